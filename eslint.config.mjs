@@ -1,0 +1,59 @@
+import js from "@eslint/js"
+import reactHooks from "eslint-plugin-react-hooks"
+import ts from "typescript-eslint"
+import { layers } from "./scripts/lint/layers.mjs"
+
+const NO_GLOBALS = ["process", "Buffer", "crypto", "WebSocket", "window", "document", "navigator", "location"]
+
+export default ts.config(
+  { ignores: ["dist", ".cache", ".data", ".expo", "android", "ios", "public", "src/uniwind-types.d.ts", "expo-env.d.ts"] },
+  js.configs.recommended,
+  {
+    files: ["**/*.ts", "**/*.tsx"],
+    extends: [ts.configs.recommendedTypeChecked],
+    languageOptions: {
+      parserOptions: {
+        project: ["./tsconfig.json", "./tsconfig.node.json", "./localcloud/tsconfig.json"],
+        tsconfigRootDir: import.meta.dirname
+      }
+    },
+    plugins: { orvex: { rules: { layers } }, "react-hooks": reactHooks },
+    rules: {
+      "orvex/layers": "error",
+      // Whatever is printed can end up in a system log: keys, tokens, names and stream addresses must never get there.
+      "no-console": "error",
+      "react-hooks/rules-of-hooks": "error",
+      "react-hooks/exhaustive-deps": "error",
+      "@typescript-eslint/no-floating-promises": "error",
+      "@typescript-eslint/no-misused-promises": ["error", { checksVoidReturn: { attributes: false } }],
+      "@typescript-eslint/consistent-type-imports": ["error", { fixStyle: "inline-type-imports" }],
+      "@typescript-eslint/no-unused-vars": ["error", { argsIgnorePattern: "^_", varsIgnorePattern: "^_" }],
+      "@typescript-eslint/require-await": "off",
+      "@typescript-eslint/no-require-imports": "off",
+      "@typescript-eslint/only-throw-error": ["error", { allowThrowingUnknown: true }],
+      "@typescript-eslint/prefer-promise-reject-errors": "off",
+      "@typescript-eslint/restrict-template-expressions": ["error", { allowNumber: true, allowBoolean: true }]
+    }
+  },
+  {
+    files: ["src/sdk/**/*.ts"],
+    ignores: ["**/*.test.ts", "**/*.bench.ts"],
+    rules: {
+      "no-restricted-globals": [
+        "error",
+        ...NO_GLOBALS.map(name => ({
+          name,
+          message: "The SDK runs in four runtimes: what differs between them comes from its host record."
+        }))
+      ]
+    }
+  },
+  {
+    files: ["**/*.mjs", "*.js"],
+    languageOptions: {
+      globals: Object.fromEntries(
+        ["process", "console", "URL", "module", "require", "__dirname", "fetch", "setTimeout", "clearTimeout", "Buffer", "AbortSignal"].map(name => [name, "readonly"])
+      )
+    }
+  }
+)

@@ -1,0 +1,87 @@
+import { dirname, relative, resolve, sep } from "node:path"
+
+const SRC = resolve(import.meta.dirname, "../../src")
+
+/** What each folder of src/ may import besides itself. "types" stands for type-only imports. */
+const MAY_IMPORT = {
+  app: ["shell", "features"],
+  shell: ["features", "ui", "core", "device", "locales", "settings"],
+  features: ["shell", "ui", "core", "device", "locales", "settings"],
+  ui: ["core", "device", "locales"],
+  core: ["device", "locales", "settings"],
+  worker: ["sdk", "device", "settings"],
+  device: ["settings"],
+  sdk: [],
+  locales: [],
+  settings: []
+}
+
+/** Parts of the SDK that the app may run itself. Its instance comes only from the holder in core. */
+const SHARED_SDK = /^sdk\/(semaphore|crypto\/)/
+const SDK_HOLDER = /^core\/sdk\//
+
+/** What a feature or the shell offers to others: services, stores, hooks and query modules. */
+const OFFERED = /(Service|Store|\/use[A-Z]\w*|\/queries\/\w+)$/
+/** The root layout mounts the features' sheets and gallery; routes hand over to screens. */
+const MOUNTS_EVERYTHING = /^(shell\/rootLayout|app\/)/
+
+const MESSAGES = {
+  layer:
+    "Import rule: {{from}} may not import {{to}}. The layers are app → shell, features → ui → core → device, locales; worker → sdk, device; sdk → nothing.",
+  offered:
+    "Import rule: {{from}} may use {{to}} only through a service, store, hook or query module that it offers, not {{path}}.",
+  outside: "Import rule: src/ and localcloud/ share no code, and src/ imports nothing else outside itself."
+}
+
+/** @type {import("eslint").Rule.RuleModule} */
+export const layers = {
+  meta: { type: "problem", schema: [], messages: MESSAGES },
+  create(context) {
+    const file = inSrc(context.filename)
+    if (!file || file.startsWith("..")) return {}
+    const check = (node, source, typeOnly) => {
+      if (!source || typeof source.value !== "string") return
+      const target = targetOf(context.filename, source.value)
+      if (!target) return
+      const problem = judge(file, target, typeOnly)
+      if (problem) context.report({ node, messageId: problem, data: { from: area(file), to: area(target), path: target } })
+    }
+    return {
+      ImportDeclaration: node => check(node, node.source, isTypeOnly(node)),
+      ExportNamedDeclaration: node => check(node, node.source, node.exportKind === "type"),
+      ExportAllDeclaration: node => check(node, node.source, node.exportKind === "type"),
+      ImportExpression: node => check(node, node.source, false),
+      "CallExpression[callee.name='require']": node => check(node, node.arguments[0], false)
+    }
+  }
+}
+
+function judge(file, target, typeOnly) {
+  const from = folder(file)
+  const to = folder(target)
+  if (target.startsWith("..")) return /assets\//.test(target) ? null : "outside"
+  if (from === to && area(file) === area(target)) return null
+  if (to === "sdk" && from !== "sdk" && from !== "worker" && from !== "locales") {
+    return typeOnly || SHARED_SDK.test(target) || SDK_HOLDER.test(file) ? null : "layer"
+  }
+  if (to === "worker" && typeOnly && ["core", "shell", "features"].includes(from)) return null
+  if (from !== to && !MAY_IMPORT[from]?.includes(to)) return "layer"
+  const offers = ["features", "shell"].includes(to) && !MOUNTS_EVERYTHING.test(file)
+  return offers && !typeOnly && !OFFERED.test(target) ? "offered" : null
+}
+
+const isTypeOnly = node =>
+  node.importKind === "type" ||
+  (node.specifiers.length > 0 && node.specifiers.every(specifier => specifier.importKind === "type"))
+
+const inSrc = path => relative(SRC, path).split(sep).join("/").replace(/\.(web\.)?tsx?$/, "")
+
+function targetOf(filename, source) {
+  if (source.startsWith("@/")) return source.slice(2)
+  return source.startsWith(".") ? inSrc(resolve(dirname(filename), source)) : null
+}
+
+const folder = path => path.split("/")[0]
+
+/** One feature is an area of its own: "features/notes". */
+const area = path => (path.startsWith("features/") ? path.split("/").slice(0, 2).join("/") : folder(path))

@@ -1,0 +1,101 @@
+import type { CryptoPrimitives } from "./crypto/primitives"
+
+/**
+ * What differs between the runtimes that run the SDK. The program that contains the SDK sets it once, in a module of its
+ * own that it imports before the SDK: constants are fixed while they load.
+ */
+export interface SDKHost {
+  /** "node" has files of its own: Node, and the app's worker in every browser and phone. */
+  environment: "node" | "browser" | "mobile"
+  crypto: CryptoPrimitives
+  http: Http
+  /** Absent where nobody opens a socket. */
+  openSocket?: (url: string) => SocketConnection
+  /** Absent where the SDK has no files. */
+  files?: Files
+  /** The system's folder for temporary files. */
+  tmpPath: string
+  variables: Readonly<Record<string, string | undefined>>
+  addresses: { api: string; chunks: string; socket: string }
+}
+
+export type Http = (request: HttpRequest) => Promise<HttpResponse>
+
+export interface HttpRequest {
+  method: "GET" | "POST"
+  url: string
+  headers: Record<string, string>
+  body?: string | Uint8Array<ArrayBuffer>
+  signal?: AbortSignal
+  /** Bytes that went out or came in since the last call: a slow line is not a dead one. */
+  onMoved?: (sent: number, received: number) => void
+}
+
+export interface HttpResponse {
+  status: number
+  /** Lower case. */
+  headers: Record<string, string>
+  body: Uint8Array<ArrayBuffer>
+}
+
+/** The part of a WebSocket that the SDK uses. */
+export interface SocketConnection {
+  send(text: string): void
+  close(): void
+  onopen: (() => void) | null
+  onmessage: ((event: { data: unknown }) => void) | null
+  onerror: (() => void) | null
+  onclose: (() => void) | null
+}
+
+/** Files by plain absolute paths. */
+export interface Files {
+  /** null when nothing is there. */
+  stat(path: string): Promise<FileStat | null>
+  /** The names in a folder; a missing one is empty. */
+  list(path: string): Promise<string[]>
+  /** Reads from many places at once. Close it in every case. */
+  open(path: string): Promise<OpenFile>
+  /** A file that appears at its path only when it is whole; until then a former one stays as it was. */
+  create(path: string): Promise<NewFile>
+  /** Makes the folder and its parents. */
+  ensureFolder(path: string): Promise<void>
+  /** Moves a file or a folder, replacing the target. */
+  move(from: string, to: string): Promise<void>
+  /** Removes a file, or a folder with all that is in it. A missing one is no error. */
+  remove(path: string): Promise<void>
+}
+
+export interface FileStat {
+  kind: "file" | "folder"
+  size: number
+  /** Milliseconds. */
+  modified: number
+  /** Absent where the disk does not keep it. */
+  created?: number
+}
+
+export interface OpenFile {
+  /** Fewer bytes only at the file's end. */
+  read(offset: number, length: number): Promise<Uint8Array<ArrayBuffer>>
+  close(): Promise<void>
+}
+
+export interface NewFile {
+  write(bytes: Uint8Array, offset: number): Promise<void>
+  /** Puts the file in its place. */
+  finish(): Promise<void>
+  /** Leaves nothing behind. */
+  discard(): Promise<void>
+}
+
+let current: SDKHost | undefined
+
+export function setHost(host: SDKHost): void {
+  current = host
+}
+
+export function host(): SDKHost {
+  if (!current) throw new Error("The SDK's host is not set.")
+  return current
+}
