@@ -6,7 +6,9 @@ import { layers } from "./scripts/lint/layers.mjs"
 const NO_GLOBALS = ["process", "Buffer", "crypto", "WebSocket", "window", "document", "navigator", "location"]
 
 export default ts.config(
-  { ignores: ["dist", ".cache", ".data", ".expo", "android", "ios", "public", "src/uniwind-types.d.ts", "expo-env.d.ts"] },
+  {
+    ignores: ["dist", ".cache", ".data", ".expo", "android", "ios", "public", "src/uniwind-types.d.ts", "expo-env.d.ts"]
+  },
   js.configs.recommended,
   {
     files: ["**/*.ts", "**/*.tsx"],
@@ -52,7 +54,19 @@ export default ts.config(
     files: ["**/*.mjs", "*.js"],
     languageOptions: {
       globals: Object.fromEntries(
-        ["process", "console", "URL", "module", "require", "__dirname", "fetch", "setTimeout", "clearTimeout", "Buffer", "AbortSignal"].map(name => [name, "readonly"])
+        [
+          "process",
+          "console",
+          "URL",
+          "module",
+          "require",
+          "__dirname",
+          "fetch",
+          "setTimeout",
+          "clearTimeout",
+          "Buffer",
+          "AbortSignal"
+        ].map(name => [name, "readonly"])
       )
     }
   }

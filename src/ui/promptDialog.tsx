@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from "react"
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  View,
+  useWindowDimensions,
+  type KeyboardTypeOptions
+} from "react-native"
+import Animated, { FadeIn, FadeOut, ZoomIn } from "react-native-reanimated"
+import { KeyboardAvoidingView } from "react-native-keyboard-controller"
+import { useBackKey } from "./backKey"
+import { Button } from "./button"
+import { Icon, type IconName } from "./icon"
+import { useBlocksLayersBelow } from "./layers"
+import { Text } from "./text"
+
+export type PromptAnswer = { cancelled: true } | { cancelled: false; text: string }
+
+/**
+ * The dialog behind alertPrompt and inputPrompt. The host gives it the request's id as key.
+ * It answers once. What the host takes away unanswered, the host itself answers with "cancelled".
+ */
+export function PromptDialog({
+  title,
+  message,
+  icon,
+  width = 370,
+  field,
+  okText,
+  cancelText,
+  onAnswer
+}: {
+  title: string
+  message?: string
+  icon?: IconName
+  width?: number
+  field?: { secure: boolean; keyboardType?: KeyboardTypeOptions; defaultValue?: string; placeholder?: string }
+  okText: string
+  cancelText: string
+  onAnswer: (answer: PromptAnswer) => void
+}) {
+  const window = useWindowDimensions()
+  const [text, setText] = useState(field?.defaultValue ?? "")
+  const input = useRef<TextInput>(null)
+  const answered = useRef(false)
+
+  const answer = (value: PromptAnswer) => {
+    if (answered.current) return
+    answered.current = true
+    onAnswer(value)
+  }
+  const cancel = () => answer({ cancelled: true })
+  const confirm = () => answer({ cancelled: false, text })
+
+  useBlocksLayersBelow("prompt")
+  useBackKey(true, cancel)
+
+  // "autoFocus" loses the focus again to the press that opened the dialog.
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), 100)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <Animated.View entering={FadeIn.duration(120)} exiting={FadeOut.duration(100)} className="absolute inset-0">
+      <Pressable className="absolute inset-0 bg-black/40" onPress={cancel} tabIndex={-1} aria-hidden />
+      <KeyboardAvoidingView
+        behavior="padding"
+        className="flex-1 items-center justify-center px-4 py-safe-or-4"
+        style={styles.letsTouchesThrough}
+      >
+        <Animated.View
+          entering={ZoomIn.duration(150)}
+          role="alertdialog"
+          aria-label={title}
+          aria-modal
+          className="max-h-full gap-4 rounded-3xl bg-popover px-6 pt-6 pb-3 shadow-lg"
+          style={{ width: Math.min(width, window.width - 32) }}
+        >
+          {icon ? (
+            <View className="items-center">
+              <Icon name={icon} />
+            </View>
+          ) : null}
+          <ScrollView className="shrink grow-0" contentContainerClassName="gap-2">
+            <Text variant="title3" className={icon ? "text-center" : ""}>
+              {title}
+            </Text>
+            {message ? (
+              <Text variant="subhead" color="tertiary">
+                {message}
+              </Text>
+            ) : null}
+          </ScrollView>
+          {field ? (
+            <TextInput
+              ref={input}
+              value={text}
+              onChangeText={setText}
+              onSubmitEditing={confirm}
+              secureTextEntry={field.secure}
+              keyboardType={field.keyboardType}
+              placeholder={field.placeholder}
+              placeholderTextColorClassName="accent-muted-foreground"
+              aria-label={field.placeholder ?? title}
+              selectTextOnFocus
+              className="min-h-12 rounded-xl border border-border bg-background px-4 text-[1.0625rem] text-foreground"
+            />
+          ) : null}
+          <View className="flex-row flex-wrap justify-end gap-2">
+            <Button variant="plain" size="small" onPress={cancel}>
+              <Text>{cancelText}</Text>
+            </Button>
+            <Button variant="plain" size="small" onPress={confirm}>
+              <Text className="font-semibold">{okText}</Text>
+            </Button>
+          </View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ letsTouchesThrough: { pointerEvents: "box-none" } })

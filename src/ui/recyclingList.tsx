@@ -1,0 +1,32 @@
+import type { ReactElement, Ref } from "react"
+import { useWindowDimensions, type RefreshControlProps } from "react-native"
+import { useSafeAreaInsets } from "react-native-safe-area-context"
+import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native"
+import { PullToRefresh } from "./pullToRefresh"
+
+/**
+ * The one list of the app, behind `List`, the grids and every picker.
+ * Callers that know their row heights pass `getFixedItemSize`: 10,000 rows then scroll as lightly as 100.
+ */
+export function RecyclingList<T>({
+  refreshControl,
+  ...props
+}: Omit<LegendListProps<T>, "refreshControl"> & {
+  ref?: Ref<LegendListRef>
+  refreshControl?: ReactElement<RefreshControlProps>
+}) {
+  const { height } = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+  const settings = {
+    style: { flex: 1 },
+    contentContainerStyle: { paddingBottom: insets.bottom },
+    drawDistance: Math.floor(height / 4),
+    recycleItems: false, // a reused row would keep the state of the one before it
+    ...props
+  } as LegendListProps<T>
+  return (
+    <PullToRefresh control={refreshControl}>
+      <LegendList key={props.numColumns ?? 1} {...settings} />
+    </PullToRefresh>
+  )
+}

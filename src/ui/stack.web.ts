@@ -1,0 +1,36 @@
+import type { ComponentProps } from "react"
+import { Stack } from "expo-router/js-stack"
+
+/** The native stack has no transitions and no swipe back in a browser; this one draws both. */
+export { Stack }
+
+type ScreenOptions = Exclude<ComponentProps<typeof Stack>["screenOptions"], ((...args: never[]) => unknown) | undefined>
+type Interpolator = NonNullable<ScreenOptions["cardStyleInterpolator"]>
+
+// The stack's own "slide_from_bottom" fades as well, so that two screens shine through each other.
+const slideUp: Interpolator = ({ current, layouts }) => ({
+  cardStyle: {
+    transform: [
+      { translateY: current.progress.interpolate({ inputRange: [0, 1], outputRange: [layouts.screen.height, 0] }) }
+    ]
+  },
+  overlayStyle: { opacity: current.progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.3] }) }
+})
+
+export const BASE_SCREEN: ScreenOptions = {
+  headerShown: false,
+  freezeOnBlur: true,
+  animation: "slide_from_right",
+  gestureEnabled: true,
+  cardStyle: { flex: 1 }
+}
+
+export const MODAL_SCREEN: ScreenOptions = {
+  headerShown: false,
+  freezeOnBlur: true,
+  presentation: "modal",
+  animation: "slide_from_bottom",
+  cardStyleInterpolator: slideUp,
+  gestureEnabled: false, // it would take the drag away from the lists inside
+  cardStyle: { flex: 1 }
+}

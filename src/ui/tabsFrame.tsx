@@ -1,0 +1,34 @@
+import type { ReactNode } from "react"
+import { Platform } from "react-native"
+import { Tabs } from "expo-router"
+import { useCSSVariable } from "uniwind"
+
+// The router has fonts of its own. In a browser these are not the ones that all other text is drawn in.
+const TEXT_FONT = Platform.select({
+  web: '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif'
+})
+
+/** The tab bar, still without its five tabs. Each tab's own layout is a stack inside FreezeHidden. */
+export function TabsFrame({ children, initialRouteName }: { children: ReactNode; initialRouteName?: string }) {
+  const [bar, border, active, inactive] = useCSSVariable([
+    "--color-popover", // as the card colour of NAV_THEME
+    "--color-grey5",
+    "--color-primary",
+    "--color-muted-foreground"
+  ]) as string[]
+  return (
+    <Tabs
+      initialRouteName={initialRouteName}
+      backBehavior="initialRoute"
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: active,
+        tabBarInactiveTintColor: inactive,
+        tabBarStyle: { backgroundColor: bar, borderTopColor: border },
+        tabBarLabelStyle: { fontSize: 11, fontFamily: TEXT_FONT }
+      }}
+    >
+      {children}
+    </Tabs>
+  )
+}
