@@ -1,0 +1,251 @@
+import type { HTTPServerAddress } from "./messages"
+import type {
+  AccountData,
+  AccountEvent,
+  ChatConversation,
+  ChatLastFocusValue,
+  ChatMessage,
+  ContactRecord,
+  ContactRequestRecord,
+  DirectoryMetadata,
+  DirectoryPublicLinkStatus,
+  DirectoryTree,
+  DriveItem,
+  DriveListing,
+  FileMetadata,
+  FilePublicLinkStatus,
+  GlobalSearchRecord,
+  NoteContent,
+  NoteHistoryEntry,
+  NoteRecord,
+  NoteTag,
+  NoteType,
+  PersonalInformation,
+  PublicLinkExpiration,
+  SDKConfig,
+  Transfers,
+  UploadFileParams
+} from "./records"
+
+interface Fn<Params = undefined, Result = void> {
+  params: Params
+  result: Result
+}
+
+type Item = { uuid: string }
+type Favorite = { uuid: string; favorite: boolean }
+type Chat = { conversation: string }
+
+/**
+ * All that the app can ask of the worker. Both sides take their types from here, so a missing or misspelt function does
+ * not compile.
+ */
+export interface WorkerFunctions extends Account, Drive, Links, TransferFunctions, Notes, Chats, Contacts, Settings {}
+
+export type WorkerFunctionName = keyof WorkerFunctions
+export type WorkerParams<Name extends WorkerFunctionName> = WorkerFunctions[Name]["params"]
+export type WorkerResult<Name extends WorkerFunctionName> = WorkerFunctions[Name]["result"]
+
+interface Account {
+  /** Later calls run for this account. On another one, or the placeholder, transfers and streams end. */
+  reinitSDK: Fn<{ sdkConfig: SDKConfig; tmpPath: string }>
+  /** Only answers the configuration; the worker's own account stays. */
+  login: Fn<{ email: string; password: string; twoFactorCode: string }, SDKConfig>
+  register: Fn<{ email: string; password: string }>
+  resendConfirmation: Fn<{ email: string }>
+  forgotPassword: Fn<{ email: string }>
+  ping: Fn<undefined, "pong">
+  /** Starts the HTTP server again only if it is dead. */
+  restartHTTPServer: Fn<undefined, HTTPServerAddress>
+  fetchAccount: Fn<undefined, AccountData>
+  didExportMasterKeys: Fn
+  changePassword: Fn<{ currentPassword: string; newPassword: string }>
+}
+
+interface Drive {
+  fetchCloudItems: Fn<{ parent: string; of: Exclude<DriveListing, "offline">; receiverId: number }, DriveItem[]>
+  fetchDirectorySize: Fn<
+    { uuid: string; sharerId?: number; receiverId?: number; trash?: boolean },
+    { size: number; files: number; folders: number }
+  >
+  /** Both answer "" when the item is not found. */
+  directoryUUIDToPath: Fn<Item, string>
+  fileUUIDToPath: Fn<Item, string>
+  getDirectory: Fn<Item, { uuid: string; metadataDecrypted: DirectoryMetadata }>
+  getDirectoryTree: Fn<{ uuid: string; type: "normal" }, DirectoryTree>
+  /** The bare text. */
+  queryGlobalSearch: Fn<string, GlobalSearchRecord[]>
+  /** The folder's uuid, that of an existing one too. */
+  createDirectory: Fn<{ parent: string; name: string }, string>
+  /** The metadata already has the new name. */
+  renameFile: Fn<{ uuid: string; name: string; metadata: FileMetadata }>
+  renameDirectory: Fn<{ uuid: string; name: string }>
+  editFileMetadata: Fn<{ uuid: string; metadata: FileMetadata }>
+  changeDirectoryColor: Fn<{ uuid: string; color: string }>
+  favoriteFile: Fn<Favorite>
+  favoriteDirectory: Fn<Favorite>
+  moveFile: Fn<{ uuid: string; to: string; metadata: FileMetadata }>
+  moveDirectory: Fn<{ uuid: string; to: string; metadata: DirectoryMetadata }>
+  trashFile: Fn<Item>
+  trashDirectory: Fn<Item>
+  restoreFile: Fn<Item>
+  restoreDirectory: Fn<Item>
+  /** For good. A file version's uuid will do too. */
+  deleteFile: Fn<Item>
+  deleteDirectory: Fn<Item>
+  fetchFileVersions: Fn<Item, { versions: { uuid: string; timestamp: number }[] }>
+  restoreFileVersion: Fn<{ uuid: string; currentUUID: string }>
+}
+
+interface Links {
+  shareItems: Fn<{
+    files: { uuid: string; parent: string; metadata: FileMetadata }[]
+    directories: { uuid: string; parent: string; metadata: DirectoryMetadata }[]
+    email: string
+  }>
+  removeSharedItem: Fn<Item>
+  stopSharingItem: Fn<{ uuid: string; receiverId: number }>
+  filePublicLinkStatus: Fn<Item, FilePublicLinkStatus>
+  directoryPublicLinkStatus: Fn<Item, DirectoryPublicLinkStatus>
+  /** An empty linkUUID creates a link. */
+  toggleItemPublicLink: Fn<{ item: DriveItem; enable: boolean; linkUUID: string }>
+  /** Without a password the link has none afterwards. */
+  editItemPublicLink: Fn<{
+    type: "file" | "directory"
+    itemUUID: string
+    linkUUID: string
+    enableDownload: boolean
+    expiration: PublicLinkExpiration
+    password?: string
+  }>
+  /** The status' key, opened. */
+  decryptDirectoryPublicLinkKey: Fn<{ metadata: string }, string>
+  filePublicLinkHasPassword: Fn<Item, { hasPassword: boolean }>
+  filePublicLinkInfo: Fn<
+    { uuid: string; key: string },
+    {
+      name: string
+      mime: string
+      size: number
+      uuid: string
+      bucket: string
+      region: string
+      chunks: number
+      version: number
+    }
+  >
+  directoryPublicLinkInfo: Fn<{ uuid: string; key: string }, { parent: string; metadata: DirectoryMetadata }>
+  directorySizePublicLink: Fn<{ uuid: string; linkUUID: string }, { size: number }>
+}
+
+interface TransferFunctions {
+  uploadFile: Fn<UploadFileParams, DriveItem>
+  uploadDirectory: Fn<UploadFileParams>
+  /** Answered once the whole file lies at `destination`. */
+  downloadFile: Fn<{
+    id: string
+    uuid: string
+    bucket: string
+    region: string
+    chunks: number
+    version: number
+    key: string
+    destination: string
+    size: number
+    name: string
+    dontEmitProgress?: boolean
+  }>
+  downloadDirectory: Fn<{ id: string; uuid: string; destination: string; size: number; name: string }>
+  /** An ended or unknown transfer is no error. */
+  transferAction: Fn<{ id: string; action: "pause" | "resume" | "stop" }>
+  fetchTransfers: Fn<undefined, Transfers>
+}
+
+interface Notes {
+  fetchNotes: Fn<undefined, NoteRecord[]>
+  fetchNotesTags: Fn<undefined, NoteTag[]>
+  /** Fails when stored content does not open: an empty editor would overwrite it. */
+  fetchNoteContent: Fn<Item, NoteContent>
+  editNote: Fn<{ uuid: string; content: string; type: NoteType }>
+  createNote: Fn<{ uuid: string; title: string }>
+  changeNoteType: Fn<{ uuid: string; newType: NoteType }>
+  renameNote: Fn<{ uuid: string; title: string }>
+  pinNote: Fn<{ uuid: string; pin: boolean }>
+  favoriteNote: Fn<Favorite>
+  archiveNote: Fn<Item>
+  trashNote: Fn<Item>
+  restoreNote: Fn<Item>
+  deleteNote: Fn<Item>
+  /** The copy's uuid. */
+  duplicateNote: Fn<Item, string>
+  tagNote: Fn<{ uuid: string; tag: string }>
+  untagNote: Fn<{ uuid: string; tag: string }>
+  /** The tag's uuid, that of an existing one too. */
+  createNoteTag: Fn<{ name: string }, string>
+  renameNoteTag: Fn<{ uuid: string; name: string }>
+  favoriteNoteTag: Fn<Favorite>
+  deleteNoteTag: Fn<Item>
+  fetchNoteHistory: Fn<Item, NoteHistoryEntry[]>
+  restoreNoteHistory: Fn<{ uuid: string; id: number }>
+  fetchUserPublicKey: Fn<{ email: string }, string>
+  addNoteParticipant: Fn<{ uuid: string; contactUUID: string; permissionsWrite: boolean; publicKey: string }>
+  changeNoteParticipantPermissions: Fn<{ uuid: string; userId: number; permissionsWrite: boolean }>
+  removeNoteParticipant: Fn<{ uuid: string; userId: number }>
+}
+
+interface Chats {
+  fetchChats: Fn<undefined, ChatConversation[]>
+  /** Those sent before the timestamp, else the newest. */
+  fetchChatMessages: Fn<{ conversation: string; timestamp?: number }, ChatMessage[]>
+  fetchChatsLastFocus: Fn<undefined, ChatLastFocusValue[]>
+  updateChatsLastFocus: Fn<{ values: ChatLastFocusValue[] }>
+  chatUnread: Fn<undefined, number>
+  chatUnreadCount: Fn<Chat, number>
+  createChat: Fn<{ uuid: string; contacts: ContactRecord[] }>
+  leaveChat: Fn<Chat>
+  deleteChat: Fn<Chat>
+  chatMarkAsRead: Fn<Chat>
+  addChatParticipant: Fn<{ conversation: string; contact: ContactRecord }>
+  removeChatParticipant: Fn<{ conversation: string; userId: number }>
+  editChatName: Fn<{ conversation: string; name: string }>
+  muteChat: Fn<{ uuid: string; mute: boolean }>
+  /** `replyTo` is a message's uuid or "". */
+  sendChatMessage: Fn<{ uuid: string; conversation: string; message: string; replyTo: string }>
+  editChatMessage: Fn<{ uuid: string; conversation: string; message: string }>
+  deleteChatMessage: Fn<Item>
+  disableChatMessageEmbeds: Fn<Item>
+  sendChatTyping: Fn<{ conversation: string; type: "down" | "up" }>
+  decryptChatMessage: Fn<{ conversation: string; message: string }, string>
+}
+
+interface Contacts {
+  fetchContacts: Fn<{ type: "all" | "blocked" }, ContactRecord[]>
+  fetchIncomingContactRequests: Fn<undefined, ContactRequestRecord[]>
+  fetchOutgoingContactRequests: Fn<undefined, ContactRequestRecord[]>
+  sendContactRequest: Fn<{ email: string }>
+  blockContact: Fn<{ email: string }>
+  acceptContactRequest: Fn<Item>
+  denyContactRequest: Fn<Item>
+  deleteOutgoingContactRequest: Fn<Item>
+  removeContact: Fn<Item>
+  unblockContact: Fn<Item>
+}
+
+interface Settings {
+  /** The plain path of a picture. */
+  uploadAvatar: Fn<{ uri: string }>
+  changeEmail: Fn<{ email: string; password: string }>
+  updateNickname: Fn<{ nickname: string }>
+  /** An absent field is cleared. */
+  updatePersonalInformation: Fn<PersonalInformation>
+  fetchGDPR: Fn<undefined, unknown>
+  toggleVersioning: Fn<{ enabled: boolean }>
+  toggleLoginAlerts: Fn<{ enabled: boolean }>
+  deleteAllVersionedFiles: Fn
+  deleteEverything: Fn
+  deleteAccount: Fn<{ twoFactorCode?: string }>
+  fetchEvents: Fn<{ filter: "all" }, AccountEvent[]>
+  /** The recovery keys, one text. */
+  enableTwoFactorAuthentication: Fn<{ twoFactorCode: string }, string>
+  disableTwoFactorAuthentication: Fn<{ twoFactorCode: string }>
+}

@@ -1,0 +1,39 @@
+import type { WorkerFunctionName } from "./functions"
+import type { Transfers } from "./records"
+
+/** An error as it crosses the channel: its class and further fields stay behind. */
+export interface SerializedError {
+  name: string
+  message: string
+  stack?: string
+  /** The error's own plain fields, a code for example, as JSON. */
+  stringified: string
+}
+
+export interface RequestMessage {
+  type: "request"
+  id: string
+  data: { function: WorkerFunctionName; params?: unknown }
+}
+
+type Failure = { success: false; error: SerializedError }
+
+export type ResponseMessage = { type: "response"; id: string; data: { success: true; result?: unknown } | Failure }
+
+export interface HTTPServerAddress {
+  port: number
+  authToken: string
+}
+
+export interface ItemsProgress {
+  done: number
+  total: number
+}
+
+/** What the worker sends. */
+export type WorkerMessage =
+  | ResponseMessage
+  | { type: "ready"; data: { success: true; httpPort: number; httpAuthToken: string } | Failure }
+  | { type: "transfers"; data: Transfers }
+  | { type: "httpServer"; data: HTTPServerAddress }
+  | { type: "shareItemsProgress" | "toggleItemPublicLinkProgress"; data: ItemsProgress }
