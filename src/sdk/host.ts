@@ -1,4 +1,4 @@
-import type { CryptoPrimitives } from "./crypto/primitives"
+import type { Bytes, CryptoPrimitives } from "./crypto/primitives"
 
 /**
  * What differs between the runtimes that run the SDK. The program that contains the SDK sets it once, in a module of its
@@ -8,9 +8,11 @@ export interface SDKHost {
   /** "node" has files of its own: Node, and the app's worker in every browser and phone. */
   environment: "node" | "browser" | "mobile"
   crypto: CryptoPrimitives
+  /** The runtime's own SHA-512. Absent where there is none: chunks then travel without a checksum. */
+  sha512?: (data: Bytes) => Promise<Bytes>
   http: Http
   /** Absent where nobody opens a socket. */
-  openSocket?: (url: string) => SocketConnection
+  openSocket?: OpenSocket
   /** Absent where the SDK has no files. */
   files?: Files
   /** The system's folder for temporary files. */
@@ -19,38 +21,43 @@ export interface SDKHost {
   addresses: { api: string; chunks: string; socket: string }
 }
 
+/** Resolves with every whole answer, whatever its status, and rejects without one. */
 export type Http = (request: HttpRequest) => Promise<HttpResponse>
 
 export interface HttpRequest {
   method: "GET" | "POST"
   url: string
   headers: Record<string, string>
-  body?: string | Uint8Array<ArrayBuffer>
-  signal?: AbortSignal
+  body?: string | Bytes
+  signal: AbortSignal
   /** Bytes that went out or came in since the last call: a slow line is not a dead one. */
   onMoved?: (sent: number, received: number) => void
 }
 
 export interface HttpResponse {
   status: number
-  /** Lower case. */
-  headers: Record<string, string>
-  body: Uint8Array<ArrayBuffer>
+  contentType: string
+  body: Bytes
 }
 
-/** The part of a WebSocket that the SDK uses. */
+/** Opens a WebSocket for text frames. Throws nothing that `on.error` could report. */
+export type OpenSocket = (url: string, on: SocketEvents) => SocketConnection
+
 export interface SocketConnection {
   send(text: string): void
   close(): void
-  onopen: (() => void) | null
-  onmessage: ((event: { data: unknown }) => void) | null
-  onerror: (() => void) | null
-  onclose: (() => void) | null
+}
+
+export interface SocketEvents {
+  open(): void
+  message(text: string): void
+  error(error: Error): void
+  close(): void
 }
 
 /** Files by plain absolute paths. */
 export interface Files {
-  /** null when nothing is there. */
+  /** null when there is neither a file nor a folder. */
   stat(path: string): Promise<FileStat | null>
   /** The names in a folder; a missing one is empty. */
   list(path: string): Promise<string[]>
@@ -77,7 +84,7 @@ export interface FileStat {
 
 export interface OpenFile {
   /** Fewer bytes only at the file's end. */
-  read(offset: number, length: number): Promise<Uint8Array<ArrayBuffer>>
+  read(offset: number, length: number): Promise<Bytes>
   close(): Promise<void>
 }
 
