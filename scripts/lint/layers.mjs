@@ -44,7 +44,8 @@ export const layers = {
       const target = targetOf(context.filename, source.value)
       if (!target) return
       const problem = judge(file, target, typeOnly)
-      if (problem) context.report({ node, messageId: problem, data: { from: area(file), to: area(target), path: target } })
+      if (problem)
+        context.report({ node, messageId: problem, data: { from: area(file), to: area(target), path: target } })
     }
     return {
       ImportDeclaration: node => check(node, node.source, isTypeOnly(node)),
@@ -74,7 +75,11 @@ const isTypeOnly = node =>
   node.importKind === "type" ||
   (node.specifiers.length > 0 && node.specifiers.every(specifier => specifier.importKind === "type"))
 
-const inSrc = path => relative(SRC, path).split(sep).join("/").replace(/\.(web\.)?tsx?$/, "")
+const inSrc = path =>
+  relative(SRC, path)
+    .split(sep)
+    .join("/")
+    .replace(/\.(web\.)?tsx?$/, "")
 
 function targetOf(filename, source) {
   if (source.startsWith("@/")) return source.slice(2)

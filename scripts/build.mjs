@@ -1,0 +1,56 @@
+import { createHash } from "node:crypto"
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs"
+import { join, resolve } from "node:path"
+import { ROOT, run, stop } from "./run.mjs"
+
+/** Where the web app is built; a setting, so that two builds can stand side by side. */
+export const APP_FOLDER = resolve(ROOT, process.env.APP_FOLDER ?? "dist")
+
+const SOURCES = [
+  "src",
+  "assets",
+  "public",
+  "index.web.ts",
+  "app.json",
+  "metro.config.js",
+  "package-lock.json",
+  "tsconfig.json",
+  "scripts/buildSw.mjs"
+]
+
+/** Builds the web app, unless nothing has changed since the last time. */
+export async function buildApp() {
+  const mark = join(APP_FOLDER, ".sources")
+  const sources = fingerprint()
+  if (existsSync(mark) && readFileSync(mark, "utf8") === sources) return
+  process.stdout.write("Building the app.\n")
+  rmSync(APP_FOLDER, { recursive: true, force: true })
+  const env = { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1" }
+  const built =
+    (await run("npx", ["expo", "export", "-p", "web", "--output-dir", APP_FOLDER], { quiet: true, env })) === 0 &&
+    (await run(process.execPath, ["scripts/buildSw.mjs", APP_FOLDER], { quiet: true })) === 0
+  if (!built) stop("The app could not be built: see the messages above.")
+  writeFileSync(mark, sources)
+}
+
+function fingerprint() {
+  const hash = createHash("sha256")
+  for (const [name, value] of Object.entries(process.env).sort()) {
+    if (name.startsWith("EXPO_PUBLIC_")) hash.update(`${name}=${value}\n`)
+  }
+  for (const path of SOURCES.flatMap(filesIn)) {
+    hash.update(`${path}\n`).update(readFileSync(join(ROOT, path)))
+  }
+  return hash.digest("hex")
+}
+
+function filesIn(path) {
+  if (!existsSync(join(ROOT, path))) return []
+  if (statSync(join(ROOT, path)).isFile()) return [path]
+  return readdirSync(join(ROOT, path), { recursive: true, withFileTypes: true })
+    .filter(file => file.isFile() && !/\.(test|bench)\.tsx?$|^sw\.js$/.test(file.name))
+    .map(file => join(file.parentPath, file.name).slice(ROOT.length + 1))
+    .sort()
+}
+
+if (import.meta.filename === process.argv[1]) await buildApp()

@@ -1,0 +1,25 @@
+import { createServer } from "node:net"
+import { install } from "./install.mjs"
+import { stop } from "./run.mjs"
+
+// npm start: the app and its platform at one address. Data is kept in .data/.
+const port = Number(process.env.PORT ?? 8080)
+
+if (!Number.isInteger(port) || port < 1 || port > 65535) stop("The setting PORT must be a number from 1 to 65535.")
+// A browser keeps sign-in, lists and files per port: on the next one a user would look signed out.
+if (!(await isFree(port))) stop(`Port ${port} is taken. Free it, or choose another one: PORT=${port + 1} npm start`)
+
+await install()
+// Only now are the packages that these need sure to be there.
+const { APP_FOLDER, buildApp } = await import("./build.mjs")
+const { startPlatform } = await import("./localcloud.mjs")
+await buildApp()
+await startPlatform({ port, data: process.env.DATA ?? ".data", app: APP_FOLDER })
+
+function isFree(wanted) {
+  return new Promise(done => {
+    const probe = createServer()
+    probe.once("error", () => done(false))
+    probe.listen(wanted, "127.0.0.1", () => probe.close(() => done(true)))
+  })
+}
