@@ -1,0 +1,100 @@
+import type { Files } from "./files"
+import { entryAt, fileAt, listFolder, localUrl, moveFile, moveFolder, place, remove, UNFINISHED } from "./opfs"
+import { reach } from "./reach"
+
+export const files: Files = {
+  documents: "/documents",
+  cache: "/cache",
+  // Whatever writes makes the folders, and a missing one is an empty one.
+  ensureFolder: () => {},
+  url: localUrl,
+  exists: async path => (await entryAt(path)) !== null,
+  async size(path) {
+    const entry = await entryAt(path)
+    if (!entry) return null
+    if (entry.kind === "file") return (await entry.getFile()).size
+    const sizes = await Promise.all((await listFolder(path)).map(({ name }) => files.size(`${path}/${name}`)))
+    return sizes.reduce<number>((sum, size) => sum + (size ?? 0), 0)
+  },
+  list: async path =>
+    Promise.all(
+      (await listFolder(path)).map(async entry =>
+        entry.kind === "file"
+          ? { name: entry.name, kind: "file" as const, size: (await entry.getFile()).size }
+          : { name: entry.name, kind: "folder" as const, size: 0 }
+      )
+    ),
+  read: async (path, start = 0, end) => new Uint8Array(await (await fileAt(path)).slice(start, end).arrayBuffer()),
+  text: async path => (await fileAt(path)).text(),
+  stream: path => {
+    const { readable, writable } = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>()
+    void fileAt(path)
+      .then(file => file.stream().pipeTo(writable))
+      .catch((error: unknown) => writable.abort(error))
+    return readable
+  },
+  write: (path, content) =>
+    whole(path, async writer => {
+      if (typeof content === "string") await writer.write(content)
+      else if (content instanceof Uint8Array) await writer.write(plainBytes(content))
+      else for await (const piece of content) await writer.write(plainBytes(piece))
+    }),
+  async append(path, bytes) {
+    const { folder, name } = await place(path, true)
+    const file = await folder.getFileHandle(name, { create: true })
+    const writer = await file.createWritable({ keepExistingData: true })
+    await writer.seek((await file.getFile()).size)
+    await writer.write(plainBytes(bytes))
+    await writer.close()
+  },
+  copy: (from, to) => whole(to, async writer => (await fileAt(from)).stream().pipeTo(writer, { preventClose: true })),
+  async move(from, to) {
+    if (from === to) return
+    if ((await entryAt(from))?.kind !== "directory") return moveFile(from, to)
+    await remove(to)
+    await moveFolder(from, to)
+  },
+  remove,
+  async freeSpace() {
+    const { quota = 0, usage = 0 } = await navigator.storage.estimate()
+    return quota - usage
+  },
+  download: (url, path, { headers, signal } = {}) =>
+    whole(path, async writer => {
+      const { ok, status, body } = await fetch(reach(url), { headers, signal })
+      if (!ok) throw new Error(`The server answered with status ${status}.`)
+      await body?.pipeTo(writer, { preventClose: true })
+    })
+}
+
+/** Once, before anything is written: removes what a closed tab or a killed worker left half written. */
+export async function openFiles(): Promise<void> {
+  // Otherwise the browser may delete everything when space gets short. Whatever it answers, the app starts.
+  void navigator.storage.persist()
+  for (const { name } of await listFolder(UNFINISHED)) await remove(`${UNFINISHED}/${name}`)
+}
+
+/** Lets `fill` write a file elsewhere and puts it in its place. */
+async function whole(path: string, fill: (writer: FileSystemWritableFileStream) => Promise<void>): Promise<void> {
+  const unfinished = `${UNFINISHED}/${crypto.randomUUID()}`
+  const { folder, name } = await place(unfinished, true)
+  const file = await folder.getFileHandle(name, { create: true })
+  try {
+    const writer = await file.createWritable()
+    try {
+      await fill(writer)
+      await writer.close()
+    } catch (error) {
+      await writer.abort().catch(() => {})
+      throw error
+    }
+    await moveFile(unfinished, path)
+  } catch (error) {
+    await remove(unfinished)
+    throw error
+  }
+}
+
+/** A writer takes no bytes of shared memory. */
+const plainBytes = (bytes: Uint8Array): Uint8Array<ArrayBuffer> =>
+  bytes.buffer instanceof ArrayBuffer ? (bytes as Uint8Array<ArrayBuffer>) : new Uint8Array(bytes)

@@ -1,0 +1,56 @@
+import * as Library from "expo-media-library/legacy"
+import { files } from "./files"
+import { plainPath } from "./plainPath"
+
+export type MediaPermission = "granted" | "denied" | "undetermined"
+export type MediaKind = "photo" | "video"
+
+export interface Album {
+  id: string
+  title: string
+  assetCount: number
+}
+
+/** A photo or video of the device. */
+export interface Asset {
+  id: string
+  filename: string
+  /** Milliseconds. */
+  creationTime: number
+  modificationTime: number
+}
+
+/** The photos and videos of the device. */
+export interface MediaLibrary {
+  /** Does not ask the user. */
+  permission(kinds: MediaKind[]): Promise<MediaPermission>
+  /** Asks, where the system still lets the app ask. */
+  requestPermission(kinds: MediaKind[]): Promise<MediaPermission>
+  /** The system's smart albums included. */
+  albums(): Promise<Album[]>
+  /** One page. Without `next` it was the last one. */
+  assets(album: string, kinds: MediaKind[], after?: string): Promise<{ assets: Asset[]; next?: string }>
+  /** The path of an asset's original, fetched first when it lies in a network library. null when there is none. */
+  file(asset: string): Promise<string | null>
+  /** Adds a copy of a photo or video. */
+  save(path: string): Promise<void>
+}
+
+const PAGE = 256
+
+export const media: MediaLibrary = {
+  permission: async kinds => (await Library.getPermissionsAsync(false, kinds)).status,
+  requestPermission: async kinds => (await Library.requestPermissionsAsync(false, kinds)).status,
+  albums: () => Library.getAlbumsAsync({ includeSmartAlbums: true }),
+  async assets(album, kinds, after) {
+    const page = await Library.getAssetsAsync({ album, mediaType: kinds, after, first: PAGE })
+    return { assets: page.assets, next: page.hasNextPage ? page.endCursor : undefined }
+  },
+  async file(asset) {
+    const { localUri, uri } = await Library.getAssetInfoAsync(asset, { shouldDownloadFromNetwork: true })
+    const address = localUri ?? uri
+    // iOS adds the editing state behind "#".
+    return address.startsWith("file:") ? plainPath(address.replace(/#.*$/, "")) : null
+  },
+  save: path => Library.saveToLibraryAsync(files.url(path, ""))
+}

@@ -1,0 +1,30 @@
+import { monitor } from "./networkMonitor"
+
+/** null and undefined: not known yet, or never told by this system. */
+export interface NetworkState {
+  isConnected: boolean | null
+  /** By the probe. */
+  isInternetReachable: boolean | null
+  isWifiEnabled?: boolean
+}
+
+export interface Probe {
+  url: string
+  method: "GET" | "HEAD"
+  /** Milliseconds, as all times here. */
+  timeout: number
+  againWhenReachable: number
+  againWhenNot: number
+}
+
+export interface Network {
+  /** From then on `probe` decides what is reachable. Subscribers stay. */
+  configure(probe: Probe): void
+  state(): Promise<NetworkState>
+  /** Probes again. */
+  refresh(): Promise<NetworkState>
+  /** Tells the present state too, once it is known. */
+  subscribe(changed: (state: NetworkState) => void): () => void
+}
+
+export const network: Network = monitor(state => state)

@@ -1,0 +1,12 @@
+import { randomBytes, randomUUID } from "react-native-quick-crypto"
+
+/** From the system's secure source. */
+export interface Random {
+  bytes(length: number): Uint8Array<ArrayBuffer>
+  uuid(): string
+}
+
+export const random: Random = {
+  bytes: length => new Uint8Array(randomBytes(length)),
+  uuid: () => randomUUID()
+}

@@ -1,0 +1,62 @@
+import { reach } from "./reach"
+
+export interface RequestOptions {
+  method?: "GET" | "HEAD"
+  headers?: Record<string, string>
+  /** Milliseconds until the whole answer must be there. */
+  timeout: number
+  /** A longer answer is cancelled as soon as that is known. */
+  maxBytes?: number
+  signal?: AbortSignal
+}
+
+export interface Answer {
+  status: number
+  headers: Headers
+  bytes: Uint8Array<ArrayBuffer>
+}
+
+/** Reads a page, a file or a stream address. Answers with any status; fails only when no whole answer comes. */
+export async function request(url: string, options: RequestOptions): Promise<Answer> {
+  const { method = "GET", headers, timeout, maxBytes = Infinity, signal } = options
+  const late = AbortSignal.timeout(timeout)
+  try {
+    const response = await fetch(reach(url), {
+      method,
+      headers,
+      signal: AbortSignal.any(signal ? [signal, late] : [late])
+    })
+    return { status: response.status, headers: response.headers, bytes: await read(response, maxBytes) }
+  } catch (error) {
+    // Engines word a timeout like a stop by the user, which callers do not report.
+    throw late.aborted ? new Error("The server took too long to answer.") : error
+  }
+}
+
+async function read({ body, headers }: Response, maxBytes: number): Promise<Uint8Array<ArrayBuffer>> {
+  const reader = body?.getReader()
+  if (!reader) return new Uint8Array()
+  const pieces: Uint8Array[] = []
+  let length = 0
+  const expected = Number(headers.get("content-length"))
+  for (;;) {
+    if (Math.max(length, expected) > maxBytes) {
+      await reader.cancel()
+      throw new Error("File size exceeds the maximum limit.")
+    }
+    const { done, value } = await reader.read()
+    if (done) return joined(pieces, length)
+    pieces.push(value)
+    length += value.length
+  }
+}
+
+function joined(pieces: Uint8Array[], length: number): Uint8Array<ArrayBuffer> {
+  const bytes = new Uint8Array(length)
+  let at = 0
+  for (const piece of pieces) {
+    bytes.set(piece, at)
+    at += piece.length
+  }
+  return bytes
+}

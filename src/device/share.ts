@@ -1,0 +1,18 @@
+import * as Sharing from "expo-sharing"
+import { Share as TextSheet } from "react-native"
+import { files } from "./files"
+
+/** The system's share sheet. Each call ends when the sheet closes, whatever the user chose. */
+export interface Share {
+  available(): Promise<boolean>
+  file(path: string, mime: string, title: string): Promise<void>
+  text(text: string): Promise<void>
+}
+
+export const share: Share = {
+  available: () => Sharing.isAvailableAsync(),
+  file: (path, mime, title) => Sharing.shareAsync(files.url(path, mime), { mimeType: mime, dialogTitle: title }),
+  async text(text) {
+    await TextSheet.share({ message: text })
+  }
+}
