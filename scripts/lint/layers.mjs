@@ -82,6 +82,7 @@ const inSrc = path =>
     .replace(/\.(web\.)?tsx?$/, "")
 
 function targetOf(filename, source) {
+  if (source.endsWith(".css")) return null
   if (source.startsWith("@/")) return source.slice(2)
   return source.startsWith(".") ? inSrc(resolve(dirname(filename), source)) : null
 }
