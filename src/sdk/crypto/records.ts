@@ -1,0 +1,58 @@
+import { isItemKey } from "./keys"
+
+/** What a file's sealed metadata holds, as JSON. */
+export interface CloudFileMetadata {
+  name: string
+  size: number
+  mime: string
+  key: string
+  lastModified: number
+  creation?: number
+  /** SHA-512 of the content in hex. */
+  hash?: string
+}
+
+export interface CloudFolderMetadata {
+  name: string
+}
+
+/** Stand for records that do not open. Unambiguous, since nothing can be created without a name. */
+export const UNREADABLE_FILE: CloudFileMetadata = { name: "", size: 0, mime: "", key: "", lastModified: 0 }
+export const UNREADABLE_FOLDER: CloudFolderMetadata = { name: "" }
+
+// Whoever shares an item has sealed its record, so nothing in it is certain.
+
+export function readFileMetadata(text: string | null): CloudFileMetadata | null {
+  const { name, size, mime, key, lastModified, creation, hash } = fieldsOf(text)
+  if (typeof name !== "string" || typeof key !== "string" || !isItemKey(key)) return null
+  if (typeof size !== "number" || !Number.isSafeInteger(size) || size < 0) return null
+  return {
+    name,
+    size,
+    mime: typeof mime === "string" ? mime : "application/octet-stream",
+    key,
+    lastModified: typeof lastModified === "number" ? lastModified : 0,
+    ...(typeof creation === "number" && { creation }),
+    ...(typeof hash === "string" && { hash })
+  }
+}
+
+export function readFolderMetadata(text: string | null): CloudFolderMetadata | null {
+  const { name } = fieldsOf(text)
+  return typeof name === "string" ? { name } : null
+}
+
+/** The key of a chat or note. */
+export function readItemKey(text: string | null): string | null {
+  const { key } = fieldsOf(text)
+  return typeof key === "string" && isItemKey(key) ? key : null
+}
+
+function fieldsOf(text: string | null): Record<string, unknown> {
+  try {
+    const value: unknown = JSON.parse(text ?? "null")
+    return typeof value === "object" && value !== null ? { ...value } : {}
+  } catch {
+    return {}
+  }
+}

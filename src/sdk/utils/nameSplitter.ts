@@ -1,0 +1,15 @@
+const MOST_FRAGMENTS = 4096
+
+/** The fragments under which a name is found by a part of it, shortest first. */
+export function nameSplitter(name: string, shortest = 2, longest = 16): string[] {
+  if (name === "") return []
+  const key = name.toLowerCase().trim()
+  const upTo = longest === 0 ? name.length : Math.min(longest, name.length)
+  const fragments = new Set([key])
+  for (let start = 0; start < key.length; start++) {
+    for (let length = shortest; length <= upTo && start + length <= key.length; length++) {
+      fragments.add(key.slice(start, start + length))
+    }
+  }
+  return [...fragments].sort((a, b) => a.length - b.length || a.localeCompare(b)).slice(0, MOST_FRAGMENTS)
+}
