@@ -1,7 +1,18 @@
 import { defineConfig } from "vitest/config"
 
+const folder = (path: string): string => new URL(path, import.meta.url).pathname
+
 export default defineConfig({
-  resolve: { alias: { "@": new URL("./src", import.meta.url).pathname } },
+  resolve: {
+    alias: [
+      // What a phone or browser offers, in small: unit tests run in Node.
+      {
+        find: /^@\/device\/(database|files|image|kv|locale|network|random|share|videoFrame)$/,
+        replacement: `${folder("./tests/standIns")}/$1.ts`
+      },
+      { find: "@", replacement: folder("./src") }
+    ]
+  },
   test: {
     include: ["src/**/*.test.ts", "localcloud/**/*.test.ts", "scripts/**/*.test.ts"],
     benchmark: { include: ["src/**/*.bench.ts", "localcloud/**/*.bench.ts"] },

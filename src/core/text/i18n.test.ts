@@ -1,0 +1,46 @@
+import { beforeEach, expect, test, vi } from "vitest"
+
+beforeEach(() => vi.resetModules())
+
+async function textsFor(...locales: string[]) {
+  const preferred = locales.map(languageTag => ({ languageTag, languageCode: languageTag.slice(0, 2) }))
+  vi.doMock("@/device/locale", () => ({ preferredLocales: () => preferred }))
+  return import("./i18n")
+}
+
+test("texts are there in the turn in which the module loads, and follow the count", async () => {
+  const { t, translateMemoized } = await textsFor("en-GB")
+  expect(translateMemoized("drive.list.item.menu.share")).toBe("Share")
+  expect(t("drive.list.item.menu.share", { count: 1 })).toBe("Share Item")
+  expect(t("drive.list.item.menu.share", { count: 0 })).toBe("Share 0 Items")
+  expect(t("drive.list.item.menu.share", { count: 3 })).toBe("Share 3 Items")
+})
+
+test("names stand in texts as they are", async () => {
+  const { t } = await textsFor("en-GB")
+  for (const name of ["<b>&amp;\"'", "$t(copiedToClipboard)", "{{email}}", "a.b:c", "$&$1"]) {
+    expect(t("drive.itemShared", { name, email: "x" })).toBe(`${name} shared`)
+  }
+})
+
+test("a plural that a language has no text for takes its plain text, not an English one", async () => {
+  const { resources } = await import("@/locales/resources")
+  const share = { share: "Udostępnij", share_one: "Udostępnij element", share_other: "Udostępnij {{count}} elementu" }
+  const pl = { translation: { drive: { list: { item: { menu: share } } } } }
+  vi.doMock("@/locales/resources", () => ({ resources: { en: resources.en, pl }, LANGUAGES: ["en", "pl"] }))
+  const { t } = await textsFor("pl-PL")
+  expect([1, 3].map(count => t("drive.list.item.menu.share", { count }))).toEqual(["Udostępnij element", "Udostępnij"])
+  expect(t("copiedToClipboard")).toBe("Copied to clipboard")
+  vi.doUnmock("@/locales/resources")
+})
+
+const languages = {
+  "a language without a catalogue, whatever comes second,": [["gd-GB", "en-US"], "en"],
+  "no language at all": [[], "en"]
+} satisfies Record<string, [string[], string]>
+
+for (const [preferred, [locales, expected]] of Object.entries(languages)) {
+  test(`${preferred} gives ${expected}`, async () => {
+    expect((await textsFor(...locales)).getLocale()).toBe(expected)
+  })
+}

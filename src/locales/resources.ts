@@ -1,0 +1,28 @@
+import en, { type Catalogue } from "./en"
+
+type CatalogueModule = { default: Catalogue }
+
+// In the order in which languages are offered. A catalogue is evaluated when it is first read: all of them at every start
+// would cost more than the rest of the texts together.
+const CATALOGUES = {
+  en: () => ({ default: en }),
+  de: () => require("./de") as CatalogueModule,
+  fr: () => require("./fr") as CatalogueModule,
+  pl: () => require("./pl") as CatalogueModule,
+  cs: () => require("./cs") as CatalogueModule
+} satisfies Record<string, () => CatalogueModule>
+
+export type Language = keyof typeof CATALOGUES
+
+export const LANGUAGES = Object.keys(CATALOGUES) as Language[]
+
+/** Every language's texts, under the one name that all look-ups use. */
+export const resources = Object.defineProperties(
+  {},
+  Object.fromEntries(
+    LANGUAGES.map(language => {
+      let read: { translation: Catalogue } | undefined
+      return [language, { enumerable: true, get: () => (read ??= { translation: CATALOGUES[language]().default }) }]
+    })
+  )
+) as Readonly<Record<Language, { translation: Catalogue }>>

@@ -1,0 +1,13 @@
+import type { ImageScaler } from "@/device/image"
+import { files } from "./files"
+import { random } from "./random"
+
+/** "Draws" by copying; what is no picture fails. */
+export const image: ImageScaler = {
+  async resize(path, { format }) {
+    if ((await files.text(path)).includes("broken")) throw new Error("This picture cannot be opened.")
+    const scaled = `${files.cache}/${random.uuid()}.${format}`
+    await files.write(scaled, await files.read(path))
+    return scaled
+  }
+}
