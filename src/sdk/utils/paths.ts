@@ -1,0 +1,37 @@
+/**
+ * A plain path without ".", ".." or doubled slashes. One leading "file:" is dropped; nothing is decoded, since "%" may be
+ * part of a name. An empty path is refused: taken for the present folder, it could be removed with all that is in it.
+ */
+export function normalizePath(path: string): string {
+  const plain = path.replace(/^file:(\/\/)?/, "")
+  if (plain === "") throw new Error("The path is empty.")
+  const fromRoot = plain.startsWith("/")
+  const segments: string[] = []
+  for (const segment of plain.split("/")) {
+    if (segment === "" || segment === ".") continue
+    if (segment !== ".." || (!fromRoot && (segments.at(-1) ?? "..") === "..")) segments.push(segment)
+    else segments.pop()
+  }
+  return (fromRoot ? "/" : "") + segments.join("/") || "."
+}
+
+/** "a/b/c" gives "a", "a/b" and "a/b/c". */
+export const getEveryPossibleDirectoryPath = (path: string): string[] =>
+  path.split("/").map((_, index, parts) => parts.slice(0, index + 1).join("/"))
+
+/** Replaces as many leading characters as `from` has, whatever they are. */
+export function replacePathStartWithFromAndTo(path: string, from: string, to: string): string {
+  return fromRoot(to) + fromRoot(path).slice(fromRoot(from).length) || "/"
+}
+
+/** With a leading slash and without a trailing one; the root itself is empty, so that paths can be joined. */
+function fromRoot(path: string): string {
+  const open = path.replace(/\/$/, "")
+  return open === "" || open.startsWith("/") ? open : `/${open}`
+}
+
+/** One segment of a path. */
+const isValidName = (name: string): boolean => !["", ".", ".."].includes(name) && !/[/\0]/.test(name)
+
+export const isValidFileName = isValidName
+export const isValidDirectoryName = isValidName

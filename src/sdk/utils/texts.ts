@@ -1,0 +1,16 @@
+import { utf8 } from "../crypto/bytes"
+import { xxHash32 } from "../crypto/xxhash32"
+
+/** For cache keys: both ends of a text around a quick hash of it. */
+export const fastStringHash = (text: string): string =>
+  text.slice(0, 8) + xxHash32(utf8(text)).toString(16) + text.slice(-8)
+
+/** "abc" gives "a", "ab" and "abc". */
+export const progressiveSplit = (text: string): string[] =>
+  Array.from({ length: text.length }, (_, index) => text.slice(0, index + 1))
+
+export const isValidHexString = (text: string): boolean => /^([0-9a-f]{2})+$/i.test(text)
+
+/** Of a parameter that comes twice, the last value. */
+export const parseURLParams = ({ url }: { url: string }): Record<string, string> =>
+  Object.fromEntries(new URL(url).searchParams)
