@@ -1,0 +1,73 @@
+import { files } from "@/device/files"
+import { cache } from "./cache"
+
+const PREFIX = "orvexv3_"
+/** A new number abandons the old thumbnails. */
+const THUMBNAILS_VERSION = 3
+
+export const BASE_DIR = files.documents
+
+const FOLDERS = {
+  temporaryDownloads: "temporaryDownloads",
+  temporaryUploads: "temporaryUploads",
+  thumbnails: `thumbnails_v${THUMBNAILS_VERSION}`,
+  db: "databases",
+  exports: "exportedFiles",
+  offlineFiles: "offlineAvailableFiles",
+  assets: "assets",
+  trackPlayer: "trackPlayer",
+  trackPlayerPictures: "trackPlayerPictures"
+} as const
+
+type Folder = keyof typeof FOLDERS
+
+/** Where the app keeps its files: one folder for each purpose, made when it is first asked for. */
+export class Paths {
+  private readonly created = new Set<Folder>()
+
+  temporaryDownloads = () => this.folder("temporaryDownloads")
+  temporaryUploads = () => this.folder("temporaryUploads")
+  thumbnails = () => this.folder("thumbnails")
+  db = () => this.folder("db")
+  exports = () => this.folder("exports")
+  offlineFiles = () => this.folder("offlineFiles")
+  assets = () => this.folder("assets")
+  trackPlayer = () => this.folder("trackPlayer")
+  trackPlayerPictures = () => this.folder("trackPlayerPictures")
+
+  /** Through this file the system's documents provider learns whose files it may show. */
+  fileProviderAuthFile = () => `${BASE_DIR}/auth.json`
+
+  clearTempDirectories = () => this.clear("temporaryDownloads", "temporaryUploads", "exports")
+  clearTrackPlayer = () => this.clear("trackPlayer", "trackPlayerPictures")
+  clearOfflineFiles = () => this.clear("offlineFiles")
+
+  async clearThumbnails(): Promise<void> {
+    await this.clear("thumbnails")
+    cache.availableThumbnails.clear()
+  }
+
+  private folder(folder: Folder): string {
+    const path = pathOf(folder)
+    if (!this.created.has(folder)) {
+      files.ensureFolder(path)
+      this.created.add(folder)
+    }
+    return path
+  }
+
+  private async clear(...folders: Folder[]): Promise<void> {
+    for (const folder of folders) {
+      try {
+        await files.remove(pathOf(folder))
+      } finally {
+        this.created.delete(folder)
+      }
+    }
+  }
+}
+
+export const paths = new Paths()
+export default paths
+
+const pathOf = (folder: Folder): string => `${BASE_DIR}/${PREFIX}${FOLDERS[folder]}`

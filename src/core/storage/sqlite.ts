@@ -1,0 +1,125 @@
+import { openDatabase, type Database, type Statement } from "@/device/database"
+import { files } from "@/device/files"
+import type { DriveItem } from "@/worker/records"
+import { paths } from "./paths"
+
+/** Part of the file's name: a new number starts with an empty database. */
+const SQLITE_VERSION = 7
+
+const PRAGMAS = [
+  "journal_mode = WAL",
+  "synchronous = NORMAL",
+  "temp_store = FILE",
+  "mmap_size = 33554432",
+  "page_size = 4096",
+  "cache_size = -8000",
+  "foreign_keys = ON",
+  "busy_timeout = 15000",
+  "auto_vacuum = INCREMENTAL",
+  "wal_autocheckpoint = 100",
+  "journal_size_limit = 33554432",
+  "max_page_count = 107374182300",
+  "encoding = 'UTF-8'",
+  "secure_delete = OFF",
+  "cell_size_check = OFF",
+  "optimize"
+]
+
+const TABLES = [
+  "TABLE IF NOT EXISTS kv (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL) WITHOUT ROWID",
+  "INDEX IF NOT EXISTS kv_key ON kv (key)",
+  "UNIQUE INDEX IF NOT EXISTS kv_key_unique ON kv (key)",
+  "TABLE IF NOT EXISTS thumbnails (id INTEGER PRIMARY KEY AUTOINCREMENT NOT NULL, uuid TEXT NOT NULL, path TEXT NOT NULL, size INTEGER NOT NULL)",
+  "INDEX IF NOT EXISTS thumbnails_uuid ON thumbnails (uuid)",
+  "INDEX IF NOT EXISTS thumbnails_path ON thumbnails (path)",
+  "UNIQUE INDEX IF NOT EXISTS thumbnails_uuid_unique ON thumbnails (uuid)",
+  "TABLE IF NOT EXISTS offline_files (id INTEGER PRIMARY KEY AUTOINCREMENT NOT NULL, uuid TEXT NOT NULL, item TEXT NOT NULL)",
+  "INDEX IF NOT EXISTS offline_files_uuid ON offline_files (uuid)",
+  "UNIQUE INDEX IF NOT EXISTS offline_files_uuid_unique ON offline_files (uuid)"
+]
+
+export interface StoredValue {
+  key: string
+  value: string
+}
+
+/** The app's lists on disk: persisted queries, thumbnails and the files kept offline. */
+export class SQLite {
+  readonly db: Database
+
+  constructor(name: string) {
+    const ready = open(name)
+    // Whoever uses the database hears of it.
+    ready.catch(() => {})
+    this.db = {
+      run: async (...statement) => (await ready).run(...statement),
+      all: async <Row>(...statement: Statement) => (await ready).all<Row>(...statement),
+      batch: async statements => (await ready).batch(statements)
+    }
+  }
+
+  /** Many values cost as few statements as one. */
+  readonly kvAsync = {
+    entries: (prefix: string): Promise<StoredValue[]> =>
+      this.db.all("SELECT key, value FROM kv WHERE substr(key, 1, length(?)) = ?", prefix, prefix),
+    set: async (entries: StoredValue[]): Promise<void> => {
+      if (entries.length === 0) return
+      await this.db.batch(
+        entries.map(({ key, value }) => ["INSERT OR REPLACE INTO kv (key, value) VALUES (?, ?)", key, value])
+      )
+    },
+    remove: async (keys: string[]): Promise<void> => {
+      if (keys.length === 0) return
+      await this.db.run("DELETE FROM kv WHERE key IN (SELECT value FROM json_each(?))", JSON.stringify(keys))
+    }
+  }
+
+  readonly offlineFiles = {
+    contains: async (uuid: string): Promise<boolean> =>
+      (await this.db.all("SELECT uuid FROM offline_files WHERE uuid = ?", uuid)).length > 0,
+    get: async (uuid: string): Promise<DriveItem | null> => {
+      const [row] = await this.db.all<{ item: string }>("SELECT item FROM offline_files WHERE uuid = ?", uuid)
+      return row ? parseItem(row) : null
+    },
+    add: (item: DriveItem): Promise<number> =>
+      this.db.run("INSERT OR REPLACE INTO offline_files (uuid, item) VALUES (?, ?)", item.uuid, JSON.stringify(item)),
+    remove: async ({ uuid }: { uuid: string }): Promise<void> => {
+      await this.db.run("DELETE FROM offline_files WHERE uuid = ?", uuid)
+    },
+    list: async (): Promise<DriveItem[]> =>
+      (await this.db.all<{ item: string }>("SELECT item FROM offline_files")).map(parseItem),
+    clear: async (): Promise<void> => {
+      await this.db.run("DELETE FROM offline_files")
+    },
+    /** Forgets the files that are gone from the disk. */
+    verify: async (): Promise<void> => {
+      // Before the folder: a file that is added meanwhile keeps its row.
+      const rows = await this.db.all<{ uuid: string }>("SELECT uuid FROM offline_files")
+      if (rows.length === 0) return
+      const present = new Set((await files.list(paths.offlineFiles())).map(({ name }) => name.split(".")[0]))
+      const gone = rows.map(({ uuid }) => uuid).filter(uuid => !present.has(uuid))
+      if (gone.length === 0) return
+      await this.db.run(
+        "DELETE FROM offline_files WHERE uuid IN (SELECT value FROM json_each(?))",
+        JSON.stringify(gone)
+      )
+    }
+  }
+
+  async clearAsync(): Promise<void> {
+    await this.db.batch([["DELETE FROM kv"], ["DELETE FROM thumbnails"], ["DELETE FROM offline_files"]])
+  }
+}
+
+export const sqlite = new SQLite(`orvex_sqlite_v${SQLITE_VERSION}.sqlite`)
+export default sqlite
+
+async function open(name: string): Promise<Database> {
+  const database = await openDatabase(paths.db(), name)
+  // In a transaction most of them do nothing.
+  for (const pragma of PRAGMAS) await database.all(`PRAGMA ${pragma}`)
+  await database.batch(TABLES.map(table => [`CREATE ${table}`]))
+  return database
+}
+
+const parseItem = ({ item }: { item: string }): DriveItem => JSON.parse(item) as DriveItem

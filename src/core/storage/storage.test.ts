@@ -1,0 +1,59 @@
+import { expect, test } from "vitest"
+import { files } from "@/device/files"
+import type { DriveItem } from "@/worker/records"
+import { cache } from "./cache"
+import { paths } from "./paths"
+import { sqlite } from "./sqlite"
+
+const file = (uuid: string, name = "a.txt"): DriveItem => ({
+  type: "file",
+  uuid,
+  name,
+  parent: "p",
+  size: 1,
+  mime: "text/plain",
+  key: "k",
+  bucket: "b",
+  region: "r",
+  chunks: 1,
+  version: 1,
+  lastModified: 1,
+  timestamp: 1,
+  isShared: false,
+  selected: false
+})
+
+test("the offline index keeps one row a file and forgets files that are gone from the disk", async () => {
+  const { offlineFiles } = sqlite
+  await offlineFiles.add(file("one"))
+  await offlineFiles.add(file("one", "new name.txt"))
+  await offlineFiles.add(file("two"))
+  await files.write(`${paths.offlineFiles()}/one.tar.gz`, "x")
+  await offlineFiles.verify()
+  expect(await offlineFiles.list()).toEqual([file("one", "new name.txt")])
+  await files.remove(`${paths.offlineFiles()}/one.tar.gz`)
+  await offlineFiles.verify()
+  expect(await offlineFiles.get("one")).toBeNull()
+})
+
+test("stored values are found by the beginning of their keys, taken literally", async () => {
+  await sqlite.kvAsync.set([
+    { key: "a_b:1", value: "1" },
+    { key: "a_b:2", value: "2" },
+    { key: "aXb:3", value: "3" }
+  ])
+  await sqlite.kvAsync.remove(["a_b:2"])
+  expect(await sqlite.kvAsync.entries("a_b:")).toEqual([{ key: "a_b:1", value: "1" }])
+  await sqlite.clearAsync()
+  expect(await sqlite.kvAsync.entries("")).toEqual([])
+})
+
+test("a cleared folder is empty, and there again when it is next asked for", async () => {
+  cache.availableThumbnails.set("one", "somewhere")
+  await files.write(`${paths.thumbnails()}/one.png`, "x")
+  await paths.clearThumbnails()
+  expect(cache.availableThumbnails.size).toBe(0)
+  expect(await files.exists(`${files.documents}/orvexv3_thumbnails_v3`)).toBe(false)
+  expect(await files.exists(paths.thumbnails())).toBe(true)
+  expect(await files.list(paths.thumbnails())).toEqual([])
+})
