@@ -1,0 +1,76 @@
+import { randomUUID } from "node:crypto"
+import { mkdirSync, readdirSync, renameSync, rmSync } from "node:fs"
+import { readFile, writeFile } from "node:fs/promises"
+import { join } from "node:path"
+
+/** Rows come and go with their file or upload; the bytes of deleted ones are removed once that is stored. */
+export const chunksSchema = `
+  CREATE TABLE chunks (
+    uuid TEXT NOT NULL,
+    number INTEGER NOT NULL,
+    bytes INTEGER NOT NULL,
+    PRIMARY KEY (uuid, number)
+  ) WITHOUT ROWID;
+  CREATE TABLE droppedChunks (uuid TEXT NOT NULL, number INTEGER NOT NULL);
+  CREATE TRIGGER chunkDropped AFTER DELETE ON chunks BEGIN
+    INSERT INTO droppedChunks VALUES (OLD.uuid, OLD.number);
+  END;
+`
+
+export const chunkName = ({ uuid, number }: { uuid: string; number: number }): string => `${uuid}.${number}`
+
+/** Where sealed chunks lie, one file each. Which of them count, the database knows. */
+export interface ChunkStore {
+  /** Writes the bytes beside their place. */
+  write(name: string, bytes: Buffer): Promise<WrittenChunk>
+  read(name: string): Promise<Buffer>
+  remove(names: Iterable<string>): void
+  names(): string[]
+}
+
+/** Both take effect at once, so that they can be part of a transaction. */
+export interface WrittenChunk {
+  moveIntoPlace(): void
+  drop(): void
+}
+
+export function chunksInMemory(): ChunkStore {
+  const chunks = new Map<string, Buffer>()
+  return {
+    write: async (name, bytes) => ({ moveIntoPlace: () => void chunks.set(name, bytes), drop: () => {} }),
+    async read(name) {
+      const bytes = chunks.get(name)
+      if (!bytes) throw new Error("There is no such chunk.")
+      return bytes
+    },
+    remove: names => {
+      for (const name of names) chunks.delete(name)
+    },
+    names: () => [...chunks.keys()]
+  }
+}
+
+export function chunksInFolder(folder: string): ChunkStore {
+  mkdirSync(folder, { recursive: true })
+  const remove = (name: string) => rmSync(join(folder, name), { force: true })
+  return {
+    async write(name, bytes) {
+      const beside = `${name}.${randomUUID()}.part`
+      try {
+        await writeFile(join(folder, beside), bytes)
+      } catch (error) {
+        remove(beside)
+        throw error
+      }
+      return {
+        moveIntoPlace: () => renameSync(join(folder, beside), join(folder, name)),
+        drop: () => remove(beside)
+      }
+    },
+    read: name => readFile(join(folder, name)),
+    remove: names => {
+      for (const name of names) remove(name)
+    },
+    names: () => readdirSync(folder)
+  }
+}

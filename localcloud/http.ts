@@ -1,0 +1,63 @@
+import { type IncomingMessage, type ServerResponse } from "node:http"
+import { type Refusal } from "./refusal"
+
+export interface Answer {
+  status: number
+  type: string
+  body: Buffer
+}
+
+export const dataAnswer = (data: unknown): Answer => json(200, { data: data ?? null })
+
+export const refusalAnswer = ({
+  status,
+  code,
+  message
+}: Pick<Refusal, "status" | "message"> & { code: string }): Answer => json(status, { error: { code, message } })
+
+const json = (status: number, value: unknown): Answer => ({
+  status,
+  type: "application/json",
+  body: Buffer.from(JSON.stringify(value))
+})
+
+/**
+ * Reads the body to its end, also one that is too large (null): a client whose connection is cut while it still sends
+ * never sees the refusal, and repeats the request.
+ */
+export async function readBody(request: IncomingMessage, most: number): Promise<Buffer | null> {
+  const pieces: Buffer[] = []
+  let size = 0
+  for await (const piece of request as AsyncIterable<Buffer>) {
+    size += piece.length
+    if (size <= most) pieces.push(piece)
+    else pieces.length = 0
+  }
+  return size > most ? null : Buffer.concat(pieces, size)
+}
+
+/** Sends a whole content or the asked part of it: media elements seek by ranges. */
+export function sendContent(request: IncomingMessage, response: ServerResponse, content: Buffer, type: string): void {
+  const range = partOf(request.headers.range, content.length)
+  response.setHeader("Content-Type", type)
+  response.setHeader("Accept-Ranges", "bytes")
+  if (range === "outside") {
+    response.writeHead(416, { "Content-Range": `bytes */${content.length}`, "Content-Length": 0 }).end()
+    return
+  }
+  const [start, end] = range ?? [0, content.length]
+  response.setHeader("Content-Length", end - start)
+  if (range) response.setHeader("Content-Range", `bytes ${start}-${end - 1}/${content.length}`)
+  response.writeHead(range ? 206 : 200)
+  response.end(request.method === "HEAD" ? undefined : content.subarray(start, end))
+}
+
+/** Start and end of the first bytes that are asked for; null for everything, as for headers that make no sense. */
+function partOf(header: string | undefined, size: number): [number, number] | "outside" | null {
+  const [, first = "", last = ""] = /^bytes=(\d*)-(\d*)$/.exec(header ?? "") ?? []
+  if (first === "" && last === "") return null
+  const start = first === "" ? Math.max(0, size - Number(last)) : Number(first)
+  const end = first === "" || last === "" ? size : Math.min(size, Number(last) + 1)
+  if (first !== "" && last !== "" && Number(last) < start) return null
+  return start < end ? [start, end] : "outside"
+}

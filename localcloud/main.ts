@@ -1,0 +1,18 @@
+import { parseArgs } from "node:util"
+import { startLocalCloud } from "./start"
+
+process.setSourceMapsEnabled(true)
+
+const { port, data, app } = parseArgs({
+  options: { port: { type: "string", default: "8080" }, data: { type: "string" }, app: { type: "string" } }
+}).values
+
+try {
+  const print = (line: string) => void process.stdout.write(`${line}\n`)
+  const { address, close } = await startLocalCloud({ port: Number(port), dataFolder: data, appFolder: app, print })
+  print(`Orvex runs at ${address}`)
+  for (const signal of ["SIGINT", "SIGTERM"]) process.once(signal, () => void close().finally(() => process.exit()))
+} catch (error) {
+  process.stderr.write(`${error instanceof Error ? error.message : String(error)}\n`)
+  process.exit(1)
+}

@@ -1,0 +1,85 @@
+import { type Server } from "node:http"
+import { accountOfKey } from "./accounts"
+import { Faults } from "./faults"
+import { defaultSettings, type Platform } from "./platform"
+import { Refusal } from "./refusal"
+import { RequestLog } from "./requestLog"
+import { createPlatformServer } from "./server"
+import { Sockets } from "./sockets"
+import { openStore } from "./store"
+
+export interface Options {
+  /** 0 takes a free one. */
+  port?: number
+  /** Without one everything is in memory. */
+  dataFolder?: string
+  /** The built web app. */
+  appFolder?: string
+  /** Gets one line for each request. */
+  print?: (line: string) => void
+}
+
+export interface LocalCloud {
+  address: string
+  close: () => Promise<void>
+}
+
+/** Starts a platform of its own, reachable from this machine alone. */
+export async function startLocalCloud(options: Options = {}): Promise<LocalCloud> {
+  const { port = 0, dataFolder, appFolder, print = () => {} } = options
+  const { db, chunks } = openStore(dataFolder)
+  const settings = defaultSettings()
+  let closed = false
+  const platform: Platform = {
+    db,
+    chunks,
+    settings,
+    print,
+    sockets: new Sockets(
+      key => {
+        try {
+          return accountOfKey(db, key)
+        } catch (error) {
+          if (error instanceof Refusal) return null
+          throw error
+        }
+      },
+      () => settings.pingInterval
+    ),
+    faults: new Faults(),
+    requests: new RequestLog(),
+    report: error => {
+      if (!closed) process.stderr.write(`${error instanceof Error ? error.stack : String(error)}\n`)
+    }
+  }
+  const server = createPlatformServer(platform, appFolder)
+
+  const close = async () => {
+    closed = true
+    platform.faults.clear()
+    platform.sockets.close()
+    const done = new Promise(resolve => server.close(resolve))
+    server.closeAllConnections()
+    await done
+    db.close()
+  }
+
+  try {
+    return { address: `http://127.0.0.1:${await listen(server, port)}`, close }
+  } catch (error) {
+    db.close()
+    throw error
+  }
+}
+
+function listen(server: Server, port: number): Promise<number> {
+  return new Promise((resolve, reject) => {
+    server.once("error", (error: NodeJS.ErrnoException) =>
+      reject(error.code === "EADDRINUSE" ? new Error(`Port ${port} is taken by another program.`) : error)
+    )
+    server.listen(port, "127.0.0.1", () => {
+      const address = server.address()
+      resolve(typeof address === "object" && address ? address.port : port)
+    })
+  })
+}

@@ -1,0 +1,68 @@
+import { mkdirSync } from "node:fs"
+import { join } from "node:path"
+import { accountsSchema } from "./accounts"
+import { AREAS } from "./api/routes"
+import { chunkName, chunksInFolder, chunksInMemory, chunksSchema, type ChunkStore } from "./chunkStore"
+import { Database } from "./database"
+import { journalSchema } from "./journal"
+
+interface Store {
+  db: Database
+  chunks: ChunkStore
+}
+
+const SCHEMA = [accountsSchema, journalSchema, chunksSchema, ...AREAS.map(({ schema = "" }) => schema)].join("\n")
+
+/** Database and chunks in the folder, or both in memory. */
+export function openStore(folder: string | undefined): Store {
+  if (folder === undefined) {
+    const store = { db: new Database(":memory:"), chunks: chunksInMemory() }
+    store.db.execute(SCHEMA)
+    return store
+  }
+  mkdirSync(folder, { recursive: true })
+  const db = openDatabase(folder)
+  const chunks = chunksInFolder(join(folder, "chunks"))
+  removeLeftovers({ db, chunks })
+  return { db, chunks }
+}
+
+export function wipe({ db, chunks }: Store): void {
+  db.execute("PRAGMA foreign_keys = OFF")
+  for (const { name } of db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'")) {
+    db.execute(`DROP TABLE ${name}`)
+  }
+  db.execute(`${SCHEMA}; PRAGMA foreign_keys = ON`)
+  chunks.remove(chunks.names())
+}
+
+function openDatabase(folder: string): Database {
+  let db: Database
+  try {
+    db = new Database(join(folder, "platform.sqlite"))
+  } catch (error) {
+    if (!(error instanceof Error && "code" in error && error.code === "SQLITE_BUSY")) throw error
+    throw new Error(`The data folder ${folder} is in use: another local platform runs on it.`, { cause: error })
+  }
+  const wanted = new Database(":memory:")
+  wanted.execute(SCHEMA)
+  for (const { name, sql } of wanted.all<{ name: string; sql: string }>(
+    "SELECT name, sql FROM sqlite_master WHERE sql IS NOT NULL"
+  )) {
+    const present = db.one<{ sql: string }>("SELECT sql FROM sqlite_master WHERE name = ?", name)
+    if (!present) db.execute(sql)
+    else if (present.sql !== sql) {
+      db.close()
+      throw new Error(`The data in ${folder} is of another version. Delete the folder, or name another one.`)
+    }
+  }
+  wanted.close()
+  return db
+}
+
+/** What a kill left lying: half-written chunks, and those whose file was deleted already. */
+function removeLeftovers({ db, chunks }: Store): void {
+  const known = new Set(db.all<{ uuid: string; number: number }>("SELECT uuid, number FROM chunks").map(chunkName))
+  chunks.remove(chunks.names().filter(name => !known.has(name)))
+  db.run("DELETE FROM droppedChunks")
+}

@@ -1,0 +1,33 @@
+import { join } from "node:path"
+import { build } from "esbuild"
+import { ROOT } from "./run.mjs"
+
+const BUNDLE = join(ROOT, ".cache/localcloud.mjs")
+
+/** Runs the local platform in this process, so that whatever ends the one ends the other. */
+export async function startPlatform({ port, data, app }) {
+  const options = Object.entries({ port, data, app }).filter(([, value]) => value !== undefined)
+  process.argv = [...process.argv.slice(0, 2), ...options.map(([name, value]) => `--${name}=${value}`)]
+  await bundlePlatform()
+  await import(BUNDLE)
+}
+
+export async function bundlePlatform() {
+  await build({
+    entryPoints: [join(ROOT, "localcloud/main.ts")],
+    outfile: BUNDLE,
+    bundle: true,
+    packages: "external",
+    platform: "node",
+    format: "esm",
+    target: "node20",
+    sourcemap: "inline",
+    logLevel: "warning"
+  })
+}
+
+// npm run localcloud -- --port 8080 --data .data --app dist
+if (import.meta.filename === process.argv[1]) {
+  await bundlePlatform()
+  await import(BUNDLE)
+}
