@@ -804,7 +804,7 @@ const pl: Catalogue = {
         itemFavorited: "{{name}} dodano do ulubionych",
         itemUnfavorited: "{{name}} usunięto z ulubionych",
         removedSharedInItems: "Usunięto elementy udostępnione przez {{email}}",
-        removedSharedOutItems: "Usunięto elementy udostępnione dla {{email}}",
+        removedSharedOutItems: "Przestano udostępniać elementy użytkownikowi {{email}}",
         requestAccountDeletion: "Żądanie usunięcia konta",
         subFolderCreated: "Katalog {{name}} utworzony",
         trashEmptied: "Opróżniono kosz",
