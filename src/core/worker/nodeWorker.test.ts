@@ -1,0 +1,156 @@
+import { beforeEach, expect, test, vi } from "vitest"
+import type { RequestMessage, WorkerMessage } from "@/worker/messages"
+import type { Transfer } from "@/worker/records"
+import { ANONYMOUS_SDK_CONFIG } from "../constants"
+import { NodeWorker } from "./nodeWorker"
+import { hideTransfer, useTransfersStore } from "./useTransfersStore"
+
+/** Stands where the worker would be: the test reads its requests, answers them and kills it. */
+const host = vi.hoisted(() => ({
+  requests: [] as RequestMessage[],
+  starts: 0,
+  say: (_message: unknown): void => {},
+  die: (): void => {}
+}))
+
+vi.mock("@/device/workerHost", () => ({
+  workerHost: {
+    async start(onMessage: (message: unknown) => void, onExit: () => void) {
+      host.starts++
+      host.say = onMessage
+      host.die = onExit
+    },
+    post: (message: RequestMessage) => void host.requests.push(structuredClone(message))
+  }
+}))
+
+const say = (message: WorkerMessage) => host.say(message)
+const ready = () => say({ type: "ready", data: { success: true, httpPort: 8080, httpAuthToken: "beef" } })
+const turn = () => new Promise(resolve => setTimeout(resolve))
+const asked = () => host.requests.map(({ data }) => data.function)
+const answer = (request: RequestMessage | undefined, result?: unknown) =>
+  say({ type: "response", id: request?.id ?? "", data: { success: true, result } })
+const reinit = { sdkConfig: ANONYMOUS_SDK_CONFIG, tmpPath: "/tmp" }
+
+beforeEach(() => {
+  host.requests = []
+  host.starts = 0
+})
+
+async function startedWorker(): Promise<NodeWorker> {
+  const worker = new NodeWorker()
+  const started = worker.start()
+  await turn()
+  ready()
+  await started
+  return worker
+}
+
+test("calls made before the worker is ready start it once, and each gets its own answer", async () => {
+  const worker = new NodeWorker()
+  const calls = [worker.proxy("chatUnread"), worker.proxy("ping")]
+  await turn()
+  expect([host.starts, host.requests.length]).toEqual([1, 0])
+  ready()
+  await turn()
+  answer(host.requests[1], "pong")
+  answer(host.requests[0], 3)
+  expect(await Promise.all(calls)).toEqual([3, "pong"])
+})
+
+test("a refusal keeps its name and message", async () => {
+  const worker = await startedWorker()
+  const call = worker.proxy("fetchNotes")
+  await turn()
+  const error = { name: "APIError", message: "No.", stack: "there", stringified: "{}" }
+  say({ type: "response", id: host.requests[0]!.id, data: { success: false, error } })
+  await expect(call).rejects.toMatchObject({ name: "APIError", message: "No.", stack: "there" })
+})
+
+test("a dead worker fails its calls as lost connections; the next call starts one for the same account", async () => {
+  const worker = await startedWorker()
+  const calls = [worker.proxy("reinitSDK", reinit), worker.proxy("fetchNotes")]
+  const failures = Promise.allSettled(calls)
+  await turn()
+  host.die()
+  for (const failure of await failures) {
+    expect(failure).toMatchObject({ reason: { name: "ConnectionError", message: "Node worker is not responding." } })
+  }
+  expect(worker.buildStreamURL(video)).toBeNull()
+
+  host.requests = []
+  const next = worker.proxy("ping")
+  await turn()
+  ready()
+  await turn()
+  expect(asked()).toEqual(["reinitSDK"])
+  expect(host.requests[0]!.data.params).toEqual(reinit)
+  answer(host.requests[0])
+  await turn()
+  expect(asked()).toEqual(["reinitSDK", "ping"])
+  answer(host.requests[1], "pong")
+  expect(await next).toBe("pong")
+})
+
+test("a failed start fails all who wait for it, and the next one tries again", async () => {
+  const worker = new NodeWorker()
+  const waiting = Promise.allSettled([worker.start(), worker.proxy("ping")])
+  await turn()
+  say({ type: "ready", data: { success: false, error: { name: "Error", message: "No room.", stringified: "{}" } } })
+  expect((await waiting).map(({ status }) => status)).toEqual(["rejected", "rejected"])
+  expect(worker.ready).toBe(false)
+  const again = worker.start()
+  await turn()
+  ready()
+  await again
+  expect([host.starts, worker.ready]).toEqual([2, true])
+})
+
+const video = {
+  mime: "video/mp4",
+  size: 5,
+  uuid: "u",
+  bucket: "b",
+  key: "schlüssel",
+  version: 2,
+  chunks: 1,
+  region: "r",
+  name: "film.mp4"
+}
+
+test("a stream address names the present server and the file, and nothing but what the server needs", async () => {
+  const worker = await startedWorker()
+  say({ type: "httpServer", data: { port: 9090, authToken: "cafe" } })
+  const url = new URL(worker.buildStreamURL(video)!)
+  expect([url.origin, url.pathname, url.searchParams.get("auth")]).toEqual(["http://127.0.0.1:9090", "/stream", "cafe"])
+  const { name: _, ...file } = video
+  expect(JSON.parse(Buffer.from(url.searchParams.get("file")!, "base64").toString())).toEqual(file)
+  say({ type: "httpServer", data: { port: 0, authToken: "cafe" } })
+  expect(worker.buildStreamURL(video)).toBeNull()
+})
+
+test("reports replace the transfers and leave the hidden ones hidden; unknown messages are ignored", async () => {
+  await startedWorker()
+  const transfer: Transfer = {
+    id: "one",
+    type: "uploadFile",
+    itemType: "file",
+    name: "a",
+    size: 2,
+    bytes: 1,
+    state: "started",
+    finishedTimestamp: 0
+  }
+  hideTransfer("two")
+  hideTransfer("one")
+  say({
+    type: "transfers",
+    data: { transfers: [transfer], finishedTransfers: [], speed: 1, remaining: 1, progress: 50 }
+  })
+  for (const strange of [{ type: "later", data: {} }, { type: "transfers" }, null, "text"]) host.say(strange)
+  expect(useTransfersStore.getState()).toMatchObject({
+    transfers: [transfer],
+    progress: 50,
+    hiddenTransfers: { one: "one", two: "two" }
+  })
+})

@@ -1,0 +1,177 @@
+import { random } from "@/device/random"
+import { workerHost } from "@/device/workerHost"
+import { toBase64 } from "@/sdk/crypto/base64"
+import { utf8 } from "@/sdk/crypto/bytes"
+import type { WorkerFunctionName, WorkerParams, WorkerResult } from "@/worker/functions"
+import type { HTTPServerAddress, RequestMessage, SerializedError, WorkerMessage } from "@/worker/messages"
+import type { DriveFile, Transfers } from "@/worker/records"
+import { eventBus } from "../eventBus"
+import { ConnectionError } from "./connectionError"
+import { httpHealthCheck } from "./httpHealthCheck"
+import { useTransfersStore } from "./useTransfersStore"
+
+/** What a stream address says about its file. */
+export type StreamFileParams = Pick<
+  DriveFile,
+  "mime" | "size" | "uuid" | "bucket" | "key" | "version" | "chunks" | "region"
+>
+
+interface Continuation {
+  resolve: (value: unknown) => void
+  reject: (error: Error) => void
+}
+
+/** Functions without parameters are called by their name alone. */
+type Params<Name extends WorkerFunctionName> = [WorkerParams<Name>] extends [undefined]
+  ? []
+  : [params: WorkerParams<Name>]
+
+/** The app's only way to the worker, which does all platform work of the foreground. Starts it again when it has died. */
+export class NodeWorker {
+  ready = false
+  httpServerPort: number | null = null
+  httpAuthToken: string | null = null
+
+  private starting: Promise<void> | undefined
+  private readonly calls = new Map<string, Continuation>()
+  private reported: Continuation | undefined
+  private account: WorkerParams<"reinitSDK"> | undefined
+
+  /** Once, however many callers ask; all of them hear of a failure. The next call tries again. */
+  async start(): Promise<void> {
+    if (this.ready) return
+    await (this.starting ??= this.launch().finally(() => (this.starting = undefined)))
+  }
+
+  /** Fails with the worker's own error. There is no time limit: uploads are long. */
+  async proxy<Name extends WorkerFunctionName>(name: Name, ...[params]: Params<Name>): Promise<WorkerResult<Name>> {
+    if (name === "reinitSDK") this.account = params as WorkerParams<"reinitSDK">
+    await this.start()
+    return await this.send(name, params)
+  }
+
+  /** Where players and viewers read a drive file, decrypted; null while nobody would answer there. */
+  buildStreamURL(file: StreamFileParams): string | null {
+    const address = this.serverAddress()
+    return address === null ? null : `${address}/stream?auth=${this.httpAuthToken}&file=${encodeFile(file)}`
+  }
+
+  /** For what can send the token as a header, so that it stands in no address. */
+  buildStreamRequest(file: StreamFileParams): { url: string; headers: Record<string, string> } | null {
+    const address = this.serverAddress()
+    return address === null
+      ? null
+      : { url: `${address}/stream?file=${encodeFile(file)}`, headers: this.authorization() }
+  }
+
+  async httpServerAlive(): Promise<boolean> {
+    const address = this.serverAddress()
+    if (address === null) return false
+    return httpHealthCheck({ url: `${address}/ping`, timeout: 3000, headers: this.authorization() })
+  }
+
+  async updateTransfers(): Promise<void> {
+    showTransfers(await this.proxy("fetchTransfers"))
+  }
+
+  setHTTPServer({ port, authToken }: HTTPServerAddress): void {
+    this.httpServerPort = port
+    this.httpAuthToken = authToken
+  }
+
+  private async launch(): Promise<void> {
+    const report = new Promise<unknown>((resolve, reject) => (this.reported = { resolve, reject }))
+    // The host's own failure may come first.
+    report.catch(() => {})
+    await workerHost.start(
+      message => this.receive(message),
+      () => this.end()
+    )
+    await report
+    // A new worker knows no account, and calls that waited for it must not go out for none.
+    if (this.account) await this.send("reinitSDK", this.account)
+    this.ready = true
+  }
+
+  private send(name: WorkerFunctionName, params?: unknown): Promise<unknown> {
+    const id = random.uuid()
+    return new Promise((resolve, reject) => {
+      this.calls.set(id, { resolve, reject })
+      try {
+        workerHost.post({ id, type: "request", data: { function: name, params } } satisfies RequestMessage)
+      } catch (error) {
+        this.calls.delete(id)
+        throw error
+      }
+    })
+  }
+
+  private receive(message: unknown): void {
+    if (!isWorkerMessage(message)) return
+    switch (message.type) {
+      case "response": {
+        const call = this.calls.get(message.id)
+        this.calls.delete(message.id)
+        if (message.data.success) call?.resolve(message.data.result)
+        else call?.reject(deserializeError(message.data.error))
+        break
+      }
+      case "ready":
+        if (message.data.success) {
+          this.setHTTPServer({ port: message.data.httpPort, authToken: message.data.httpAuthToken })
+          this.reported?.resolve(undefined)
+        } else {
+          this.reported?.reject(deserializeError(message.data.error))
+        }
+        break
+      case "transfers":
+        showTransfers(message.data)
+        break
+      case "httpServer":
+        this.setHTTPServer(message.data)
+        break
+      case "shareItemsProgress":
+      case "toggleItemPublicLinkProgress":
+        eventBus.emit(message.type, message.data)
+    }
+  }
+
+  private end(): void {
+    this.ready = false
+    this.httpServerPort = null
+    this.httpAuthToken = null
+    const error = new ConnectionError("Node worker is not responding.")
+    this.reported?.reject(error)
+    const calls = [...this.calls.values()]
+    this.calls.clear()
+    for (const call of calls) call.reject(error)
+  }
+
+  private serverAddress(): string | null {
+    return this.ready && this.httpServerPort && this.httpAuthToken ? `http://127.0.0.1:${this.httpServerPort}` : null
+  }
+
+  private authorization(): Record<string, string> {
+    return { Authorization: `Bearer ${this.httpAuthToken}` }
+  }
+}
+
+export const nodeWorker = new NodeWorker()
+export default nodeWorker
+
+const showTransfers = ({ transfers, finishedTransfers, speed, remaining, progress }: Transfers): void =>
+  useTransfersStore.setState({ transfers, finishedTransfers, speed, remaining, progress })
+
+function encodeFile({ mime, size, uuid, bucket, key, version, chunks, region }: StreamFileParams): string {
+  const file: StreamFileParams = { mime, size, uuid, bucket, key, version, chunks, region }
+  return encodeURIComponent(toBase64(utf8(JSON.stringify(file))))
+}
+
+/** What this build does not know is ignored. */
+const isWorkerMessage = (message: unknown): message is WorkerMessage =>
+  typeof message === "object" && message !== null && "type" in message && "data" in message && message.data !== null
+
+/** An ordinary error with the worker's name, message and stack; its class and code stay behind. */
+function deserializeError({ name, message, stack }: SerializedError): Error {
+  return Object.assign(new Error(message), { name, stack })
+}
