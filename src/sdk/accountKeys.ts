@@ -1,0 +1,97 @@
+import type { AuthVersion, SDKConfig } from "./config"
+import { CannotOpenError } from "./crypto/cannotOpenError"
+import { isHexKey, publicKeyOf, readMasterKeys } from "./crypto/keys"
+import type { OrvexSDK } from "./orvexSDK"
+
+interface Keys {
+  /** Of the account whose keys these are; the configuration may still hold another one. */
+  apiKey: string
+  masterKeys: string[]
+}
+
+type KeyPair = Pick<SDKConfig, "publicKey" | "privateKey">
+
+/** Shorter texts on the platform stand for "nothing stored". */
+const LONGEST_EMPTY_KEY = 16
+
+/**
+ * Brings the account's keys together from what the password gives and what the platform keeps sealed. Whatever does not
+ * fit together fails before anything is stored: a wrong key would make all later data unreadable.
+ */
+export function updateKeys(
+  sdk: OrvexSDK,
+  { apiKey, masterKeys, authVersion }: Keys & { authVersion: AuthVersion }
+): Promise<Pick<SDKConfig, "masterKeys"> & KeyPair> {
+  return sdk._locks.auth.hold(async () => {
+    const complete =
+      authVersion === 3
+        ? [await dataKey(sdk, { apiKey, masterKeys })]
+        : await allMasterKeys(sdk, { apiKey, masterKeys })
+    return { masterKeys: complete, ...(await updateKeyPair(sdk, { apiKey, masterKeys: complete })) }
+  })
+}
+
+/** Auth version 3: one random key for all data, which the platform keeps sealed under the password's key. */
+async function dataKey(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<string> {
+  const [key, ...others] = masterKeys
+  if (!key || others.length > 0) throw new Error("Invalid master keys array.")
+  if (!isHexKey(key)) throw new Error("Invalid DEK encryption key.")
+  const { encrypt, utils } = sdk.getWorker().crypto
+
+  const { dek } = await sdk.api(3).user().getDEK({ apiKey })
+  if (dek) {
+    const opened = await open(sdk, dek, [key])
+    if (opened === null || !isHexKey(opened)) throw new Error("Could not decrypt the data encryption key.")
+    return opened
+  }
+  const created = await utils.generateRandomHexString(32)
+  await sdk
+    .api(3)
+    .user()
+    .setDEK({ apiKey, encryptedDEK: await encrypt.metadata({ metadata: created, key }) })
+  return created
+}
+
+/** Versions 1 and 2: every password that the account ever had gave a key, and old data still needs the old ones. */
+async function allMasterKeys(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<string[]> {
+  const key = masterKeys.at(-1)
+  if (!key || key.length < LONGEST_EMPTY_KEY) throw new Error("Invalid current master key.")
+  const encryptedMasterKeys = await sdk.getWorker().crypto.encrypt.metadata({ metadata: masterKeys.join("|"), key })
+  const { keys } = await sdk.api(3).user().masterKeys({ apiKey, encryptedMasterKeys })
+  const stored = readMasterKeys(await open(sdk, keys, masterKeys)) ?? []
+  return [...new Set([...masterKeys, ...stored])]
+}
+
+async function updateKeyPair(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<KeyPair> {
+  const keyPair = sdk.api(3).user().keyPair()
+  const stored = await keyPair.info({ apiKey })
+  if ([stored.publicKey, stored.privateKey].some(key => !key || key.length <= LONGEST_EMPTY_KEY)) {
+    const created = await sdk.getWorker().crypto.utils.generateKeyPair()
+    await keyPair.set({ apiKey, ...(await seal(sdk, created, masterKeys)) })
+    return created
+  }
+  const privateKey = await open(sdk, stored.privateKey, masterKeys)
+  if (privateKey === null || !isHexKey(privateKey)) throw new Error("Could not decrypt private key.")
+  // With another one the client would seal its own chat and note keys for a stranger.
+  if (publicKeyOf(privateKey) !== stored.publicKey) throw new Error("The account's public key is not its own.")
+  const pair = { publicKey: stored.publicKey, privateKey }
+  await keyPair.update({ apiKey, ...(await seal(sdk, pair, masterKeys)) })
+  return pair
+}
+
+async function seal(sdk: OrvexSDK, { publicKey, privateKey }: KeyPair, masterKeys: string[]) {
+  const { encrypt } = sdk.getWorker().crypto
+  return { publicKey, encryptedPrivateKey: await encrypt.metadata({ metadata: privateKey, key: masterKeys.at(-1) }) }
+}
+
+/** null when none of the keys fits. */
+async function open(sdk: OrvexSDK, sealed: string, keys: string[]): Promise<string | null> {
+  for (const key of keys) {
+    try {
+      return await sdk.getWorker().crypto.decrypt.metadata({ metadata: sealed, key })
+    } catch (error) {
+      if (!(error instanceof CannotOpenError)) throw error
+    }
+  }
+  return null
+}

@@ -1,0 +1,5 @@
+import type { OrvexSDK } from "../orvexSDK"
+
+export class Chats {
+  constructor(private readonly sdk: OrvexSDK) {}
+}

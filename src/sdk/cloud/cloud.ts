@@ -1,0 +1,5 @@
+import type { OrvexSDK } from "../orvexSDK"
+
+export class Cloud {
+  constructor(private readonly sdk: OrvexSDK) {}
+}

@@ -1,0 +1,5 @@
+import type { OrvexSDK } from "../orvexSDK"
+
+export class Contacts {
+  constructor(private readonly sdk: OrvexSDK) {}
+}

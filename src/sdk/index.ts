@@ -1,0 +1,7 @@
+export * from "./constants"
+export { APIError } from "./api/apiError"
+export { ConnectionError } from "./api/connectionError"
+export { CannotOpenError } from "./crypto/cannotOpenError"
+export type { AuthVersion, SDKConfig } from "./config"
+export type { SDKWorker } from "./sdkWorker"
+export { OrvexSDK, OrvexSDK as default } from "./orvexSDK"

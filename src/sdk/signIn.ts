@@ -1,0 +1,80 @@
+import { updateKeys } from "./accountKeys"
+import { NO_TWO_FACTOR_CODE } from "./api/account"
+import type { AuthVersion } from "./config"
+import { REGISTER_AUTH_VERSION } from "./constants"
+import type { OrvexSDK } from "./orvexSDK"
+
+export interface Credentials {
+  email?: string
+  password?: string
+  twoFactorCode?: string
+}
+
+export interface Registration {
+  email: string
+  password: string
+  refId?: string
+  affId?: string
+}
+
+/** Takes the place of password and code in the configuration, once they have done their work. */
+const REDACTED = "redacted"
+
+/**
+ * Signs the user in and brings the keys into the configuration. The password itself never leaves the device. After a
+ * failure the instance is neither here nor there: sign in again on a fresh one.
+ */
+export async function login(sdk: OrvexSDK, credentials: Credentials): Promise<void> {
+  const configured = (value: string) => (value === REDACTED ? "" : value)
+  const email = credentials.email || sdk.config.email
+  const password = credentials.password || configured(sdk.config.password)
+  const twoFactorCode = credentials.twoFactorCode || configured(sdk.config.twoFactorCode) || NO_TWO_FACTOR_CODE
+  if (!email || !password) throw new Error("Empty email, password or twoFactorCode")
+
+  const { authVersion, salt } = await sdk.api(3).auth().info({ email })
+  if (!isAuthVersion(authVersion)) throw new Error("Invalid authVersion.")
+  const { utils } = sdk.getWorker().crypto
+  const { derivedPassword, derivedMasterKeys } = await utils.generatePasswordAndMasterKeyBasedOnAuthVersion({
+    rawPassword: password,
+    authVersion,
+    salt
+  })
+  const { apiKey } = await sdk.api(3).login({ email, password: derivedPassword, twoFactorCode, authVersion })
+
+  const account = { email, password: REDACTED, twoFactorCode: REDACTED, apiKey, authVersion }
+  // The lock's requests need the new API key.
+  sdk.init({ ...sdk.config, ...account })
+  await sdk._locks.auth.hold(async () => {
+    const [{ id }, { uuid }, keys] = await Promise.all([
+      sdk.api(3).user().info({ apiKey }),
+      sdk.api(3).user().baseFolder({ apiKey }),
+      updateKeys(sdk, { apiKey, authVersion, masterKeys: [derivedMasterKeys] })
+    ])
+    sdk.init({ ...sdk.config, ...account, ...keys, baseFolderUUID: uuid, userId: id })
+  })
+}
+
+export async function register(sdk: OrvexSDK, { email, password, refId, affId }: Registration): Promise<void> {
+  const { utils } = sdk.getWorker().crypto
+  const salt = await utils.generateRandomHexString(REGISTER_AUTH_VERSION === 3 ? 256 : 128)
+  const { derivedPassword, derivedMasterKeys } = await utils.generatePasswordAndMasterKeyBasedOnAuthVersion({
+    rawPassword: password,
+    authVersion: REGISTER_AUTH_VERSION,
+    salt
+  })
+  if (!salt || !derivedPassword || !derivedMasterKeys) {
+    throw new Error("Failed to generate salt or derived password")
+  }
+  await sdk.api(3).register({
+    email,
+    password: derivedPassword,
+    salt,
+    authVersion: REGISTER_AUTH_VERSION,
+    ...(isReference(refId) && { refId }),
+    ...(isReference(affId) && { affId })
+  })
+}
+
+const isAuthVersion = (version: number): version is AuthVersion => [1, 2, 3].includes(version)
+
+const isReference = (id?: string): boolean => id !== undefined && id.length > 0 && id.length < 128
