@@ -1,0 +1,199 @@
+import type { SealedEvent } from "../crypto/accountEvent"
+import { fields, get, getWithOwnKey, item, nothing, payload, post, postWithOwnKey } from "./endpoint"
+
+// Passwords arrive here derived, and keys sealed.
+
+/** Stands for "no code"; the platform answers by asking for one when the account needs it. */
+export const NO_TWO_FACTOR_CODE = "ZZZZZZ"
+
+export interface AccountRecord {
+  id: number
+  email: string
+  nickName: string
+  avatarURL: string
+  storage: number
+  maxStorage: number
+  didExportMasterKeys: boolean
+  personal: Partial<PersonalRecord>
+}
+
+export interface PersonalRecord {
+  city: string
+  companyName: string
+  country: string
+  firstName: string
+  lastName: string
+  postalCode: string
+  street: string
+  streetNumber: string
+  vatId: string
+}
+
+export interface SettingsRecord {
+  /** 1 when it is on. */
+  twoFactorEnabled: number
+  twoFactorKey: string
+  versioningEnabled: boolean
+  loginAlertsEnabled: boolean
+  versionedStorage: number
+}
+
+export interface ProfileRecord {
+  id: number
+  email: string
+  nickName: string
+  avatar: string
+}
+
+interface LoginParams {
+  email: string
+  password: string
+  twoFactorCode?: string
+  authVersion: number
+}
+
+type Email = { email: string }
+type Code = { code: string }
+
+const email = fields<Email>("email")
+const code = fields<Code>("code")
+const enabled = ({ enable }: { enable: boolean }) => ({ enabled: enable ? 1 : 0 })
+const noFields = () => ({})
+
+export const AuthInfo = post("/v3/auth/info", email, payload<{ authVersion: number; salt: string }>)
+export const Login = post(
+  "/v3/login",
+  ({ email, password, twoFactorCode = NO_TWO_FACTOR_CODE, authVersion }: LoginParams) => ({
+    email,
+    password,
+    twoFactorCode,
+    authVersion
+  }),
+  payload<{ apiKey: string }>
+)
+export const Register = post(
+  "/v3/register",
+  fields<Email & { password: string; salt: string; authVersion: number; refId?: string; affId?: string }>(
+    "email",
+    "password",
+    "salt",
+    "authVersion",
+    "refId",
+    "affId"
+  )
+)
+export const ConfirmationSend = post("/v3/confirmation/send", email)
+export const UserPasswordForgot = post("/v3/user/password/forgot", email)
+export const UserPasswordForgotReset = post(
+  "/v3/user/password/forgot/reset",
+  fields<{
+    token: string
+    password: string
+    authVersion: number
+    salt: string
+    hasRecoveryKeys: boolean
+    newMasterKeys: string
+  }>("token", "password", "authVersion", "salt", "hasRecoveryKeys", "newMasterKeys")
+)
+
+export const UserInfo = getWithOwnKey("/v3/user/info", payload<{ id: number }>)
+export const UserBaseFolder = getWithOwnKey("/v3/user/baseFolder", payload<{ uuid: string }>)
+export const UserPublicKey = post("/v3/user/publicKey", email, payload<{ publicKey: string }>)
+
+type KeyPair = { publicKey: string; encryptedPrivateKey: string }
+const keyPair = ({ publicKey, encryptedPrivateKey }: KeyPair) => ({ publicKey, privateKey: encryptedPrivateKey })
+
+export const UserKeyPairInfo = getWithOwnKey(
+  "/v3/user/keyPair/info",
+  payload<{ publicKey: string; privateKey: string }>
+)
+export const UserKeyPairSet = postWithOwnKey("/v3/user/keyPair/set", keyPair, nothing)
+export const UserKeyPairUpdate = postWithOwnKey("/v3/user/keyPair/update", keyPair, nothing)
+export const UserMasterKeys = postWithOwnKey(
+  "/v3/user/masterKeys",
+  ({ encryptedMasterKeys }: { encryptedMasterKeys: string }) => ({ masterKeys: encryptedMasterKeys }),
+  payload<{ keys: string }>
+)
+export const UserGetDEK = getWithOwnKey("/v3/user/dek", payload<{ dek?: string }>)
+export const UserSetDEK = postWithOwnKey(
+  "/v3/user/dek",
+  ({ encryptedDEK }: { encryptedDEK: string }) => ({ dek: encryptedDEK }),
+  nothing
+)
+export const UserDidExportMasterKeys = post("/v3/user/didExportMasterKeys", noFields)
+
+export const UserSettings = get("/v3/user/settings", payload<SettingsRecord>)
+export const UserAccount = get("/v3/user/account", payload<AccountRecord>)
+export const UserGDPR = get("/v3/user/gdpr", payload<unknown>)
+export const UserAvatar = post("/v3/user/avatar", ({ base64, hash }: { base64: string; hash: string }) => ({
+  avatar: base64,
+  hash
+}))
+export const UserSettingsEmailChange = post(
+  "/v3/user/settings/email/change",
+  fields<Email & { password: string; authVersion: number }>("email", "password", "authVersion")
+)
+export const UserPersonalUpdate = post(
+  "/v3/user/personal/update",
+  fields<PersonalRecord>(
+    "city",
+    "companyName",
+    "country",
+    "firstName",
+    "lastName",
+    "postalCode",
+    "street",
+    "streetNumber",
+    "vatId"
+  )
+)
+export const UserSettingsPasswordChange = post(
+  "/v3/user/settings/password/change",
+  fields<{ password: string; currentPassword: string; authVersion: number; salt: string; masterKeys: string }>(
+    "password",
+    "currentPassword",
+    "authVersion",
+    "salt",
+    "masterKeys"
+  ),
+  payload<{ newAPIKey: string }>
+)
+export const User2FAEnable = post("/v3/user/2fa/enable", code, payload<{ recoveryKeys: string }>)
+export const User2FADisable = post("/v3/user/2fa/disable", code)
+export const UserVersioning = post("/v3/user/versioning", enabled)
+export const UserLoginAlerts = post("/v3/user/loginAlerts", enabled)
+export const UserNickname = post("/v3/user/nickname", fields<{ nickname: string }>("nickname"))
+export const UserAppearOffline = post("/v3/user/appearOffline", fields<{ appearOffline: boolean }>("appearOffline"))
+export const UserProfile = post("/v3/user/profile", fields<{ id: number }>("id"), payload<ProfileRecord>)
+export const UserLastActiveDesktop = post("/v3/user/lastActive/desktop", fields<{ timestamp: number }>("timestamp"))
+export const UserAffiliatePayout = post(
+  "/v3/user/affiliate/payout",
+  fields<{ method: string; address: string }>("method", "address")
+)
+
+export const UserDelete = post(
+  "/v3/user/delete",
+  ({ twoFactorCode = NO_TWO_FACTOR_CODE }: { twoFactorCode?: string }) => ({ twoFactorKey: twoFactorCode })
+)
+export const UserDeleteVersions = post("/v3/user/delete/versions", noFields)
+export const UserDeleteAll = post("/v3/user/delete/all", noFields)
+
+/** `lastTimestamp` is in seconds. */
+export const UserEvents = post(
+  "/v3/user/events",
+  ({ filter, lastTimestamp }: { filter: string; lastTimestamp: number }) => ({ filter, timestamp: lastTimestamp }),
+  answer => payload<{ events: SealedEvent[] }>(answer).events
+)
+export const UserEvent = post("/v3/user/event", item, payload<SealedEvent>)
+
+export interface LockRequest {
+  uuid: string
+  type: "acquire" | "refresh" | "release" | "status"
+  resource: string
+}
+
+export const UserLock = post(
+  "/v3/user/lock",
+  fields<LockRequest>("uuid", "type", "resource"),
+  payload<{ acquired?: boolean; refreshed?: boolean; released?: boolean; status?: "held" | "free" }>
+)

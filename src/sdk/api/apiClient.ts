@@ -1,0 +1,240 @@
+import { bytesToHex } from "@noble/hashes/utils.js"
+import { Readable } from "readable-stream"
+import { fromUtf8 } from "../crypto/bytes"
+import type { Bytes } from "../crypto/primitives"
+import { host, type HttpRequest, type HttpResponse } from "../host"
+import type { OrvexSDK } from "../orvexSDK"
+import { APIError } from "./apiError"
+import { repeat, SilentError, stoppable } from "./attempts"
+import { ConnectionError } from "./connectionError"
+import { Silence } from "./silence"
+
+export interface APIRequest {
+  method: "GET" | "POST"
+  /** The path. */
+  endpoint: string
+  data?: object
+  /** In place of the configured one. */
+  apiKey?: string
+  /** Answers the whole record that the platform sent, not only its payload. */
+  includeRaw?: boolean
+}
+
+interface Transfer {
+  abortSignal?: AbortSignal
+  /** Milliseconds for the whole call. Without it a call ends only when nothing moves any more. */
+  timeout?: number
+  /** Plain bytes since the last call. Negative when a repetition starts again from the beginning. */
+  onProgress?: (bytes: number, id: unknown) => void
+  onProgressId?: unknown
+  maxRetries?: number
+  /** Milliseconds before each repetition. */
+  retryTimeout?: number
+}
+
+export interface ChunkDownload extends Transfer {
+  uuid: string
+  bucket: string
+  region: string
+  chunk: number
+}
+
+export interface ChunkUpload extends Transfer {
+  uuid: string
+  index: number
+  parent: string
+  uploadKey: string
+  /** Sealed. */
+  buffer: Bytes
+}
+
+export interface ChunkPlace {
+  bucket: string
+  region: string
+}
+
+/** All in milliseconds. */
+const TIMES = {
+  answer: 30_000,
+  /** The lock's requests hold up every write of the instance. */
+  lockAnswer: 10_000,
+  /** Many transfers may share a slow line, so they give up only when none of them moves. */
+  transfers: 120_000,
+  retry: 1000
+}
+
+/** What sealing adds to a chunk. */
+const SEALING = 28
+
+const ENDS_OF_UPLOADS = new Set(["/v3/upload/done", "/v3/upload/empty"])
+/** These may have been carried out when no answer came, and a second time would do something else. */
+const NEVER_REPEATED = new Set([
+  "/v3/register",
+  "/v3/user/settings/password/change",
+  "/v3/user/2fa/enable",
+  "/v3/user/2fa/disable",
+  "/v3/user/delete",
+  "/v3/user/delete/versions",
+  "/v3/user/delete/all",
+  "/v3/trash/empty",
+  "/v3/notes/tags/create"
+])
+
+type Request = Omit<HttpRequest, "signal">
+
+/** Speaks to the platform's servers: any number of requests at once, each repeated where that is safe. */
+export class APIClient {
+  private readonly times: typeof TIMES
+  private readonly transfers: Silence
+
+  constructor(
+    readonly sdk: OrvexSDK,
+    times: Partial<typeof TIMES> = {}
+  ) {
+    this.times = { ...TIMES, ...times }
+    this.transfers = new Silence(this.times.transfers)
+  }
+
+  async request({ method, endpoint, data = {}, apiKey, includeRaw }: APIRequest): Promise<unknown> {
+    const { answer, lockAnswer, retry } = this.times
+    const request = {
+      method,
+      url: host().addresses.api + endpoint,
+      headers: this.headers(method === "POST" ? "application/json" : undefined, apiKey),
+      ...(method === "POST" && { body: JSON.stringify(data) })
+    }
+    const endsUpload = ENDS_OF_UPLOADS.has(endpoint)
+    const silence = endsUpload ? this.transfers : new Silence(endpoint === "/v3/user/lock" ? lockAnswer : answer)
+    const pauses = endsUpload ? outage(retry) : NEVER_REPEATED.has(endpoint) ? [] : [retry / 2, retry]
+    const payload = await repeat(pauses, async () => readPayload(await this.send(request, silence)))
+    return includeRaw ? { data: payload } : payload
+  }
+
+  /** The stored bytes, still sealed. */
+  downloadChunkToBuffer({ uuid, bucket, region, chunk, ...transfer }: ChunkDownload): Promise<Bytes> {
+    const url = chunkUrl("download", { uuid, bucket, region, chunk })
+    return this.transfer({ method: "GET", url, headers: this.headers() }, transfer, readChunk)
+  }
+
+  async downloadChunkToStream(params: ChunkDownload): Promise<Readable> {
+    return Readable.from([await this.downloadChunkToBuffer(params)], { objectMode: false })
+  }
+
+  /** Replaces a file at `to` once the chunk is whole. */
+  async downloadChunkToLocal({ to, ...params }: ChunkDownload & { to: string }): Promise<void> {
+    const { files } = host()
+    if (!files) throw new Error("There are no files in this environment.")
+    const chunk = await this.downloadChunkToBuffer(params)
+    const file = await files.create(to)
+    try {
+      await file.write(chunk, 0)
+      await file.finish()
+    } catch (error) {
+      await file.discard()
+      throw error
+    }
+  }
+
+  /** Answers where the platform put the chunk. */
+  async uploadChunkBuffer({ uuid, index, parent, uploadKey, buffer, ...transfer }: ChunkUpload): Promise<ChunkPlace> {
+    const hash = await host().sha512?.(buffer)
+    const url = chunkUrl("upload", { uuid, index, parent, uploadKey, ...(hash && { hash: bytesToHex(hash) }) })
+    const headers = this.headers("application/octet-stream")
+    return this.transfer({ method: "POST", url, headers, body: buffer }, transfer, response =>
+      readPlace(readPayload(response))
+    )
+  }
+
+  private transfer<Answer>(
+    request: Request,
+    { onProgress, onProgressId, maxRetries, retryTimeout = this.times.retry, ...limits }: Transfer,
+    read: (response: HttpResponse) => Answer
+  ): Promise<Answer> {
+    let reported = 0
+    const report = (moved: number) => {
+      const plain = Math.max(moved - SEALING, 0)
+      if (plain !== reported) onProgress?.(plain - reported, onProgressId)
+      reported = plain
+    }
+    const attempt = async (signal: AbortSignal) => {
+      let moved = 0
+      report(moved)
+      const onMoved = (sent: number, received: number) => report((moved += request.body ? sent : received))
+      const response = await this.send({ ...request, onMoved }, this.transfers, signal)
+      const answer = read(response)
+      report((request.body ?? response.body).length)
+      return answer
+    }
+    return stoppable(limits, signal => repeat(outage(retryTimeout, maxRetries), () => attempt(signal), signal))
+  }
+
+  /** One attempt. Fails with a `ConnectionError` for whatever keeps the whole answer away. */
+  private send(request: Request, silence: Silence, signal?: AbortSignal): Promise<HttpResponse> {
+    return new Promise((resolve, reject) => {
+      const controller = new AbortController()
+      const cut = () => controller.abort()
+      signal?.addEventListener("abort", cut)
+      const heard = silence.wait(() => {
+        reject(new SilentError())
+        cut()
+      })
+      const onMoved = (sent: number, received: number) => {
+        silence.moved()
+        request.onMoved?.(sent, received)
+      }
+      void this.sdk
+        .httpClient({ ...request, onMoved, signal: controller.signal })
+        .then(resolve, () => reject(new ConnectionError()))
+        .finally(() => {
+          heard()
+          signal?.removeEventListener("abort", cut)
+        })
+    })
+  }
+
+  private headers(contentType?: string, apiKey = this.sdk.config.apiKey): Record<string, string> {
+    return { Authorization: `Bearer ${apiKey}`, ...(contentType && { "Content-Type": contentType }) }
+  }
+}
+
+/** Long enough for the line to come back. */
+const outage = (pause: number, retries = 120): number[] => Array<number>(retries).fill(pause)
+
+const chunkUrl = (direction: "upload" | "download", query: Record<string, string | number>): string => {
+  const parts = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+  return `${host().addresses.chunks}/v3/file/${direction}/chunk?${parts.join("&")}`
+}
+
+/** The platform's word counts, not the status. What is neither payload nor refusal comes from somewhere in between. */
+function readPayload({ status, body }: HttpResponse): unknown {
+  const { data, error } = status < 500 ? parseRecord(fromUtf8(body)) : {}
+  if (data !== undefined) return data
+  if (isRecord(error) && typeof error.code === "string" && typeof error.message === "string") {
+    throw new APIError({ code: error.code, message: error.message })
+  }
+  throw new ConnectionError()
+}
+
+function readChunk(response: HttpResponse): Bytes {
+  if (response.status === 200 && response.contentType.startsWith("application/octet-stream")) return response.body
+  readPayload(response)
+  throw new ConnectionError()
+}
+
+function readPlace(payload: unknown): ChunkPlace {
+  if (isRecord(payload) && typeof payload.bucket === "string" && typeof payload.region === "string") {
+    return { bucket: payload.bucket, region: payload.region }
+  }
+  throw new ConnectionError()
+}
+
+function parseRecord(text: string): Record<string, unknown> {
+  try {
+    const value: unknown = JSON.parse(text)
+    return isRecord(value) ? value : {}
+  } catch {
+    return {}
+  }
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null

@@ -1,0 +1,115 @@
+import { fields, get, item, payload, post, type Item } from "./endpoint"
+
+// Names and messages travel sealed with the chat's key; each participant has a sealed copy of that key.
+
+export interface PersonRecord {
+  email: string
+  avatar: string
+  nickName: string
+}
+
+export interface ParticipantRecord extends PersonRecord {
+  userId: number
+  /** The key, sealed for this participant. */
+  metadata: string
+  addedTimestamp: number
+}
+
+export interface ConversationRecord {
+  uuid: string
+  /** Sealed or empty, like the last message. */
+  name: string
+  ownerId: number
+  /** The key, sealed with the owner's master key. */
+  ownerMetadata: string
+  muted: boolean
+  participants: (ParticipantRecord & { permissionsAdd: boolean })[]
+  lastMessage: string
+  lastMessageSender: number
+  lastMessageTimestamp: number
+  lastMessageUUID: string
+}
+
+interface MessageText {
+  uuid: string
+  senderId: number
+  senderEmail: string
+  senderAvatar: string | null
+  senderNickName: string
+  /** Sealed or empty. */
+  message: string
+}
+
+export interface MessageRecord extends MessageText {
+  conversation: string
+  /** An empty uuid when it answers nothing. */
+  replyTo: MessageText
+  embedDisabled: boolean
+  edited: boolean
+  editedTimestamp: number
+  sentTimestamp: number
+}
+
+export interface ChatLastFocusValue {
+  uuid: string
+  lastFocus: number
+}
+
+type Text = Item & { conversation: string; message: string }
+
+const unread = payload<{ unread: number }>
+
+export const ChatConversations = get("/v3/chat/conversations", payload<ConversationRecord[]>)
+export const ChatConversationsCreate = post(
+  "/v3/chat/conversations/create",
+  fields<Item & { metadata: string; ownerMetadata: string }>("uuid", "metadata", "ownerMetadata")
+)
+export const ChatConversationsNameEdit = post(
+  "/v3/chat/conversations/name/edit",
+  fields<Item & { name: string }>("uuid", "name")
+)
+export const ChatConversationsParticipantsAdd = post(
+  "/v3/chat/conversations/participants/add",
+  fields<Item & { contactUUID: string; metadata: string }>("uuid", "contactUUID", "metadata")
+)
+export const ChatConversationsParticipantsRemove = post(
+  "/v3/chat/conversations/participants/remove",
+  fields<Item & { userId: number }>("uuid", "userId")
+)
+export const ChatConversationsRead = post("/v3/chat/conversations/read", item)
+export const ChatConversationsUnread = post("/v3/chat/conversations/unread", item, unread)
+export const ChatConversationsOnline = post(
+  "/v3/chat/conversations/online",
+  fields<{ conversation: string }>("conversation"),
+  payload<unknown>
+)
+export const ChatConversationsLeave = post("/v3/chat/conversations/leave", item)
+export const ChatConversationsDelete = post("/v3/chat/conversations/delete", item)
+export const ChatUnread = get("/v3/chat/unread", unread)
+
+/** The messages sent before `timestamp`. */
+export const ChatMessages = post(
+  "/v3/chat/messages",
+  fields<{ conversation: string; timestamp: number }>("conversation", "timestamp"),
+  payload<MessageRecord[]>
+)
+/** `replyTo` is empty when the message answers nothing. */
+export const ChatSend = post(
+  "/v3/chat/send",
+  fields<Text & { replyTo: string }>("conversation", "uuid", "message", "replyTo")
+)
+export const ChatEdit = post("/v3/chat/edit", fields<Text>("conversation", "uuid", "message"))
+export const ChatDelete = post("/v3/chat/delete", item)
+export const ChatMessageEmbedDisable = post("/v3/chat/message/embed/disable", item)
+export const ChatTyping = post(
+  "/v3/chat/typing",
+  fields<{ conversation: string; type: "up" | "down" }>("conversation", "type")
+)
+export const ChatMute = post("/v3/chat/mute", fields<Item & { mute: boolean }>("uuid", "mute"))
+
+export const ChatLastFocus = get("/v3/chat/lastFocus", payload<ChatLastFocusValue[]>)
+/** Replaces the whole list. */
+export const ChatLastFocusUpdate = post(
+  "/v3/chat/lastFocus",
+  fields<{ conversations: ChatLastFocusValue[] }>("conversations")
+)

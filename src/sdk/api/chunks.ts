@@ -1,0 +1,11 @@
+import type { ChunkDownload, ChunkUpload } from "./apiClient"
+import { endpoint } from "./endpoint"
+
+// The content of files travels sealed, in chunks. The client repeats what got lost; nobody else does.
+
+export const FileDownloadChunkBuffer = endpoint((client, chunk: ChunkDownload) => client.downloadChunkToBuffer(chunk))
+export const FileDownloadChunkStream = endpoint((client, chunk: ChunkDownload) => client.downloadChunkToStream(chunk))
+export const FileDownloadChunkLocal = endpoint((client, chunk: ChunkDownload & { to: string }) =>
+  client.downloadChunkToLocal(chunk)
+)
+export const FileUploadChunkBuffer = endpoint((client, chunk: ChunkUpload) => client.uploadChunkBuffer(chunk))

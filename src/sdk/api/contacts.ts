@@ -1,0 +1,27 @@
+import type { PersonRecord } from "./chats"
+import { fields, get, item, payload, post, type Item } from "./endpoint"
+
+/** The uuid is that of the list's entry, not of the person. */
+export interface ContactRequestRecord extends PersonRecord, Item {}
+
+export interface ContactRecord extends ContactRequestRecord {
+  userId: number
+  /** 0 for a contact who appears offline. */
+  lastActive: number
+}
+
+const email = fields<{ email: string }>("email")
+const requests = payload<ContactRequestRecord[]>
+
+export const ContactsAll = get("/v3/contacts", payload<ContactRecord[]>)
+export const ContactsRequestsIn = get("/v3/contacts/requests/in", requests)
+export const ContactsRequestsInCount = get("/v3/contacts/requests/in/count", payload<unknown>)
+export const ContactsRequestsOut = get("/v3/contacts/requests/out", requests)
+export const ContactsRequestsSend = post("/v3/contacts/requests/send", email)
+export const ContactsRequestsAccept = post("/v3/contacts/requests/accept", item)
+export const ContactsRequestsDeny = post("/v3/contacts/requests/deny", item)
+export const ContactsRequestsOutDelete = post("/v3/contacts/requests/out/delete", item)
+export const ContactsDelete = post("/v3/contacts/delete", item)
+export const ContactsBlocked = get("/v3/contacts/blocked", requests)
+export const ContactsBlockedAdd = post("/v3/contacts/blocked/add", email)
+export const ContactsBlockedDelete = post("/v3/contacts/blocked/delete", item)

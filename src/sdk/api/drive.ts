@@ -1,0 +1,215 @@
+import { uuidv4 } from "../utils/uuid"
+import { endpoint, fields, get, item, payload, post, type Item } from "./endpoint"
+
+// Names, metadata, types and sizes arrive here sealed, and name hashes made. Nothing in this folder seals.
+
+export interface FolderRecord extends Item {
+  /** Sealed metadata. */
+  name: string
+  parent: string
+  color: string | null
+  timestamp: number
+  /** 1 for a favourite. */
+  favorited: number
+}
+
+export interface FileRecord extends Item {
+  metadata: string
+  /** Of the plain content. */
+  size: number
+  parent: string
+  rm: string
+  version: number
+  chunks: number
+  /** 1 for a favourite. */
+  favorited: number
+  bucket: string
+  region: string
+  timestamp: number
+}
+
+export interface FileVersionRecord extends Item {
+  timestamp: number
+}
+
+export interface SearchItem {
+  hash: string
+  uuid: string
+  type: "file" | "directory"
+}
+
+export interface SearchHit extends Item {
+  type: "file" | "directory"
+  metadata: string
+  /** Sealed metadata of the folders above; "default" stands for the base folder. */
+  metadataPath: string[]
+  parent: string
+  timestamp: number
+  favorited: number
+  color: string | null
+  chunks: number
+  region: string
+  bucket: string
+  version: number
+  trash: boolean
+  versioned: boolean
+}
+
+interface FileEdit extends Item {
+  /** Sealed with the file's key. */
+  nameEncrypted: string
+  nameHashed: string
+  metadataEncrypted: string
+}
+
+interface FolderEdit extends Item {
+  metadataEncrypted: string
+  nameHashed: string
+}
+
+interface Name {
+  parent: string
+  nameHashed: string
+}
+
+interface DirCreateParams extends Name {
+  uuid?: string
+  metadataEncrypted: string
+}
+
+/** The ids tell under which share the folder is seen. */
+interface DirSizeParams extends Item {
+  sharerId?: number
+  receiverId?: number
+  trash?: boolean
+}
+
+interface DirTreeParams extends Item {
+  deviceId: string
+  skipCache?: boolean
+  includeRaw?: boolean
+}
+
+export interface EmptyUpload extends Item {
+  /** This, size and type are sealed with the file's key. */
+  name: string
+  nameHashed: string
+  size: string
+  parent: string
+  mime: string
+  metadata: string
+  version: number
+}
+
+export interface FinishedUpload extends Omit<EmptyUpload, "parent"> {
+  chunks: number
+  rm: string
+  /** The one that all chunks carried. */
+  uploadKey: string
+}
+
+const name = fields<Name>("parent", "nameHashed")
+const move = fields<Item & { to: string }>("uuid", "to")
+const editedFile = ({ uuid, nameEncrypted, nameHashed, metadataEncrypted }: FileEdit) => ({
+  uuid,
+  name: nameEncrypted,
+  nameHashed,
+  metadata: metadataEncrypted
+})
+const editedFolder = ({ uuid, metadataEncrypted, nameHashed }: FolderEdit) => ({
+  uuid,
+  name: metadataEncrypted,
+  nameHashed
+})
+
+export const Health = get("/v3/health", payload<unknown>)
+
+/** `uuid` may be one of the words "recents", "trash", "favorites" and "links". */
+export const DirContent = post(
+  "/v3/dir/content",
+  ({ uuid, dirsOnly }: Item & { dirsOnly?: boolean }) => ({ uuid, ...(dirsOnly && { foldersOnly: true }) }),
+  payload<{ folders: FolderRecord[]; uploads: FileRecord[] }>
+)
+export const DirGet = post("/v3/dir", item, payload<Item & { parent: string; nameEncrypted: string }>)
+export const FileGet = post("/v3/file", item, payload<FileRecord>)
+export const DirPresent = post("/v3/dir/present", item, payload<{ present: boolean }>)
+export const FilePresent = post("/v3/file/present", item, payload<{ present: boolean }>)
+export const DirExists = post("/v3/dir/exists", name, payload<Item & { exists: boolean }>)
+export const FileExists = post("/v3/file/exists", name, payload<Item & { exists: boolean }>)
+export const DirSize = post(
+  "/v3/dir/size",
+  ({ uuid, sharerId = 0, receiverId = 0, trash }: DirSizeParams) => ({
+    uuid,
+    sharerId,
+    receiverId,
+    trash: trash ? 1 : 0
+  }),
+  payload<{ size: number; folders: number; files: number }>
+)
+export const DirTree = endpoint((client, { uuid, deviceId, skipCache, includeRaw = false }: DirTreeParams) => {
+  const data = { uuid, deviceId, skipCache: skipCache ? 1 : 0 }
+  return client.request({ method: "POST", endpoint: "/v3/dir/tree", data, includeRaw })
+})
+
+export const DirCreate = endpoint(async (client, { uuid, metadataEncrypted, parent, nameHashed }: DirCreateParams) => {
+  const data = { uuid: uuid || (await uuidv4()), name: metadataEncrypted, nameHashed, parent }
+  return client.request({ method: "POST", endpoint: "/v3/dir/create", data })
+})
+export const UploadDone = post(
+  "/v3/upload/done",
+  fields<FinishedUpload>(
+    "uuid",
+    "name",
+    "nameHashed",
+    "size",
+    "chunks",
+    "mime",
+    "rm",
+    "metadata",
+    "version",
+    "uploadKey"
+  ),
+  payload<{ chunks: number }>
+)
+export const UploadEmpty = post(
+  "/v3/upload/empty",
+  fields<EmptyUpload>("uuid", "name", "nameHashed", "size", "parent", "mime", "metadata", "version"),
+  payload<{ chunks: number }>
+)
+
+export const FileRename = post("/v3/file/rename", editedFile)
+export const FileMetadata = post("/v3/file/metadata", editedFile)
+export const DirRename = post("/v3/dir/rename", editedFolder)
+export const DirMetadata = post("/v3/dir/metadata", editedFolder)
+export const FileMove = post("/v3/file/move", move)
+export const DirMove = post("/v3/dir/move", move)
+export const DirColor = post("/v3/dir/color", fields<Item & { color: string }>("uuid", "color"))
+export const ItemFavorite = post(
+  "/v3/item/favorite",
+  ({ uuid, type, favorite }: Item & { type: "file" | "folder"; favorite: boolean }) => ({
+    uuid,
+    type,
+    value: favorite ? 1 : 0
+  })
+)
+
+export const FileTrash = post("/v3/file/trash", item)
+export const DirTrash = post("/v3/dir/trash", item)
+export const FileRestore = post("/v3/file/restore", item)
+export const DirRestore = post("/v3/dir/restore", item)
+export const FileDeletePermanent = post("/v3/file/delete/permanent", item)
+export const DirDeletePermanent = post("/v3/dir/delete/permanent", item)
+export const TrashEmpty = post("/v3/trash/empty", () => ({}))
+
+export const FileVersions = post("/v3/file/versions", item, payload<{ versions: FileVersionRecord[] }>)
+export const FileVersionRestore = post(
+  "/v3/file/version/restore",
+  ({ uuid, currentUUID }: Item & { currentUUID: string }) => ({ uuid, current: currentUUID })
+)
+
+export const SearchAdd = post("/v3/search/add", fields<{ items: SearchItem[] }>("items"), payload<unknown>)
+export const SearchFind = post(
+  "/v3/search/find",
+  fields<{ hashes: string[] }>("hashes"),
+  payload<{ items: SearchHit[] }>
+)

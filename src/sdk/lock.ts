@@ -1,0 +1,88 @@
+import type { OrvexSDK } from "./orvexSDK"
+import { Semaphore } from "./semaphore"
+import { uuidv4 } from "./utils/uuid"
+
+/** The platform forgets a lock that was not refreshed for 15 s. */
+const REFRESH = 5000
+const PAUSE_BETWEEN_TRIES = 1000
+
+/**
+ * Keeps other devices of the account from changing the same thing meanwhile. The tasks of one instance share it: only
+ * the first and the last of them ask the platform, so it does not order them among themselves.
+ */
+export class Lock {
+  private readonly sdk: OrvexSDK
+  private readonly resource: string
+  private readonly mutex = new Semaphore(1)
+  private acquiredCount = 0
+  private lockUUID?: string
+  private lockRefreshInterval?: ReturnType<typeof setInterval>
+
+  constructor({ sdk, resource }: { sdk: OrvexSDK; resource: string }) {
+    this.sdk = sdk
+    this.resource = resource
+  }
+
+  /** Runs the work under the lock. A failed release does not fail what it ends. */
+  async hold<Result>(work: () => Promise<Result>): Promise<Result> {
+    await this.acquire()
+    try {
+      return await work()
+    } finally {
+      await this.release().catch(() => {})
+    }
+  }
+
+  /** Waits for as long as another device holds the lock. */
+  async acquire(): Promise<void> {
+    await this.mutex.acquire()
+    try {
+      if (this.acquiredCount === 0) await this.acquireFromPlatform()
+      this.acquiredCount++
+    } finally {
+      this.mutex.release()
+    }
+  }
+
+  async release(): Promise<void> {
+    await this.mutex.acquire()
+    try {
+      if (this.acquiredCount === 0 || --this.acquiredCount > 0) return
+      clearInterval(this.lockRefreshInterval)
+      // When the second try fails too, the uuid stays: the next acquisition asks the platform for the same lock.
+      await this.releaseToPlatform().catch(() => this.releaseToPlatform())
+      this.lockUUID = undefined
+    } finally {
+      this.mutex.release()
+    }
+  }
+
+  private async acquireFromPlatform(): Promise<void> {
+    // Kept after a failure: the request may have been carried out.
+    const lockUUID = (this.lockUUID ??= await uuidv4())
+    await this.sdk.user().acquireResourceLock({
+      resource: this.resource,
+      lockUUID,
+      maxTries: Infinity,
+      tryTimeout: PAUSE_BETWEEN_TRIES
+    })
+    this.lockRefreshInterval = setInterval(() => void this.refresh(lockUUID), REFRESH)
+  }
+
+  private releaseToPlatform(): Promise<void> {
+    return this.sdk.user().releaseResourceLock({ resource: this.resource, lockUUID: this.lockUUID ?? "" })
+  }
+
+  private async refresh(lockUUID: string): Promise<void> {
+    // Another request for this lock is on its way.
+    if (this.mutex.count() > 0) return
+    await this.mutex.acquire()
+    try {
+      await this.sdk.user().refreshResourceLock({ resource: this.resource, lockUUID })
+    } catch {
+      // The lock lives for two more refreshes.
+    } finally {
+      this.mutex.release()
+    }
+  }
+}

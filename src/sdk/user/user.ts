@@ -1,0 +1,265 @@
+import { APIError } from "../api/apiError"
+import type { AccountRecord, PersonalRecord, ProfileRecord, SettingsRecord } from "../api/account"
+import type { OpenedEvent } from "../crypto/accountEvent"
+import { toBase64 } from "../crypto/base64"
+import { utf8 } from "../crypto/bytes"
+import { CannotOpenError } from "../crypto/cannotOpenError"
+import type { OrvexSDK } from "../orvexSDK"
+import { sleep } from "../utils/sleep"
+import { uuidv4 } from "../utils/uuid"
+
+/** Tells the platform to clear a field of the personal data. */
+const NONE = "__NONE__"
+/** Bytes of a new salt. */
+const SALT = 256
+const DAY = 86400
+
+interface PasswordChange {
+  currentPassword: string
+  newPassword: string
+}
+
+interface ResourceLock {
+  resource: string
+  lockUUID: string
+}
+
+/** The signed-in account: its data and settings, password, two-factor codes, event log and locks. */
+export class User {
+  constructor(private readonly sdk: OrvexSDK) {}
+
+  info(): Promise<{ id: number }> {
+    return this.api().info()
+  }
+
+  async baseFolder(): Promise<string> {
+    return (await this.api().baseFolder()).uuid
+  }
+
+  async publicKey({ email }: { email: string }): Promise<string> {
+    return (await this.api().publicKey({ email })).publicKey
+  }
+
+  settings(): Promise<SettingsRecord> {
+    return this.api().settings()
+  }
+
+  account(): Promise<AccountRecord> {
+    return this.api().account()
+  }
+
+  gdpr(): Promise<unknown> {
+    return this.api().gdpr()
+  }
+
+  uploadAvatar({ buffer }: { buffer: Uint8Array }): Promise<void> {
+    return this.sdk._locks.intensive.hold(async () => {
+      const base64 = toBase64(buffer)
+      const hash = await this.crypto().utils.bufferToHash({ buffer: utf8(base64), algorithm: "sha512" })
+      await this.api().avatar({ base64, hash })
+    })
+  }
+
+  /** The configuration keeps the former address, under which the platform still answers with the account's salt. */
+  changeEmail({ email, password }: { email: string; password: string }): Promise<void> {
+    return this.sdk._locks.auth.hold(async () => {
+      const { authVersion, salt } = await this.authInfo()
+      const { derivedPassword } = await this.derive(password, authVersion, salt)
+      await this.api().settingsEmail().change({ email, password: derivedPassword, authVersion })
+    })
+  }
+
+  /** Clears every field that is absent or empty. */
+  async updatePersonalInformation(information: Partial<PersonalRecord>): Promise<void> {
+    const field = (name: keyof PersonalRecord) => information[name] || NONE
+    await this.api()
+      .personal()
+      .change({
+        city: field("city"),
+        companyName: field("companyName"),
+        country: field("country"),
+        firstName: field("firstName"),
+        lastName: field("lastName"),
+        postalCode: field("postalCode"),
+        street: field("street"),
+        streetNumber: field("streetNumber"),
+        vatId: field("vatId")
+      })
+  }
+
+  delete({ twoFactorCode }: { twoFactorCode?: string }): Promise<void> {
+    return this.api().delete({ twoFactorCode })
+  }
+
+  deleteAllVersionedFiles(): Promise<void> {
+    return this.sdk._locks.intensive.hold(() => this.api().deleteVersions())
+  }
+
+  deleteEverything(): Promise<void> {
+    return this.sdk._locks.intensive.hold(() => this.api().deleteAll())
+  }
+
+  didExportMasterKeys(): Promise<void> {
+    return this.api().didExportMasterKeys()
+  }
+
+  /** False when the platform refuses the key; every other failure is passed on. */
+  async checkAPIKeyValidity(): Promise<boolean> {
+    try {
+      await this.api().account()
+      return true
+    } catch (error) {
+      if (error instanceof APIError && ["api_key_not_found", "invalid_api_key"].includes(error.code)) return false
+      const message = error instanceof Error ? error.message.toLowerCase() : ""
+      if (message.includes("api") && message.includes("key")) return false
+      throw error
+    }
+  }
+
+  /** Answers the recovery keys, which the user has to keep. */
+  enableTwoFactorAuthentication({ twoFactorCode }: { twoFactorCode: string }): Promise<string> {
+    return this.sdk._locks.auth.hold(async () => {
+      const { recoveryKeys } = await this.api().twoFactorAuthentication().enable({ code: twoFactorCode })
+      return recoveryKeys
+    })
+  }
+
+  disableTwoFactorAuthentication({ twoFactorCode }: { twoFactorCode: string }): Promise<void> {
+    return this.sdk._locks.auth.hold(() => this.api().twoFactorAuthentication().disable({ code: twoFactorCode }))
+  }
+
+  /** The newest entries before `timestamp`, which is in seconds. */
+  async events({ timestamp, filter = "all" }: { timestamp?: number; filter?: string } = {}): Promise<OpenedEvent[]> {
+    const lastTimestamp = timestamp || Math.floor(Date.now() / 1000) + 60
+    const events = await this.api().events({ filter, lastTimestamp })
+    return Promise.all(events.map(event => this.crypto().decrypt.event({ event })))
+  }
+
+  async event({ uuid }: { uuid: string }): Promise<OpenedEvent> {
+    return this.crypto().decrypt.event({ event: await this.api().event({ uuid }) })
+  }
+
+  requestAffiliatePayout({ method, address }: { method: string; address: string }): Promise<void> {
+    return this.sdk._locks.intensive.hold(() => this.api().affiliate().payout({ method, address }))
+  }
+
+  versioning({ enabled }: { enabled: boolean }): Promise<void> {
+    return this.api().versioning({ enable: enabled })
+  }
+
+  loginAlerts({ enabled }: { enabled: boolean }): Promise<void> {
+    return this.api().loginAlerts({ enable: enabled })
+  }
+
+  updateNickname({ nickname }: { nickname: string }): Promise<void> {
+    return this.api().nickname({ nickname })
+  }
+
+  appearOffline({ enabled }: { enabled: boolean }): Promise<void> {
+    return this.api().appearOffline({ appearOffline: enabled })
+  }
+
+  profile({ id }: { id: number }): Promise<ProfileRecord> {
+    return this.api().profile({ id })
+  }
+
+  updateDesktopLastActive({ timestamp }: { timestamp: number }): Promise<void> {
+    return this.api().lastActive().desktop({ timestamp })
+  }
+
+  /** Answers the new API key; the former ones have ended. */
+  async changePassword({ currentPassword, newPassword }: PasswordChange): Promise<string> {
+    const { email, masterKeys, privateKey, publicKey } = this.sdk.config
+    if (!email || masterKeys.length === 0 || !privateKey || !publicKey) throw new Error("Invalid SDK config.")
+    const [{ authVersion, salt: currentSalt }, salt] = await Promise.all([
+      this.authInfo(),
+      this.crypto().utils.generateRandomHexString(SALT)
+    ])
+    if (![1, 2, 3].includes(authVersion)) throw new Error("Invalid auth version.")
+    const [current, next] = await Promise.all([
+      this.derive(currentPassword, authVersion, currentSalt),
+      this.derive(newPassword, authVersion, salt)
+    ])
+    const newKey = next.derivedMasterKeys
+    const isDEK = authVersion === 3
+    const keys = isDEK
+      ? [await this.openDEK(current.derivedMasterKeys)]
+      : [...masterKeys.filter(k => k !== newKey), newKey]
+    const lastKey = keys.at(-1)
+    const [sealedKeys, encryptedPrivateKey] = await Promise.all([
+      this.crypto().encrypt.metadata({ metadata: keys.join("|"), key: newKey }),
+      this.crypto().encrypt.metadata({ metadata: privateKey, key: lastKey })
+    ])
+
+    const { newAPIKey } = await this.api().settingsPassword().change({
+      password: next.derivedPassword,
+      currentPassword: current.derivedPassword,
+      authVersion,
+      salt,
+      masterKeys: sealedKeys
+    })
+    this.sdk.config.masterKeys = keys
+    this.sdk.config.apiKey = newAPIKey
+    await this.api().keyPair().update({ publicKey, encryptedPrivateKey })
+    return newAPIKey
+  }
+
+  /** Asks until the platform grants the lock. */
+  async acquireResourceLock({
+    resource,
+    lockUUID,
+    maxTries = DAY,
+    tryTimeout = 1000
+  }: ResourceLock & { maxTries?: number; tryTimeout?: number }): Promise<void> {
+    for (let tries = 0; tries < maxTries; tries++) {
+      const { acquired } = await this.api().lock({ uuid: lockUUID, type: "acquire", resource })
+      if (acquired) return
+      await sleep(tryTimeout)
+    }
+    throw new Error(`Could not acquire lock for resource ${resource}. Max tries of ${maxTries} reached.`)
+  }
+
+  async releaseResourceLock({ resource, lockUUID }: ResourceLock): Promise<void> {
+    const { released } = await this.api().lock({ uuid: lockUUID, type: "release", resource })
+    if (!released) throw new Error(`Could not release lock for resource ${resource} with lockUUID ${lockUUID}.`)
+  }
+
+  async refreshResourceLock({ resource, lockUUID }: ResourceLock): Promise<void> {
+    const { refreshed } = await this.api().lock({ uuid: lockUUID, type: "refresh", resource })
+    if (!refreshed) throw new Error(`Could not refresh lock for resource ${resource} with lockUUID ${lockUUID}.`)
+  }
+
+  async resourceLockStatus({ resource }: { resource: string }): Promise<"held" | "free" | undefined> {
+    return (await this.api().lock({ uuid: await uuidv4(), type: "status", resource })).status
+  }
+
+  /** A fresh one each time: after a password change the client uses another key, and the workers take turns. */
+  private api() {
+    return this.sdk.api(3).user()
+  }
+
+  private crypto() {
+    return this.sdk.getWorker().crypto
+  }
+
+  private authInfo() {
+    return this.sdk.api(3).auth().info({ email: this.sdk.config.email })
+  }
+
+  private derive(rawPassword: string, authVersion: number, salt: string) {
+    return this.crypto().utils.generatePasswordAndMasterKeyBasedOnAuthVersion({ rawPassword, authVersion, salt })
+  }
+
+  /** The data key itself stays for ever. Sealing another one for the new password would lose everything. */
+  private async openDEK(key: string): Promise<string> {
+    const { dek } = await this.api().getDEK()
+    if (!dek) throw new Error("DEK not found.")
+    const opened = await this.crypto()
+      .decrypt.metadata({ metadata: dek, key })
+      .catch((error: unknown) => {
+        throw error instanceof CannotOpenError ? new Error("Wrong password.") : error
+      })
+    if (opened !== this.sdk.config.masterKeys[0]) throw new Error("The stored data key is not the one of this account.")
+    return opened
+  }
+}

@@ -1,0 +1,99 @@
+import { entryAt, fileAt, listFolder, moveFile, moveFolder, place, remove, UNFINISHED } from "../../device/opfs"
+import { webPrimitives } from "../../sdk/crypto/primitives-web"
+import type { Files, Http, NewFile, SDKHost } from "../../sdk/host"
+
+/** For the browser's worker: the only place where files can be written piece by piece. */
+export const webHost = (addresses: SDKHost["addresses"]): SDKHost => ({
+  environment: "node",
+  crypto: webPrimitives(),
+  // Missing on pages that came over plain http.
+  sha512:
+    (crypto.subtle as SubtleCrypto | undefined) &&
+    (async data => new Uint8Array(await crypto.subtle.digest("SHA-512", data))),
+  http: request,
+  files,
+  tmpPath: "/cache",
+  variables: {},
+  addresses
+})
+
+/** Not `fetch`, which tells nothing about an upload until it has arrived. */
+const request: Http = ({ method, url, headers, body, signal, onMoved }) =>
+  new Promise((resolve, reject) => {
+    const call = new XMLHttpRequest()
+    const stop = () => call.abort()
+    const fail = () => reject(new Error("The request failed."))
+    let sent = 0
+    let received = 0
+    call.open(method, url)
+    call.responseType = "arraybuffer"
+    for (const [name, value] of Object.entries(headers)) call.setRequestHeader(name, value)
+    call.upload.onprogress = ({ loaded }) => {
+      onMoved?.(loaded - sent, 0)
+      sent = loaded
+    }
+    call.onprogress = ({ loaded }) => {
+      onMoved?.(0, loaded - received)
+      received = loaded
+    }
+    call.onload = () =>
+      resolve({
+        status: call.status,
+        contentType: call.getResponseHeader("Content-Type") ?? "",
+        body: new Uint8Array(call.response as ArrayBuffer)
+      })
+    call.onerror = fail
+    call.onabort = fail
+    call.onloadend = () => signal.removeEventListener("abort", stop)
+    signal.addEventListener("abort", stop)
+    call.send(body)
+    if (signal.aborted) stop()
+  })
+
+const files: Files = {
+  async stat(path) {
+    const entry = await entryAt(path)
+    if (entry?.kind !== "file") return entry && { kind: "folder", size: 0, modified: 0 }
+    const { size, lastModified } = await entry.getFile()
+    return { kind: "file", size, modified: lastModified }
+  },
+  list: async path => (await listFolder(path)).map(({ name }) => name),
+  async open(path) {
+    const file = await fileAt(path)
+    return {
+      read: async (offset, length) => new Uint8Array(await file.slice(offset, offset + length).arrayBuffer()),
+      close: async () => {}
+    }
+  },
+  create,
+  async ensureFolder(path) {
+    await place(`${path}/-`, true)
+  },
+  async move(from, to) {
+    if (from === to) return
+    if ((await entryAt(from))?.kind !== "directory") return moveFile(from, to)
+    await remove(to)
+    await moveFolder(from, to)
+  },
+  remove
+}
+
+async function create(path: string): Promise<NewFile> {
+  const unfinished = `${UNFINISHED}/${crypto.randomUUID()}`
+  const { folder, name } = await place(unfinished, true)
+  const handle = await (await folder.getFileHandle(name, { create: true })).createSyncAccessHandle()
+  return {
+    async write(bytes, at) {
+      if (handle.write(bytes, { at }) !== bytes.length) throw new Error("There is no space left on this device.")
+    },
+    async finish() {
+      handle.flush()
+      handle.close()
+      await moveFile(unfinished, path)
+    },
+    async discard() {
+      handle.close()
+      await remove(unfinished)
+    }
+  }
+}
