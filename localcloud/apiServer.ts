@@ -5,8 +5,8 @@ import { ROUTES } from "./api/routes"
 import { type Strike } from "./faults"
 import { isRecord } from "./fields"
 import { type Answer, dataAnswer, readBody, refusalAnswer } from "./http"
-import { type Platform, timeOf } from "./platform"
-import { Refusal, refuse } from "./refusal"
+import { failureAnswer, type Platform, timeOf } from "./platform"
+import { refuse } from "./refusal"
 import { type LoggedRequest } from "./requestLog"
 import { type Received, type Route } from "./route"
 
@@ -37,10 +37,10 @@ export async function answerAPI(
     ignored: Object.keys(input).filter(name => route && !(name in route.fields))
   })
   const strike = platform.faults.take(path, entry.account)
-  const { answer, code } = await carryOut(strike, () => perform(platform, received, route))
+  const answer = await carryOut(strike, () => perform(platform, received, route))
   if (strike) await delay(strike)
   entry.status = send(response, answer, strike)
-  platform.print(line(entry, caller?.id, performance.now() - start, code))
+  platform.print(line(entry, caller?.id, performance.now() - start, answer.code))
 }
 
 async function receive(request: IncomingMessage, query: URLSearchParams, route: Route | undefined): Promise<Received> {
@@ -65,28 +65,22 @@ function callerOf({ db }: Platform, { key, input }: Received, route: Route | und
   return typeof input?.email === "string" ? accountByEmail(db, input.email) : undefined
 }
 
-interface Outcome {
-  answer: Answer
-  /** Of a refusal. */
-  code?: string
-}
+/** With the code of a refusal. */
+type Outcome = Answer & { code?: string }
 
 async function perform(platform: Platform, received: Received, route: Route | undefined): Promise<Outcome> {
   try {
-    return { answer: await (route ?? refuse("not_found")).answer(platform, received) }
+    return await (route ?? refuse("not_found")).answer(platform, received)
   } catch (error) {
-    if (error instanceof Refusal) return { answer: refusalAnswer(error), code: error.code }
-    platform.report(error)
-    const fault = { status: 500, code: "internal_error", message: "The local platform has a fault: see its output." }
-    return { answer: refusalAnswer(fault), code: fault.code }
+    return failureAnswer(platform, error)
   }
 }
 
 async function carryOut(strike: Strike | null, action: () => Promise<Outcome>): Promise<Outcome> {
   if (strike && "refuse" in strike.do) {
-    return { answer: refusalAnswer({ status: 400, ...strike.do.refuse }), code: strike.do.refuse.code }
+    return { ...refusalAnswer({ status: 400, ...strike.do.refuse }), code: strike.do.refuse.code }
   }
-  if (strike && "drop" in strike.do) return { answer: dataAnswer(null) }
+  if (strike && "drop" in strike.do) return dataAnswer(null)
   return action()
 }
 

@@ -4,9 +4,9 @@ import { chunkName } from "./chunkStore"
 import { type Effect } from "./faults"
 import { check, type Field, type Fields, flag, id, type Input, isRecord, maybe, number, text, whole } from "./fields"
 import { findText } from "./findText"
-import { type Answer, dataAnswer, readBody, refusalAnswer } from "./http"
-import { defaultSettings, type Platform } from "./platform"
-import { Refusal, refuse, refuseField } from "./refusal"
+import { type Answer, dataAnswer, readBody } from "./http"
+import { defaultSettings, failureAnswer, type Platform } from "./platform"
+import { refuse, refuseField } from "./refusal"
 import { type LoggedRequest } from "./requestLog"
 import { wipe } from "./store"
 
@@ -119,10 +119,9 @@ export async function answerControl(
   path: string,
   query: URLSearchParams
 ): Promise<void> {
-  const { status, type, body } = await perform(platform, request, path, query).catch((error: unknown) => {
-    if (error instanceof Refusal) return refusalAnswer(error)
-    throw error
-  })
+  const { status, type, body } = await perform(platform, request, path, query).catch((error: unknown) =>
+    failureAnswer(platform, error)
+  )
   response.writeHead(status, { "Content-Type": type, "Content-Length": body.length }).end(body)
 }
 

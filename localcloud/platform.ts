@@ -1,6 +1,7 @@
 import { chunkName, type ChunkStore } from "./chunkStore"
 import { type Database } from "./database"
 import { type Faults } from "./faults"
+import { type Answer, refusalAnswer } from "./http"
 import { type EventInfo, type EventType, writeEvent, writeMail } from "./journal"
 import { Refusal } from "./refusal"
 import { type RequestLog } from "./requestLog"
@@ -77,6 +78,14 @@ export function transact<Result>(platform: Platform, work: (call: Call) => Resul
     if (error instanceof Refusal && error.attempt) call.log(error.attempt.account, error.attempt.type)
     throw error
   }
+}
+
+/** Every failure gets an answer, and the process lives on. */
+export function failureAnswer({ report }: Platform, error: unknown): Answer & { code: string } {
+  if (error instanceof Refusal) return { ...refusalAnswer(error), code: error.code }
+  report(error)
+  const fault = { status: 500, code: "internal_error", message: "The local platform has a fault: see its output." }
+  return { ...refusalAnswer(fault), code: fault.code }
 }
 
 /** The bytes go last: a kill in between leaves no file without them. */

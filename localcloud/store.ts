@@ -4,6 +4,7 @@ import { accountsSchema } from "./accounts"
 import { AREAS } from "./api/routes"
 import { chunkName, chunksInFolder, chunksInMemory, chunksSchema, type ChunkStore } from "./chunkStore"
 import { Database } from "./database"
+import { itemsSchema } from "./items"
 import { journalSchema } from "./journal"
 
 interface Store {
@@ -11,7 +12,13 @@ interface Store {
   chunks: ChunkStore
 }
 
-const SCHEMA = [accountsSchema, journalSchema, chunksSchema, ...AREAS.map(({ schema = "" }) => schema)].join("\n")
+const SCHEMA = [
+  accountsSchema,
+  journalSchema,
+  chunksSchema,
+  itemsSchema,
+  ...AREAS.map(({ schema = "" }) => schema)
+].join("\n")
 
 /** Database and chunks in the folder, or both in memory. */
 export function openStore(folder: string | undefined): Store {

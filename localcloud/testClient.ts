@@ -1,0 +1,72 @@
+import { type LocalCloud, type Options, startLocalCloud } from "./start"
+
+type Body = Record<string, unknown>
+
+/** What a client sees of a refusal. */
+export class Refused extends Error {
+  constructor(
+    readonly code: string,
+    message: string
+  ) {
+    super(message)
+  }
+}
+
+export interface User {
+  email: string
+  id: number
+  key: string
+  baseFolder: string
+  get: <T = unknown>(path: string) => Promise<T>
+  post: <T = unknown>(path: string, body?: Body) => Promise<T>
+}
+
+/** A platform of its own, and plain requests to it. Any text of more than 16 characters will do as a key. */
+export async function testPlatform(options: Options = {}) {
+  const cloud: LocalCloud = await startLocalCloud(options)
+  const { address } = cloud
+
+  async function user(name: string): Promise<User> {
+    const email = `${name}@orvex.test`
+    const sealed = (what: string) => `${what} of ${name}, sealed`
+    const password = sealed("password")
+    await call(address, "", "POST", "register", { email, password, salt: "salt", authVersion: 2 })
+    const login = { email, password, twoFactorCode: "ZZZZZZ", authVersion: 2 }
+    const { apiKey: key } = await call<{ apiKey: string }>(address, "", "POST", "login", login)
+    const get = <T>(path: string) => call<T>(address, key, "GET", path)
+    const post = <T>(path: string, body: Body = {}) => call<T>(address, key, "POST", path, body)
+    await post("user/keyPair/set", { publicKey: sealed("public key"), privateKey: sealed("private key") })
+    const { id } = await get<{ id: number }>("user/info")
+    const { uuid: baseFolder } = await get<{ uuid: string }>("user/baseFolder")
+    return { email, id, key, baseFolder, get, post }
+  }
+
+  return {
+    ...cloud,
+    user,
+    open: <T = unknown>(path: string, body: Body) => call<T>(address, "", "POST", path, body),
+    control: <T = unknown>(method: "GET" | "POST" | "DELETE", path: string, body?: Body) =>
+      answerOf<T>(
+        fetch(`${address}/control/${path}`, {
+          method,
+          headers: { "Content-Type": "application/json" },
+          body: body && JSON.stringify(body)
+        })
+      )
+  }
+}
+
+const call = <T>(address: string, key: string, method: string, path: string, body?: Body): Promise<T> =>
+  answerOf<T>(
+    fetch(`${address}/v3/${path}`, {
+      method,
+      headers: { Authorization: `Bearer ${key}` },
+      body: body && JSON.stringify(body)
+    })
+  )
+
+async function answerOf<T>(request: Promise<Response>): Promise<T> {
+  const answer = (await (await request).json()) as { data: T } | { error: { code: string; message: string } }
+  if ("error" in answer) throw new Refused(answer.error.code, answer.error.message)
+  return answer.data
+}
