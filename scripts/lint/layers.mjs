@@ -25,6 +25,9 @@ const OFFERED = /(Service|Store|\/use[A-Z]\w*|\/queries\/\w+)$/
 /** The root layout mounts the features' sheets and gallery; routes hand over to screens. */
 const MOUNTS_EVERYTHING = /^(shell\/rootLayout|app\/)/
 
+/** Tests take what they need from everywhere, the local platform included. */
+const IS_TEST = /\.(test|bench)$/
+
 const MESSAGES = {
   layer:
     "Import rule: {{from}} may not import {{to}}. The layers are app → shell, features → ui → core → device, locales; worker → sdk, device; sdk → nothing.",
@@ -38,7 +41,7 @@ export const layers = {
   meta: { type: "problem", schema: [], messages: MESSAGES },
   create(context) {
     const file = inSrc(context.filename)
-    if (!file || file.startsWith("..")) return {}
+    if (!file || file.startsWith("..") || IS_TEST.test(file)) return {}
     const check = (node, source, typeOnly) => {
       if (!source || typeof source.value !== "string") return
       const target = targetOf(context.filename, source.value)

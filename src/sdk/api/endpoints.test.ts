@@ -1,0 +1,134 @@
+import { expect, test } from "vitest"
+import { nodeHost } from "../../worker/host/node"
+import { setHost, type HttpRequest } from "../host"
+
+setHost(nodeHost({ address: "http://api.test", chunks: "http://chunks.test" }))
+const { OrvexSDK } = await import("../orvexSDK")
+
+const uuid = "6b2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11"
+const CONFIGURED = "c".repeat(64)
+const OWN = "o".repeat(64)
+
+/** An SDK whose requests end here. */
+function recordingSDK(answer: unknown = null) {
+  const requests: HttpRequest[] = []
+  const sdk = new OrvexSDK({ apiKey: CONFIGURED }, undefined, async request => {
+    requests.push(request)
+    const body = new TextEncoder().encode(JSON.stringify({ data: answer }))
+    return { status: 200, contentType: "application/json", body }
+  })
+  return { api: sdk.api(3), requests }
+}
+
+type Tree = ReturnType<typeof recordingSDK>["api"]
+
+const bodies: Record<string, [call: (api: Tree) => Promise<unknown>, path: string, body: object]> = {
+  "a listing asks for files unless told otherwise": [
+    api => api.dir().content({ uuid, dirsOnly: false }),
+    "/v3/dir/content",
+    { uuid }
+  ],
+  "a listing of folders alone": [
+    api => api.dir().content({ uuid, dirsOnly: true }),
+    "/v3/dir/content",
+    { uuid, foldersOnly: true }
+  ],
+  "the size of an own folder": [
+    api => api.dir().size({ uuid }),
+    "/v3/dir/size",
+    { uuid, sharerId: 0, receiverId: 0, trash: 0 }
+  ],
+  "a renamed folder, without whatever else the record holds": [
+    api => api.dir().rename({ uuid, metadataEncrypted: "sealed", nameHashed: "hash", ...{ name: "Taxes" } }),
+    "/v3/dir/rename",
+    { uuid, name: "sealed", nameHashed: "hash" }
+  ],
+  "an item that is no favourite any more": [
+    api => api.item().favorite({ uuid, type: "folder", favorite: false }),
+    "/v3/item/favorite",
+    { uuid, type: "folder", value: 0 }
+  ],
+  "a restored version": [
+    api => api.file().version().restore({ uuid, currentUUID: "current" }),
+    "/v3/file/version/restore",
+    { uuid, current: "current" }
+  ],
+  "an emptied trash": [api => api.trash().empty(), "/v3/trash/empty", {}],
+  "what others share": [api => api.shared().in(), "/v3/shared/in", { uuid: "shared-in" }],
+  "what the user shares": [api => api.shared().out(), "/v3/shared/out", { uuid: "shared-out", receiverId: 0 }],
+  "a folder link that hides its button": [
+    api => api.dir().link().edit({ uuid, password: "empty", passwordHashed: "hash", salt: "salt", downloadBtn: false }),
+    "/v3/dir/link/edit",
+    { uuid, expiration: "never", password: "empty", passwordHashed: "hash", salt: "salt", downloadBtn: false }
+  ],
+  "a folder tree": [api => api.dir().download({ uuid }), "/v3/dir/download", { uuid }],
+  "a shared tree, fresh": [
+    api => api.dir().download({ uuid, type: "shared", skipCache: true }),
+    "/v3/dir/download/shared",
+    { uuid, skipCache: true }
+  ],
+  "a login without a code": [
+    api => api.login({ email: "a@b.c", password: "derived", authVersion: 2 }),
+    "/v3/login",
+    { email: "a@b.c", password: "derived", twoFactorCode: "ZZZZZZ", authVersion: 2 }
+  ],
+  "a registration that nobody brought about": [
+    api => api.register({ email: "a@b.c", password: "derived", salt: "salt", authVersion: 2 }),
+    "/v3/register",
+    { email: "a@b.c", password: "derived", salt: "salt", authVersion: 2 }
+  ],
+  "a deleted account": [api => api.user().delete({}), "/v3/user/delete", { twoFactorKey: "ZZZZZZ" }],
+  "alerts switched off": [api => api.user().loginAlerts({ enable: false }), "/v3/user/loginAlerts", { enabled: 0 }]
+}
+
+for (const [name, [call, path, body]] of Object.entries(bodies)) {
+  test(`body: ${name}`, async () => {
+    const { api, requests } = recordingSDK()
+    await call(api)
+    expect(requests.map(({ method, url }) => `${method} ${url}`)).toEqual([`POST http://api.test${path}`])
+    expect(JSON.parse(String(requests[0]?.body))).toEqual(body)
+  })
+}
+
+test("a visitor's link password travels hashed as the link's salt says", async () => {
+  const { api, requests } = recordingSDK()
+  const link = { uuid, type: "linked", linkUUID: "link", linkHasPassword: true, linkPassword: "secret" } as const
+  for (const linkSalt of ["", "ab".repeat(16), "ab".repeat(32)]) await api.dir().download({ ...link, linkSalt })
+  await api.dir().download({ ...link, linkHasPassword: false, linkSalt: "ab".repeat(16) })
+
+  const sent = requests.map(
+    ({ body }) => JSON.parse(String(body)) as { uuid: string; parent: string; password: string }
+  )
+  const { hashFn, deriveKeyFromPassword } = new OrvexSDK().getWorker().crypto.utils
+  const [none, derived, hashed, unset] = sent.map(({ password }) => password)
+  expect(sent[0]).toMatchObject({ uuid: "link", parent: uuid })
+  expect(none).toBe(await hashFn({ input: "empty" }))
+  expect(unset).toBe(none)
+  expect(hashed).toBe(await hashFn({ input: "secret" }))
+  const rule = { iterations: 200000, hash: "sha512", bitLength: 512, returnHex: true } as const
+  expect(derived).toBe(await deriveKeyFromPassword({ password: "secret", salt: "ab".repeat(16), ...rule }))
+})
+
+test("a caller's own API key authorises the request and never enters a body", async () => {
+  const { api, requests } = recordingSDK({ dek: "" })
+  await api.user().getDEK()
+  await api.user().getDEK({ apiKey: OWN })
+  await api.user().setDEK({ apiKey: OWN, encryptedDEK: "sealed" })
+  expect(requests.map(({ headers }) => headers.Authorization)).toEqual([
+    `Bearer ${CONFIGURED}`,
+    `Bearer ${OWN}`,
+    `Bearer ${OWN}`
+  ])
+  expect(requests.map(({ body }) => body)).toEqual([undefined, undefined, '{"dek":"sealed"}'])
+})
+
+test("answers are the payload, a part of it or nothing", async () => {
+  const { api } = recordingSDK({ events: [{ uuid }] })
+  expect(await api.user().events({ filter: "all", lastTimestamp: 1 })).toEqual([{ uuid }])
+  expect(await api.user().event({ uuid })).toEqual({ events: [{ uuid }] })
+  expect(await api.dir().trash({ uuid })).toBeUndefined()
+})
+
+test("without an API key there is no client", () => {
+  expect(() => new OrvexSDK({ apiKey: "" })).toThrow("Invalid apiKey")
+})
