@@ -1,0 +1,91 @@
+import type { PauseSignal } from "./pauseSignal"
+
+export interface Signals {
+  abortSignal?: AbortSignal
+  pauseSignal?: PauseSignal
+}
+
+/** A semaphore or a lock. */
+interface Slots {
+  acquire(): Promise<void>
+  release(): void | Promise<void>
+}
+
+/**
+ * One transfer under way. Its steps wait here for everything they need: a slot, their turn, room in a queue, the end of a
+ * pause. Every wait ends at once when the user stops the transfer or one of its steps fails.
+ */
+export class Task {
+  private readonly controller = new AbortController()
+  private readonly waiting = new Set<(reason: unknown) => void>()
+  private failure?: { reason: unknown }
+
+  constructor(private readonly signals: Signals = {}) {
+    if (signals.abortSignal?.aborted) this.stop()
+    else signals.abortSignal?.addEventListener("abort", this.stop)
+  }
+
+  /** For requests: ends those that are under way. */
+  get signal(): AbortSignal {
+    return this.controller.signal
+  }
+
+  readonly stop = (): void => this.fail(new Error("Aborted"))
+
+  /** Only the first failure counts. */
+  fail(reason: unknown): void {
+    if (this.failure) return
+    this.failure = { reason }
+    for (const reject of [...this.waiting]) reject(reason)
+    this.controller.abort()
+  }
+
+  wait<Value>(event: Promise<Value>): Promise<Value> {
+    return new Promise((resolve, reject) => {
+      void event.then(resolve, reject).finally(() => this.waiting.delete(reject))
+      if (this.failure) reject(this.failure.reason)
+      else this.waiting.add(reject)
+    })
+  }
+
+  /** Between two steps. */
+  async checkpoint(): Promise<void> {
+    if (this.failure) throw this.failure.reason
+    const { pauseSignal } = this.signals
+    while (pauseSignal?.isPaused()) await this.wait(pauseSignal.resumed())
+  }
+
+  /** Works while it has one of the slots. Who comes first is served first. */
+  async hold<Result>(slots: Slots, work: () => Promise<Result>): Promise<Result> {
+    const slot = slots.acquire()
+    try {
+      await this.wait(slot)
+      return await work()
+    } finally {
+      // Whoever was stopped in the queue still gets his slot one day.
+      void slot.then(() => slots.release()).catch(() => {})
+    }
+  }
+
+  /** Runs the steps in their order, but up to `most` at once. */
+  async inParallel(count: number, most: number, step: (index: number) => Promise<void>): Promise<void> {
+    let next = 0
+    const stepByStep = async () => {
+      for (let index = next++; index < count; index = next++) {
+        await this.checkpoint()
+        await step(index)
+      }
+    }
+    try {
+      await Promise.all(Array.from({ length: Math.min(count, most) }, stepByStep))
+    } catch (error) {
+      this.fail(error)
+      throw error
+    }
+  }
+
+  /** From here on the user's stop comes too late. Call it in every case: the signal may serve many transfers. */
+  close(): void {
+    this.signals.abortSignal?.removeEventListener("abort", this.stop)
+  }
+}
