@@ -1,0 +1,96 @@
+import type { SharedBy, SharedListing } from "../api/sharing"
+import { promiseAllSettledChunked } from "../utils/lists"
+import type { Cloud } from "./cloud"
+import { itemsOfOthers, ownItems, type Opener } from "./opener"
+import {
+  directoryOf,
+  fileOf,
+  type CloudFile,
+  type CloudItem,
+  type CloudItemShared,
+  type CloudReceiver
+} from "./records"
+
+// Items come in the order in which they open. Whoever shows them sorts them.
+
+/** `uuid` may be one of the words "recents", "trash", "favorites" and "links". */
+export async function listDirectory(
+  { sdk }: Cloud,
+  { uuid, onlyDirectories }: { uuid: string; onlyDirectories?: boolean }
+): Promise<CloudItem[]> {
+  const { folders, uploads } = await sdk.api(3).dir().content({ uuid, dirsOnly: onlyDirectories })
+  const open = ownItems(sdk)
+  return inOrderOfOpening<CloudItem>([
+    ...folders.map(async folder => ({
+      ...directoryOf(folder, await open.directory(folder.name)),
+      parent: folder.parent,
+      favorited: folder.favorited === 1
+    })),
+    ...uploads.map(async file => ({
+      ...fileOf(file, await open.file(file.metadata), file.size),
+      parent: file.parent,
+      rm: file.rm,
+      favorited: file.favorited === 1
+    }))
+  ])
+}
+
+export const listTrash = (cloud: Cloud): Promise<CloudItem[]> => listDirectory(cloud, { uuid: "trash" })
+export const listFavorites = (cloud: Cloud): Promise<CloudItem[]> => listDirectory(cloud, { uuid: "favorites" })
+export const listPublicLinks = (cloud: Cloud): Promise<CloudItem[]> => listDirectory(cloud, { uuid: "links" })
+export const listRecents = async (cloud: Cloud): Promise<CloudFile[]> =>
+  (await listDirectory(cloud, { uuid: "recents" })).filter(item => item.type === "file")
+
+/** What others share with the user. "shared-in" is the top. */
+export async function listDirectorySharedIn({ sdk }: Cloud, { uuid }: { uuid: string }): Promise<CloudItemShared[]> {
+  return sharedItems(await sdk.api(3).shared().in({ uuid }), itemsOfOthers(sdk), "shared-in")
+}
+
+/** What the user shares. "shared-out" is the top, receiver 0 stands for all. */
+export async function listDirectorySharedOut(
+  { sdk }: Cloud,
+  { uuid, receiverId }: { uuid: string; receiverId: number }
+): Promise<CloudItemShared[]> {
+  const rows = await sharedItems(await sdk.api(3).shared().out({ uuid, receiverId }), ownItems(sdk), "shared-out")
+  const items = new Map<string, CloudItemShared>()
+  for (const row of rows) {
+    // The platform lists an item once for each of its receivers.
+    const item = items.get(row.uuid) ?? row
+    item.receivers.push({ id: row.receiverId, email: row.receiverEmail })
+    items.set(row.uuid, item)
+  }
+  return [...items.values()]
+}
+
+const sharedItems = (
+  { folders, uploads }: SharedListing,
+  open: Opener,
+  top: "shared-in" | "shared-out"
+): Promise<CloudItemShared[]> =>
+  inOrderOfOpening<CloudItemShared>([
+    ...folders.map(async folder => ({
+      ...directoryOf(folder, await open.directory(folder.metadata)),
+      parent: folder.parent ?? top,
+      ...shareOf(folder)
+    })),
+    ...uploads.map(async file => ({
+      ...fileOf(file, await open.file(file.metadata), file.size),
+      parent: file.parent,
+      ...shareOf(file)
+    }))
+  ])
+
+const shareOf = ({ sharerEmail = "", sharerId = 0, receiverEmail = "", receiverId = 0 }: SharedBy) => ({
+  sharerEmail,
+  sharerId,
+  receiverEmail,
+  receiverId,
+  receivers: [] as CloudReceiver[]
+})
+
+/** One item that fails to open takes no other with it. */
+async function inOrderOfOpening<Item>(openings: Promise<Item>[]): Promise<Item[]> {
+  const items: Item[] = []
+  await promiseAllSettledChunked(openings.map(async opening => items.push(await opening)))
+  return items
+}

@@ -1,0 +1,98 @@
+import type { FileRecord } from "../api/drive"
+import { UPLOAD_CHUNK_SIZE } from "../constants"
+import type { OrvexSDK } from "../orvexSDK"
+import type { Cloud } from "./cloud"
+import { pathSegment, type CloudFileMetadata, type CloudFolderMetadata } from "./records"
+
+export interface Size {
+  size: number
+  files: number
+  folders: number
+}
+
+interface Name {
+  name: string
+  parent: string
+}
+
+/** `uuid` is empty when there is none. */
+interface Found {
+  exists: boolean
+  uuid: string
+}
+
+export const fileExists = ({ sdk }: Cloud, name: Name): Promise<Found> =>
+  sdk._locks.driveWrite.hold(async () =>
+    sdk
+      .api(3)
+      .file()
+      .exists(await hashed(sdk, name))
+  )
+
+export const directoryExists = ({ sdk }: Cloud, name: Name): Promise<Found> =>
+  sdk._locks.driveWrite.hold(async () =>
+    sdk
+      .api(3)
+      .dir()
+      .exists(await hashed(sdk, name))
+  )
+
+async function hashed(sdk: OrvexSDK, { name, parent }: Name) {
+  const { authVersion } = sdk.config
+  const hmacKey = await sdk.generateHMACKey()
+  return { parent, nameHashed: await sdk.getWorker().crypto.utils.hashFileName({ name, authVersion, hmacKey }) }
+}
+
+/** Also of old versions and in the trash. An unreadable one has an empty name here. */
+export const getFile = (
+  { sdk }: Cloud,
+  { uuid }: { uuid: string }
+): Promise<FileRecord & { metadataDecrypted: CloudFileMetadata }> =>
+  sdk._locks.driveWrite.hold(async () => {
+    const file = await sdk.api(3).file().get({ uuid })
+    const metadataDecrypted = await sdk.getWorker().crypto.decrypt.fileMetadata({ metadata: file.metadata })
+    return { ...file, metadataDecrypted, chunks: Math.ceil(file.size / UPLOAD_CHUNK_SIZE) }
+  })
+
+export const getDirectory = (
+  { sdk }: Cloud,
+  { uuid }: { uuid: string }
+): Promise<{ uuid: string; parent: string; nameEncrypted: string; metadataDecrypted: CloudFolderMetadata }> =>
+  sdk._locks.driveWrite.hold(async () => {
+    const folder = await sdk.api(3).dir().get({ uuid })
+    const metadataDecrypted = await sdk.getWorker().crypto.decrypt.folderMetadata({ metadata: folder.nameEncrypted })
+    return { ...folder, metadataDecrypted }
+  })
+
+export const fileUUIDToPath = (cloud: Cloud, { uuid }: { uuid: string }): Promise<string> =>
+  cloud.sdk._locks.driveWrite.hold(async () => {
+    const { parent, metadataDecrypted } = await getFile(cloud, { uuid })
+    return `${await pathOf(cloud, parent)}/${pathSegment({ uuid, name: metadataDecrypted.name })}`
+  })
+
+export const directoryUUIDToPath = (cloud: Cloud, { uuid }: { uuid: string }): Promise<string> =>
+  cloud.sdk._locks.driveWrite.hold(async () => (await pathOf(cloud, uuid)) || "/")
+
+/** Empty for the base folder, so that names can be joined to it. */
+async function pathOf(cloud: Cloud, uuid: string): Promise<string> {
+  const { baseFolderUUID } = cloud.sdk.config
+  const passed = new Set<string>()
+  let path = ""
+  for (let at = uuid; at !== baseFolderUUID;) {
+    if (!at || passed.has(at)) throw new Error("This folder does not lie in your drive.")
+    passed.add(at)
+    const { parent, metadataDecrypted } = await getDirectory(cloud, { uuid: at })
+    path = `/${pathSegment({ uuid: at, name: metadataDecrypted.name })}${path}`
+    at = parent
+  }
+  return path
+}
+
+/** Of all that lies below a folder. The ids tell under which share it is seen. */
+export const directorySize = (
+  { sdk }: Cloud,
+  folder: { uuid: string; sharerId?: number; receiverId?: number; trash?: boolean }
+): Promise<Size> => sdk.api(3).dir().size(folder)
+
+export const directorySizePublicLink = ({ sdk }: Cloud, folder: { uuid: string; linkUUID: string }): Promise<Size> =>
+  sdk.api(3).dir().sizeLink(folder)
