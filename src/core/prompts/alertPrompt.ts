@@ -1,0 +1,16 @@
+import { createPrompt } from "./prompt"
+import type { PromptIcon } from "./inputPrompt"
+
+export interface AlertPromptOptions {
+  title: string
+  message?: string
+  okText?: string
+  cancelText?: string
+  materialIcon?: PromptIcon
+}
+
+/** Asks the user to confirm. Never fails. */
+export const { ask: alertPrompt, useRequest: useAlertPromptRequest } = createPrompt<
+  AlertPromptOptions,
+  { cancelled: false }
+>()

@@ -1,0 +1,30 @@
+import { expect, test } from "vitest"
+import { alertPrompt, useAlertPromptRequest } from "./alertPrompt"
+import { fullScreenLoadingModal, useLoader, withLoader } from "./fullScreenLoadingModal"
+
+test("a prompt that a newer one displaces is cancelled, and late answers change nothing", async () => {
+  const first = alertPrompt({ title: "First" })
+  const displaced = useAlertPromptRequest.getState().request
+  const second = alertPrompt({ title: "Second" })
+  expect(await first).toEqual({ cancelled: true })
+  displaced?.answer({ cancelled: false })
+  expect(useAlertPromptRequest.getState().request?.options.title).toBe("Second")
+  useAlertPromptRequest.getState().request?.answer({ cancelled: false })
+  expect(await second).toEqual({ cancelled: false })
+  expect(useAlertPromptRequest.getState().request).toBeUndefined()
+})
+
+test("the loader stays until every action has ended, failed ones too", async () => {
+  const shown = () => useLoader.getState().count > 0
+  fullScreenLoadingModal.hide()
+  const inner = withLoader(false, async () => {
+    await withLoader(false, async () => {
+      throw new Error("No.")
+    }).catch(() => {})
+    expect(shown()).toBe(true)
+    return "done"
+  })
+  expect(await inner).toBe("done")
+  expect(shown()).toBe(false)
+  await withLoader(true, async () => expect(shown()).toBe(false))
+})

@@ -1,0 +1,47 @@
+import { useEffect, useState } from "react"
+import { Dimensions, type ScaledSize } from "react-native"
+import { useSafeAreaInsets, type EdgeInsets } from "react-native-safe-area-context"
+
+/** Sizes are not final yet when a rotation is reported. */
+const SETTLING_TIME = 100
+/** Shorter side of the screen, in layout units. */
+const SMALLEST_TABLET = 600
+
+export interface ScreenMetrics {
+  window: ScaledSize
+  screen: ScaledSize
+  isPortrait: boolean
+  isLandscape: boolean
+  insets: EdgeInsets
+  isTablet: boolean
+}
+
+export function useDimensions(): ScreenMetrics {
+  const [sizes, setSizes] = useState(read)
+  const insets = useSafeAreaInsets()
+
+  useEffect(() => {
+    let settled: ReturnType<typeof setTimeout> | undefined
+    const subscription = Dimensions.addEventListener("change", () => {
+      clearTimeout(settled)
+      settled = setTimeout(() => setSizes(read()), SETTLING_TIME)
+    })
+    return () => {
+      clearTimeout(settled)
+      subscription.remove()
+    }
+  }, [])
+
+  const { window, screen } = sizes
+  const isPortrait = window.height > window.width
+  return {
+    ...sizes,
+    isPortrait,
+    isLandscape: !isPortrait,
+    insets,
+    isTablet: Math.min(screen.width, screen.height) >= SMALLEST_TABLET
+  }
+}
+export default useDimensions
+
+const read = () => ({ window: Dimensions.get("window"), screen: Dimensions.get("screen") })
