@@ -1,0 +1,41 @@
+import { files } from "@/device/files"
+import { image } from "@/device/image"
+import { kv } from "@/device/kv"
+import { network } from "@/device/network"
+import { request } from "@/device/request"
+import { share } from "@/device/share"
+import { workerHost } from "@/device/workerHost"
+import type { Task } from "./worker"
+
+/** Stands in the app's place: the flows reach the device layer through it. */
+const layer = { files, image, kv, network, request, share, workerHost, startWorker, ask, exits: 0 }
+
+let answered = (_message: unknown) => {}
+
+/** Answers the server's port and token. */
+function startWorker(): Promise<{ port: number; token: string }> {
+  return new Promise((resolve, reject) => {
+    answered = message => resolve(message as { port: number; token: string })
+    workerHost
+      .start(
+        message => answered(message),
+        () => layer.exits++
+      )
+      .catch(reject)
+  })
+}
+
+function ask(task: Task): Promise<unknown> {
+  return new Promise(resolve => {
+    answered = message => resolve((message as { answer: unknown }).answer)
+    workerHost.post(task)
+  })
+}
+
+type Layer = typeof layer
+
+declare global {
+  var device: Layer
+}
+
+globalThis.device = layer

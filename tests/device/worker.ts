@@ -1,0 +1,57 @@
+import { httpPort } from "@/device/http"
+import { fileAt } from "@/device/opfs"
+import { streamServer } from "@/device/streamServer"
+import { connectPage } from "@/device/workerSide.web"
+import { writeWhole } from "@/device/writeWhole.web"
+
+const CHUNK = 1_048_576
+const TOKEN = "0123456789abcdef"
+
+/** What the flows ask of this worker, which stands in the app's place. */
+export type Task =
+  | { do: "write"; path: string; bytes: number }
+  /** Begins to write a file and goes on when it is told "finish". */
+  | { do: "begin"; path: string }
+  | { do: "finish" }
+  | { do: "countLoads" }
+  | { do: "die" }
+
+let loads = 0
+let finish = () => {}
+
+const tasks: { [K in Task["do"]]: (task: Extract<Task, { do: K }>) => unknown } = {
+  write: ({ path, bytes }) =>
+    writeWhole(path, async write => {
+      for (let at = 0; at < bytes; at += CHUNK) {
+        write(new Uint8Array(Math.min(CHUNK, bytes - at)).fill((at / CHUNK) % 251), at)
+      }
+    }),
+  begin({ path }) {
+    const told = new Promise<void>(resolve => (finish = resolve))
+    return new Promise<void>(begun => {
+      void writeWhole(path, async write => {
+        write(new Uint8Array([1, 2, 3]), 0)
+        begun()
+        await told
+      }).then(() => self.postMessage("finished"))
+    })
+  },
+  finish: () => finish(),
+  countLoads: () => loads,
+  die: () => self.close()
+}
+
+self.addEventListener("message", ({ data }: MessageEvent<Task | { type: "http" }>) => {
+  if (!("do" in data)) return
+  const run = tasks[data.do] as (task: Task) => unknown
+  void Promise.resolve(run(data)).then(answer => self.postMessage({ answer }))
+})
+
+/** Serves local files, their path in place of the id. */
+const server = streamServer(TOKEN, async ({ uuid }, index) => {
+  loads++
+  const file = await fileAt(uuid)
+  return new Uint8Array(await file.slice(index * CHUNK, (index + 1) * CHUNK).arrayBuffer())
+})
+
+void connectPage(server).then(() => self.postMessage({ port: httpPort, token: TOKEN }))
