@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto"
 import { type Database } from "./database"
+import { refuse } from "./refusal"
 
 export const journalSchema = `
   CREATE TABLE events (
@@ -85,3 +86,8 @@ export const rememberGone = (db: Database, uuid: string, account: number): numbe
 
 export const isGone = (db: Database, uuid: string, account: number): boolean =>
   db.one("SELECT 1 FROM gone WHERE uuid = ? AND account = ?", uuid, account) !== undefined
+
+/** For a deletion whose record cannot be found. */
+export function succeedIfGone(db: Database, uuid: string, account: number): void {
+  if (!isGone(db, uuid, account)) refuse("not_found")
+}

@@ -1,11 +1,34 @@
 import { type Area, type Route } from "../route"
 import { account } from "./account"
+import { contacts } from "./contacts"
+import { edits } from "./edits"
+import { files } from "./files"
+import { folders } from "./folders"
 import { keys } from "./keys"
+import { listings } from "./listings"
 import { locks } from "./locks"
+import { notes } from "./notes"
+import { noteTags } from "./noteTags"
+import { search } from "./search"
 import { signIn } from "./signIn"
+import { uploads } from "./uploads"
 
 /** One file an area, with its tables and its routes. */
-export const AREAS: Area[] = [signIn, keys, account, locks]
+export const AREAS: Area[] = [
+  signIn,
+  keys,
+  account,
+  locks,
+  listings,
+  edits,
+  folders,
+  files,
+  uploads,
+  search,
+  contacts,
+  notes,
+  noteTags
+]
 
 export const ROUTES = new Map<string, Route>(
   AREAS.flatMap(({ routes }) => routes).map(route => [`${route.method} ${route.path}`, route])
