@@ -1,4 +1,7 @@
+import { type Account } from "./accounts"
 import { type Database } from "./database"
+import { type EventInfo, isGone } from "./journal"
+import { refuse } from "./refusal"
 
 export const itemsSchema = `
   CREATE TABLE items (
@@ -12,9 +15,9 @@ export const itemsSchema = `
     favorited INTEGER NOT NULL DEFAULT 0,
     trash INTEGER NOT NULL DEFAULT 0,       -- 1: trashed itself, 2: lies below a trashed folder
     color TEXT,
-    -- Files alone have the rest. All versions of one share parent, trash and lineage.
-    lineage TEXT,
-    current INTEGER NOT NULL DEFAULT 1,
+    lineage TEXT NOT NULL,                  -- the same for all versions of a file, which share parent and trash too
+    current INTEGER NOT NULL DEFAULT 1,     -- 0: an old version
+    -- Files alone have the rest.
     name TEXT,                              -- name, mime and size are sealed with the file's own key, for links
     mime TEXT,
     size TEXT,
@@ -35,8 +38,99 @@ export const itemsSchema = `
   END;
 `
 
-/** The base folder has this word in place of a sealed name. */
-const BASE_NAME = "default"
+export type ItemType = "file" | "folder"
+
+export interface Item {
+  uuid: string
+  owner: number
+  type: ItemType
+  parent: string
+  metadata: string
+  nameHashed: string
+  favorited: 0 | 1
+  trash: 0 | 1 | 2
+  color: string | null
+  lineage: string
+  current: 0 | 1
+  chunks: number
+}
+
+/** What listings show of a folder and of a file. */
+export const FOLDER_COLUMNS = "uuid, metadata AS name, parent, color, timestamp, favorited"
+export const FILE_COLUMNS =
+  "uuid, metadata, bytes AS size, parent, rm, version, chunks, favorited, bucket, region, timestamp"
+
+/**
+ * An item with everything below it, as the table "tree": all versions of @lineage, parents before children. What was
+ * trashed by itself belongs to the trash and no longer to its folder.
+ */
+export const treeWith = (children: string): string => `
+  WITH RECURSIVE tree (uuid, depth) AS (
+    SELECT uuid, 0 FROM items WHERE lineage = @lineage
+    UNION ALL
+    SELECT child.uuid, depth + 1 FROM tree JOIN items AS child ON child.parent = tree.uuid
+    WHERE child.trash <> 1 AND ${children}
+  )
+`
+
+export const TREE = treeWith("true")
+
+const MISSING = { file: "file_not_found", folder: "folder_not_found" } as const
+
+export const refuseMissing = (type: ItemType): never => refuse(MISSING[type])
+
+/** In the trash too, and old versions: things of strangers are never found. */
+export const findItem = (db: Database, owner: Account, type: ItemType, uuid: string): Item | undefined =>
+  db.one("SELECT * FROM items WHERE uuid = ? AND owner = ? AND type = ?", uuid, owner.id, type)
+
+/** Whatever lies in the trash does not resolve, or clients would go on filing things there. */
+export function presentItem(db: Database, owner: Account, type: ItemType, uuid: string): Item {
+  const item = findItem(db, owner, type, uuid)
+  return item?.trash === 0 && item.current === 1 ? item : refuseMissing(type)
+}
+
+/** The base folder stays as it is. */
+export function changeableItem(db: Database, owner: Account, type: ItemType, uuid: string): Item {
+  const item = presentItem(db, owner, type, uuid)
+  return item.parent === "base" ? refuse("forbidden") : item
+}
+
+/**
+ * The item of a creation that comes again because its answer was lost. Nothing is created a second time, nor once it was
+ * deleted.
+ */
+export function createdBefore(db: Database, owner: Account, type: ItemType, uuid: string): Item | undefined {
+  const item = findItem(db, owner, type, uuid)
+  if (item) return item
+  if (isGone(db, uuid, owner.id)) refuseMissing(type)
+  if (db.one("SELECT 1 FROM items WHERE uuid = ?", uuid)) refuse("forbidden")
+  return undefined
+}
+
+export const itemWithName = (
+  db: Database,
+  { parent, type, nameHashed }: Pick<Item, "parent" | "type" | "nameHashed">
+): Item | undefined =>
+  db.one(
+    "SELECT * FROM items WHERE parent = ? AND type = ? AND nameHashed = ? AND trash = 0 AND current = 1",
+    parent,
+    type,
+    nameHashed
+  )
+
+/** Refuses a name that another item in the folder has. */
+export function claimName(db: Database, item: Pick<Item, "parent" | "type" | "nameHashed" | "lineage">): void {
+  const present = itemWithName(db, item)
+  if (!present || present.lineage === item.lineage) return
+  refuse(
+    "name_taken",
+    item.type === "folder" ? "A directory with the same name already exists in this directory." : undefined
+  )
+}
+
+/** What the event log keeps of an item. */
+export const sealedName = ({ type, metadata }: Pick<Item, "type" | "metadata">): EventInfo =>
+  type === "file" ? { metadata } : { name: metadata }
 
 export const createBaseFolder = (db: Database, uuid: string, owner: number, timestamp: number): void =>
   db.insert("items", {
@@ -44,16 +138,17 @@ export const createBaseFolder = (db: Database, uuid: string, owner: number, time
     owner,
     type: "folder",
     parent: "base",
-    metadata: BASE_NAME,
-    // Each of its kind has a name of its own, since all of them lie in one place.
-    nameHashed: uuid,
-    timestamp
+    lineage: uuid,
+    timestamp,
+    // In place of a sealed name.
+    metadata: "default",
+    nameHashed: uuid
   })
 
 /** Plain bytes in use; trash and old versions count. */
-export const storageOf = (db: Database, owner: number): { storage: number; versionedStorage: number } =>
+export const storageOf = (db: Database, owner: Account): { storage: number; versionedStorage: number } =>
   db.one<{ storage: number; versionedStorage: number }>(
     `SELECT ifnull(sum(bytes), 0) AS storage, ifnull(sum(bytes) FILTER (WHERE current = 0), 0) AS versionedStorage
      FROM items WHERE owner = ?`,
-    owner
+    owner.id
   ) ?? { storage: 0, versionedStorage: 0 }

@@ -34,7 +34,7 @@ export interface AccountCall extends Call {
 export interface ChunkCall {
   me: Account
   chunks: ChunkStore
-  transact<Result>(work: (call: Call) => Result): Result
+  transact: <Result>(work: (call: Call) => Result) => Result
 }
 
 /** What one file under api/ offers: its tables and its rows. */

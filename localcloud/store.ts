@@ -3,9 +3,11 @@ import { join } from "node:path"
 import { accountsSchema } from "./accounts"
 import { AREAS } from "./api/routes"
 import { chunkName, chunksInFolder, chunksInMemory, chunksSchema, type ChunkStore } from "./chunkStore"
+import { copiesSchema } from "./copies"
 import { Database } from "./database"
 import { itemsSchema } from "./items"
 import { journalSchema } from "./journal"
+import { linksSchema } from "./links"
 
 interface Store {
   db: Database
@@ -17,6 +19,8 @@ const SCHEMA = [
   journalSchema,
   chunksSchema,
   itemsSchema,
+  copiesSchema,
+  linksSchema,
   ...AREAS.map(({ schema = "" }) => schema)
 ].join("\n")
 

@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto"
 import { type LocalCloud, type Options, startLocalCloud } from "./start"
 
 type Body = Record<string, unknown>
@@ -19,7 +20,34 @@ export interface User {
   baseFolder: string
   get: <T = unknown>(path: string) => Promise<T>
   post: <T = unknown>(path: string, body?: Body) => Promise<T>
+  /** Sends one chunk of a file. */
+  sendChunk: (chunk: Chunk, bytes?: string | Buffer) => Promise<{ bucket: string; region: string }>
+  /** Both answer the new item's UUID. A name stands for its sealed forms and its hash. */
+  addFile: (name: string, parent: string) => Promise<string>
+  addFolder: (name: string, parent: string) => Promise<string>
 }
+
+export interface Chunk {
+  uuid: string
+  index: number
+  parent: string
+  uploadKey?: string
+  hash?: string
+}
+
+/** A new file's fields; its one chunk must have been sent. */
+export const newFile = (uuid: string, name: string) => ({
+  uuid,
+  name: `${name}, for links`,
+  nameHashed: name,
+  size: "size",
+  chunks: 1,
+  mime: "mime",
+  rm: "rm",
+  metadata: `${name}, sealed as ${uuid}`,
+  version: 2,
+  uploadKey: "upload key"
+})
 
 /** A platform of its own, and plain requests to it. Any text of more than 16 characters will do as a key. */
 export async function testPlatform(options: Options = {}) {
@@ -38,7 +66,32 @@ export async function testPlatform(options: Options = {}) {
     await post("user/keyPair/set", { publicKey: sealed("public key"), privateKey: sealed("private key") })
     const { id } = await get<{ id: number }>("user/info")
     const { uuid: baseFolder } = await get<{ uuid: string }>("user/baseFolder")
-    return { email, id, key, baseFolder, get, post }
+
+    const sendChunk = (
+      { uuid, index, parent, uploadKey = "upload key", hash }: Chunk,
+      bytes: string | Buffer = "chunk"
+    ) => {
+      const query = new URLSearchParams({ uuid, index: String(index), parent, uploadKey, ...(hash && { hash }) })
+      return answerOf<{ bucket: string; region: string }>(
+        fetch(`${address}/v3/file/upload/chunk?${query.toString()}`, {
+          method: "POST",
+          headers: { Authorization: `Bearer ${key}` },
+          body: bytes
+        })
+      )
+    }
+    const addFile = async (name: string, parent: string) => {
+      const uuid = randomUUID()
+      await sendChunk({ uuid, index: 0, parent })
+      await post("upload/done", newFile(uuid, name))
+      return uuid
+    }
+    const addFolder = async (name: string, parent: string) => {
+      const uuid = randomUUID()
+      await post("dir/create", { uuid, name: `${name}, sealed`, nameHashed: name, parent })
+      return uuid
+    }
+    return { email, id, key, baseFolder, get, post, sendChunk, addFile, addFolder }
   }
 
   return {

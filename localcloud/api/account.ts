@@ -13,7 +13,7 @@ export const account: Area = {
       email: me.email,
       nickName: me.nickName,
       avatarURL: me.avatarURL,
-      storage: storageOf(db, me.id).storage,
+      storage: storageOf(db, me).storage,
       maxStorage: settings.maxStorage,
       didExportMasterKeys: me.didExportMasterKeys === 1,
       personal: JSON.parse(me.personal) as unknown
@@ -24,7 +24,7 @@ export const account: Area = {
       twoFactorKey: me.twoFactorKey,
       versioningEnabled: me.versioningEnabled === 1,
       loginAlertsEnabled: me.loginAlertsEnabled === 1,
-      versionedStorage: storageOf(db, me.id).versionedStorage
+      versionedStorage: storageOf(db, me).versionedStorage
     })),
 
     post("user/versioning", { enabled: bit }, ({ me, db }, { enabled }) => {

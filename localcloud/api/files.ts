@@ -1,0 +1,72 @@
+import { bit, id, text, word } from "../fields"
+import { type EventType } from "../journal"
+import { changeableItem, claimName, FILE_COLUMNS, findItem, presentItem, refuseMissing, sealedName } from "../items"
+import { type AccountCall, type Area, post } from "../route"
+
+const nameFields = { uuid: id, name: text, nameHashed: text, metadata: text }
+
+export const files: Area = {
+  routes: [
+    post(
+      "file",
+      { uuid: id },
+      ({ me, db }, { uuid }) =>
+        db.one(`SELECT ${FILE_COLUMNS} FROM items WHERE uuid = ? AND owner = ? AND type = 'file'`, uuid, me.id) ??
+        refuseMissing("file")
+    ),
+
+    post("file/rename", nameFields, (call, file) => rename(call, "fileRenamed", file)),
+    post("file/metadata", nameFields, (call, file) => rename(call, "fileMetadataChanged", file)),
+
+    post("file/versions", { uuid: id }, ({ me, db }, { uuid }) => {
+      const { lineage } = findItem(db, me, "file", uuid) ?? refuseMissing("file")
+      return {
+        versions: db.all(
+          "SELECT uuid, timestamp FROM items WHERE lineage = ? ORDER BY timestamp DESC, rowid DESC",
+          lineage
+        )
+      }
+    }),
+
+    post("file/version/restore", { uuid: id, current: id }, ({ me, db, log }, { uuid, current }) => {
+      const version = findItem(db, me, "file", uuid) ?? refuseMissing("file")
+      // Swapping once more would bring the former one back.
+      if (version.current) return
+      const former = presentItem(db, me, "file", current)
+      if (former.lineage !== version.lineage) refuseMissing("file")
+      claimName(db, version)
+      db.run("UPDATE items SET current = 0 WHERE uuid = ?", current)
+      db.run("UPDATE items SET current = 1, favorited = ? WHERE uuid = ?", former.favorited, uuid)
+      log(me.id, "versionedFileRestored", sealedName(version))
+    }),
+
+    post(
+      "item/favorite",
+      { uuid: id, type: word("file", "folder"), value: bit },
+      ({ me, db, log }, { uuid, type, value }) => {
+        const item = changeableItem(db, me, type, uuid)
+        if (item.favorited === value) return
+        db.run("UPDATE items SET favorited = ? WHERE uuid = ?", value, uuid)
+        log(me.id, "itemFavorite", { metadata: item.metadata, value })
+      }
+    ),
+
+    post("trash/empty", {}, ({ me, db, log }) => {
+      db.run("DELETE FROM items WHERE owner = ? AND trash <> 0", me.id)
+      log(me.id, "trashEmptied")
+    })
+  ]
+}
+
+function rename(
+  { me, db, log }: AccountCall,
+  event: EventType,
+  { uuid, name, nameHashed, metadata }: { uuid: string; name: string; nameHashed: string; metadata: string }
+): void {
+  const file = changeableItem(db, me, "file", uuid)
+  // Each sealing is another text: the same one is the same request again.
+  if (file.metadata === metadata) return
+  claimName(db, { ...file, nameHashed })
+  db.run("UPDATE items SET name = ?, nameHashed = ?, metadata = ? WHERE uuid = ?", name, nameHashed, metadata, uuid)
+  log(me.id, event, { metadata, oldMetadata: file.metadata })
+}

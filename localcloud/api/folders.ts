@@ -1,0 +1,53 @@
+import { bit, id, text } from "../fields"
+import { type EventType } from "../journal"
+import { changeableItem, claimName, createdBefore, presentItem, sealedName } from "../items"
+import { type AccountCall, type Area, post } from "../route"
+
+const nameFields = { uuid: id, name: text, nameHashed: text }
+
+export const folders: Area = {
+  routes: [
+    post("dir", { uuid: id }, ({ me, db }, { uuid }) => {
+      const { parent, metadata } = presentItem(db, me, "folder", uuid)
+      return { uuid, parent, nameEncrypted: metadata }
+    }),
+
+    post("dir/create", { ...nameFields, parent: id }, ({ me, db, now, log }, { uuid, name, nameHashed, parent }) => {
+      if (createdBefore(db, me, "folder", uuid)) return
+      const folder = { uuid, type: "folder", parent, nameHashed, metadata: name, lineage: uuid } as const
+      presentItem(db, me, "folder", parent)
+      claimName(db, folder)
+      db.insert("items", { ...folder, owner: me.id, timestamp: now })
+      log(me.id, "subFolderCreated", { name })
+    }),
+
+    post("dir/rename", nameFields, (call, folder) => rename(call, "folderRenamed", folder)),
+    post("dir/metadata", nameFields, (call, folder) => rename(call, "folderMetadataChanged", folder)),
+
+    post("dir/color", { uuid: id, color: text }, ({ me, db, log }, { uuid, color }) => {
+      const folder = changeableItem(db, me, "folder", uuid)
+      if (folder.color === color) return
+      db.run("UPDATE items SET color = ? WHERE uuid = ?", color, uuid)
+      log(me.id, "folderColorChanged", sealedName(folder))
+    }),
+
+    // Nobody reads the answer.
+    post("dir/tree", { uuid: id, deviceId: text, skipCache: bit }, ({ me, db }, { uuid }) => {
+      presentItem(db, me, "folder", uuid)
+      return {}
+    })
+  ]
+}
+
+function rename(
+  { me, db, log }: AccountCall,
+  event: EventType,
+  { uuid, name, nameHashed }: { uuid: string; name: string; nameHashed: string }
+): void {
+  const folder = changeableItem(db, me, "folder", uuid)
+  // Each sealing is another text: the same one is the same request again.
+  if (folder.metadata === name) return
+  claimName(db, { ...folder, nameHashed })
+  db.run("UPDATE items SET metadata = ?, nameHashed = ? WHERE uuid = ?", name, nameHashed, uuid)
+  log(me.id, event, { name, oldName: folder.metadata })
+}

@@ -1,0 +1,42 @@
+import { heldFolder } from "../copies"
+import { bit, flag, id, idOr, maybe, whole } from "../fields"
+import { FILE_COLUMNS, findItem, FOLDER_COLUMNS, presentItem } from "../items"
+import { type Area, post } from "../route"
+import { sizeOf, treeOf } from "../trees"
+
+/** Lists across all folders. They hold current items of @me. */
+const LISTS: Record<string, string> = {
+  recents: "type = 'file' AND trash = 0 ORDER BY timestamp DESC, rowid DESC LIMIT 100",
+  trash: "trash = 1",
+  favorites: "favorited = 1 AND trash = 0",
+  links: "uuid IN (SELECT item FROM links WHERE owner = @me)"
+}
+
+export const listings: Area = {
+  routes: [
+    post(
+      "dir/content",
+      { uuid: idOr(...Object.keys(LISTS)), foldersOnly: maybe(flag) },
+      ({ me, db }, { uuid, foldersOnly = false }) => {
+        const rule = LISTS[uuid] ?? "parent = @uuid AND trash = 0"
+        if (!LISTS[uuid]) presentItem(db, me, "folder", uuid)
+        const list = (type: string, columns: string) =>
+          db.all(`SELECT ${columns} FROM items WHERE owner = @me AND type = '${type}' AND current = 1 AND ${rule}`, {
+            me: me.id,
+            uuid
+          })
+        return { folders: list("folder", FOLDER_COLUMNS), uploads: foldersOnly ? [] : list("file", FILE_COLUMNS) }
+      }
+    ),
+
+    post("dir/download", { uuid: id, skipCache: maybe(flag) }, ({ me, db }, { uuid }) =>
+      treeOf(db, presentItem(db, me, "folder", uuid))
+    ),
+
+    // The sharer's or receiver's id only says in which list the folder was seen.
+    post("dir/size", { uuid: id, sharerId: whole, receiverId: whole, trash: bit }, ({ me, db }, { uuid }) => {
+      const own = findItem(db, me, "folder", uuid)
+      return own ? sizeOf(db, own) : sizeOf(db, heldFolder(db, me.id, uuid), me.id)
+    })
+  ]
+}

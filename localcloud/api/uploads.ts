@@ -1,0 +1,170 @@
+import { webcrypto } from "node:crypto"
+import { chunkName } from "../chunkStore"
+import { digits, id, maybe, text, whole } from "../fields"
+import { createdBefore, type Item, itemWithName, presentItem, refuseMissing, sealedName } from "../items"
+import { refuse, refuseField } from "../refusal"
+import { type AccountCall, type Area, download, post, upload } from "../route"
+
+/** What the cipher adds to each chunk. */
+const CIPHER_BYTES = 28
+const MOST_CHUNK_BYTES = 1024 ** 2 + CIPHER_BYTES
+
+/** Uploads go on after an outage or a restart, but not for ever. */
+const KEPT_FOR = 24 * 60 * 60 * 1000
+
+/** Each file has a place of its own, so that nobody finds a file's chunks with another one's coordinates. */
+const placeOf = (uuid: string) => ({ bucket: `shelf-${uuid.slice(0, 4)}`, region: "local-1" })
+
+const fileFields = { uuid: id, name: text, nameHashed: text, size: text, mime: text, metadata: text, version: whole }
+
+export const uploads: Area = {
+  schema: `
+    CREATE TABLE uploads (
+      uuid TEXT PRIMARY KEY,
+      owner INTEGER NOT NULL REFERENCES accounts,
+      parent TEXT NOT NULL,
+      uploadKey TEXT NOT NULL,
+      lastChunk INTEGER NOT NULL
+    );
+    CREATE TRIGGER uploadDropped AFTER DELETE ON uploads
+    WHEN NOT EXISTS (SELECT 1 FROM items WHERE uuid = OLD.uuid) BEGIN
+      DELETE FROM chunks WHERE uuid = OLD.uuid;
+    END;
+  `,
+  routes: [
+    upload(
+      "file/upload/chunk",
+      { uuid: id, index: digits, parent: id, uploadKey: text, hash: maybe(text) },
+      async ({ me, chunks, transact }, { uuid, index, parent, uploadKey, hash }, bytes) => {
+        if (bytes.length === 0 || bytes.length > MOST_CHUNK_BYTES) {
+          refuse("invalid_request", `Invalid request: a chunk has 1 to ${MOST_CHUNK_BYTES} bytes.`)
+        }
+        if (hash !== undefined && hash !== (await sha512(bytes))) refuse("chunk_damaged")
+        const chunk = { uuid, number: Number(index) }
+        const written = await chunks.write(chunkName(chunk), bytes)
+        try {
+          transact(({ db, now }) => {
+            if (createdBefore(db, me, "file", uuid)) return written.drop()
+            presentItem(db, me, "folder", parent)
+            const started = db.one<Upload>("SELECT * FROM uploads WHERE uuid = ?", uuid)
+            if (!started) {
+              db.run("DELETE FROM uploads WHERE lastChunk < ?", now - KEPT_FOR)
+              db.insert("uploads", { uuid, owner: me.id, parent, uploadKey, lastChunk: now })
+            } else {
+              if (started.owner !== me.id) refuse("forbidden")
+              if (started.parent !== parent) refuseField("parent", "the same for all chunks of a file")
+              if (started.uploadKey !== uploadKey) refuseField("uploadKey", "the same for all chunks of a file")
+              db.run("UPDATE uploads SET lastChunk = ? WHERE uuid = ?", now, uuid)
+            }
+            db.run(
+              "INSERT INTO chunks VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET bytes = excluded.bytes",
+              uuid,
+              chunk.number,
+              bytes.length
+            )
+            written.moveIntoPlace()
+          })
+        } catch (error) {
+          written.drop()
+          throw error
+        }
+        return placeOf(uuid)
+      }
+    ),
+
+    // Receivers of a share and visitors of a link read the owner's chunks: whoever knows where they lie may have them.
+    download(
+      "file/download/chunk",
+      { uuid: id, bucket: text, region: text, chunk: digits },
+      async ({ chunks, transact }, { uuid, bucket, region, chunk }) => {
+        const number = Number(chunk)
+        transact(
+          ({ db }) =>
+            db.one(
+              `SELECT 1 FROM chunks JOIN items USING (uuid) WHERE uuid = ? AND number = ? AND bucket = ? AND region = ?`,
+              uuid,
+              number,
+              bucket,
+              region
+            ) ?? refuseMissing("file")
+        )
+        return chunks.read(chunkName({ uuid, number })).catch(() => refuseMissing("file"))
+      }
+    ),
+
+    post(
+      "upload/done",
+      { ...fileFields, chunks: whole, rm: text, uploadKey: text },
+      (call, { uploadKey, chunks, ...file }) => {
+        const { me, db, now } = call
+        const before = createdBefore(db, me, "file", file.uuid)
+        if (before) return { chunks: before.chunks }
+        const { parent } =
+          db.one<Upload>(
+            "SELECT * FROM uploads WHERE uuid = ? AND owner = ? AND uploadKey = ? AND lastChunk >= ?",
+            file.uuid,
+            me.id,
+            uploadKey,
+            now - KEPT_FOR
+          ) ?? refuse("upload_incomplete")
+        const stored = db.one<{ count: number; end: number; bytes: number }>(
+          `SELECT count(*) AS count, max(number) + 1 AS "end", sum(max(bytes - ${CIPHER_BYTES}, 0)) AS bytes
+           FROM chunks WHERE uuid = ?`,
+          file.uuid
+        )
+        if (stored?.count !== chunks || stored.end !== chunks) refuse("upload_incomplete")
+        addFile(call, { ...file, parent, chunks, bytes: stored.bytes })
+        db.run("DELETE FROM uploads WHERE uuid = ?", file.uuid)
+        return { chunks }
+      }
+    ),
+
+    post("upload/empty", { ...fileFields, parent: id }, (call, file) => {
+      if (!createdBefore(call.db, call.me, "file", file.uuid)) addFile(call, { ...file, rm: "", chunks: 0, bytes: 0 })
+      return { chunks: 0 }
+    })
+  ]
+}
+
+interface Upload {
+  owner: number
+  parent: string
+  uploadKey: string
+}
+
+interface NewFile {
+  uuid: string
+  parent: string
+  name: string
+  nameHashed: string
+  size: string
+  mime: string
+  metadata: string
+  version: number
+  rm: string
+  chunks: number
+  bytes: number
+}
+
+/** A file of the same name becomes an old version of the new one. */
+function addFile({ me, db, now, log }: AccountCall, file: NewFile): void {
+  presentItem(db, me, "folder", file.parent)
+  const former: Item | undefined = itemWithName(db, { ...file, type: "file" })
+  if (former && me.versioningEnabled) db.run("UPDATE items SET current = 0 WHERE uuid = ?", former.uuid)
+  else if (former) db.run("DELETE FROM items WHERE uuid = ?", former.uuid)
+  db.insert("items", {
+    ...file,
+    ...placeOf(file.uuid),
+    owner: me.id,
+    type: "file",
+    timestamp: now,
+    lineage: former?.lineage ?? file.uuid,
+    favorited: former?.favorited ?? 0
+  })
+  if (former) log(me.id, "fileVersioned", sealedName(former))
+  log(me.id, "fileUploaded", { metadata: file.metadata })
+}
+
+/** Off the main thread: hashing there would hold up every other request. */
+const sha512 = async (bytes: Buffer): Promise<string> =>
+  Buffer.from(await webcrypto.subtle.digest("SHA-512", bytes)).toString("hex")
