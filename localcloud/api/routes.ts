@@ -1,5 +1,6 @@
 import { type Area, type Route } from "../route"
 import { account } from "./account"
+import { chats } from "./chats"
 import { contacts } from "./contacts"
 import { edits } from "./edits"
 import { files } from "./files"
@@ -7,6 +8,7 @@ import { folders } from "./folders"
 import { keys } from "./keys"
 import { listings } from "./listings"
 import { locks } from "./locks"
+import { messages } from "./messages"
 import { notes } from "./notes"
 import { noteTags } from "./noteTags"
 import { search } from "./search"
@@ -27,7 +29,9 @@ export const AREAS: Area[] = [
   search,
   contacts,
   notes,
-  noteTags
+  noteTags,
+  chats,
+  messages
 ]
 
 export const ROUTES = new Map<string, Route>(

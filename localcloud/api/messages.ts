@@ -1,0 +1,152 @@
+import { type Account } from "../accounts"
+import { type Database } from "../database"
+import { id, idOr, number, text, word } from "../fields"
+import { isGone, rememberGone, succeedIfGone } from "../journal"
+import { refuse } from "../refusal"
+import { type Area, post } from "../route"
+import { chatOf, membersOf, tick } from "./chats"
+
+interface Message {
+  uuid: string
+  conversation: string
+  senderId: number
+  message: string
+  embedDisabled: number
+}
+
+export const messages: Area = {
+  schema: `
+    CREATE TABLE messages (
+      uuid TEXT PRIMARY KEY,
+      conversation TEXT NOT NULL REFERENCES chats ON DELETE CASCADE,
+      senderId INTEGER NOT NULL REFERENCES accounts,
+      message TEXT NOT NULL,
+      replyTo TEXT NOT NULL,
+      embedDisabled INTEGER NOT NULL DEFAULT 0,
+      editedTimestamp INTEGER NOT NULL DEFAULT 0,
+      sentTimestamp INTEGER NOT NULL
+    );
+    CREATE UNIQUE INDEX messagesOfChat ON messages (conversation, sentTimestamp);
+  `,
+  routes: [
+    post(
+      "chat/messages",
+      { conversation: id, timestamp: number },
+      ({ me, db, settings }, { conversation, timestamp }) => {
+        chatOf(db, me, conversation)
+        return readMessages(
+          db,
+          "messages.conversation = ? AND messages.sentTimestamp < ? ORDER BY messages.sentTimestamp DESC LIMIT ?",
+          conversation,
+          timestamp,
+          settings.pageSize
+        )
+      }
+    ),
+
+    post(
+      "chat/send",
+      { conversation: id, uuid: id, message: text, replyTo: idOr("") },
+      ({ me, db, now, emit }, { conversation, uuid, message, replyTo }) => {
+        chatOf(db, me, conversation)
+        const known = db.one<Message>("SELECT * FROM messages WHERE uuid = ?", uuid)
+        if (known) return known.senderId === me.id ? undefined : refuse("forbidden")
+        // Sent again after a lost answer, and deleted in between.
+        if (isGone(db, uuid, me.id)) return
+        if (replyTo !== "" && !canBeAnswered(db, conversation, replyTo)) refuse("not_found")
+        db.insert("messages", {
+          uuid,
+          conversation,
+          senderId: me.id,
+          message,
+          replyTo,
+          sentTimestamp: tick(db, conversation, now)
+        })
+        const [sent] = readMessages(db, "messages.uuid = ?", uuid)
+        emit(membersOf(db, conversation), "chatMessageNew", sent)
+      }
+    ),
+
+    post(
+      "chat/edit",
+      { conversation: id, uuid: id, message: text },
+      ({ me, db, now, emit }, { conversation, uuid, message }) => {
+        const known = ownMessage(db, me, uuid) ?? refuse("not_found")
+        if (known.conversation !== conversation) refuse("not_found")
+        if (known.message === message) return
+        db.run("UPDATE messages SET message = ?, editedTimestamp = ? WHERE uuid = ?", message, now, uuid)
+        emit(membersOf(db, conversation), "chatMessageEdited", { conversation, uuid, message, editedTimestamp: now })
+      }
+    ),
+    post("chat/delete", { uuid: id }, ({ me, db, emit }, { uuid }) => {
+      const message = ownMessage(db, me, uuid)
+      if (!message) return succeedIfGone(db, uuid, me.id)
+      const { conversation } = message
+      db.run("DELETE FROM messages WHERE uuid = ?", uuid)
+      rememberGone(db, uuid, me.id)
+      emit(membersOf(db, conversation), "chatMessageDelete", { conversation, uuid })
+    }),
+    post("chat/message/embed/disable", { uuid: id }, ({ me, db, emit }, { uuid }) => {
+      const { conversation, embedDisabled } = ownMessage(db, me, uuid) ?? refuse("not_found")
+      if (embedDisabled) return
+      db.run("UPDATE messages SET embedDisabled = 1 WHERE uuid = ?", uuid)
+      emit(membersOf(db, conversation), "chatMessageEmbedDisabled", { conversation, uuid })
+    }),
+
+    post("chat/typing", { conversation: id, type: word("up", "down") }, ({ me, db, emit }, { conversation, type }) => {
+      chatOf(db, me, conversation)
+      emit(
+        membersOf(db, conversation).filter(member => member !== me.id),
+        "chatTyping",
+        { conversation, senderId: me.id, senderEmail: me.email, senderNickName: me.nickName, type }
+      )
+    })
+  ]
+}
+
+/** Undefined when it is gone or in a chat of others. */
+function ownMessage(db: Database, me: Account, uuid: string): Message | undefined {
+  const message = db.one<Message>(
+    `SELECT messages.* FROM messages JOIN chatMembers ON chat = conversation WHERE uuid = ? AND account = ?`,
+    uuid,
+    me.id
+  )
+  return message && message.senderId !== me.id ? refuse("forbidden") : message
+}
+
+/** As every member sees them. An answered message shows its present text, and none once it is deleted. */
+const readMessages = (db: Database, condition: string, ...values: (string | number)[]): unknown[] =>
+  db
+    .all<{ replyTo: string; embedDisabled: number; edited: number }>(
+      `SELECT messages.conversation, messages.uuid, messages.senderId, sender.email AS senderEmail,
+         sender.avatarURL AS senderAvatar, sender.nickName AS senderNickName, messages.message,
+         json_object(
+           'uuid', ifnull(answered.uuid, ''),
+           'senderId', ifnull(answered.senderId, 0),
+           'senderEmail', ifnull(author.email, ''),
+           'senderAvatar', ifnull(author.avatarURL, ''),
+           'senderNickName', ifnull(author.nickName, ''),
+           'message', ifnull(answered.message, '')
+         ) AS replyTo,
+         messages.embedDisabled, messages.editedTimestamp > 0 AS edited, messages.editedTimestamp,
+         messages.sentTimestamp
+       FROM messages JOIN accounts AS sender ON sender.id = messages.senderId
+       LEFT JOIN messages AS answered ON answered.uuid = messages.replyTo
+       LEFT JOIN accounts AS author ON author.id = answered.senderId
+       WHERE ${condition}`,
+      ...values
+    )
+    .map(message => ({
+      ...message,
+      replyTo: JSON.parse(message.replyTo) as unknown,
+      embedDisabled: message.embedDisabled === 1,
+      edited: message.edited === 1
+    }))
+
+/** In the same chat; one that was deleted a moment ago counts too. */
+const canBeAnswered = (db: Database, conversation: string, uuid: string): boolean =>
+  db.one(
+    `SELECT 1 FROM messages WHERE uuid = @uuid AND conversation = @conversation
+     UNION ALL SELECT 1 FROM gone WHERE uuid = @uuid`,
+    { uuid, conversation }
+  ) !== undefined
