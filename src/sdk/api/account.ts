@@ -7,7 +7,6 @@ import { fields, get, getWithOwnKey, item, nothing, payload, post, postWithOwnKe
 export const NO_TWO_FACTOR_CODE = "ZZZZZZ"
 
 export interface AccountRecord {
-  id: number
   email: string
   nickName: string
   avatarURL: string
