@@ -33,7 +33,7 @@ test("a failed step ends what the others wait for, and no further step starts", 
   const task = new Task()
   const turn = new Counter()
   const started: number[] = []
-  const steps = task.inParallel(9, 3, async index => {
+  const steps = task.inParallel(Array(9).keys(), 3, async index => {
     started.push(index)
     if (index === 2) throw new Error("The third step failed.")
     await task.wait(turn.reached(100))
@@ -50,7 +50,7 @@ test("a pause holds up the next step until it ends or the transfer is stopped", 
   const stop = new AbortController()
   const done: number[] = []
   const task = new Task({ pauseSignal, abortSignal: stop.signal })
-  const steps = task.inParallel(4, 1, async index => {
+  const steps = task.inParallel(Array(4).keys(), 1, async index => {
     done.push(index)
     if (index !== 2) pauseSignal.pause()
   })

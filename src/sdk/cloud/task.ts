@@ -17,6 +17,7 @@ interface Slots {
  */
 export class Task {
   private readonly controller = new AbortController()
+  private readonly stopReason = new Error("Aborted")
   private readonly waiting = new Set<(reason: unknown) => void>()
   private failure?: { reason: unknown }
 
@@ -30,7 +31,12 @@ export class Task {
     return this.controller.signal
   }
 
-  readonly stop = (): void => this.fail(new Error("Aborted"))
+  /** By the user, and not by a failure. */
+  get stopped(): boolean {
+    return this.failure?.reason === this.stopReason
+  }
+
+  readonly stop = (): void => this.fail(this.stopReason)
 
   /** Only the first failure counts. */
   fail(reason: unknown): void {
@@ -67,21 +73,20 @@ export class Task {
     }
   }
 
-  /** Runs the steps in their order, but up to `most` at once. */
-  async inParallel(count: number, most: number, step: (index: number) => Promise<void>): Promise<void> {
-    let next = 0
+  /**
+   * Takes the items in their order, but up to `most` at once. Settles when no step runs any more: what a failed transfer
+   * wrote can then be removed.
+   */
+  async inParallel<Item>(items: Iterable<Item>, most: number, step: (item: Item) => Promise<void>): Promise<void> {
+    const left = items[Symbol.iterator]()
     const stepByStep = async () => {
-      for (let index = next++; index < count; index = next++) {
+      for (let next = left.next(); !next.done; next = left.next()) {
         await this.checkpoint()
-        await step(index)
+        await step(next.value)
       }
     }
-    try {
-      await Promise.all(Array.from({ length: Math.min(count, most) }, stepByStep))
-    } catch (error) {
-      this.fail(error)
-      throw error
-    }
+    await Promise.all(Array.from({ length: most }, () => stepByStep().catch(error => this.fail(error))))
+    if (this.failure) throw this.failure.reason
   }
 
   /** From here on the user's stop comes too late. Call it in every case: the signal may serve many transfers. */

@@ -16,9 +16,9 @@ export interface TransferOptions extends Signals {
 export async function runTransfer<Result>(
   slots: Semaphore,
   { onQueued, onStarted, onFinished, onError, ...signals }: TransferOptions,
-  work: (task: Task) => Promise<Result>
+  work: (task: Task) => Promise<Result>,
+  task = new Task(signals)
 ): Promise<Result> {
-  const task = new Task(signals)
   try {
     onQueued?.()
     return await task.hold(slots, async () => {

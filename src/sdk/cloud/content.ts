@@ -1,0 +1,67 @@
+import { UPLOAD_CHUNK_SIZE } from "../constants"
+import type { Bytes } from "../crypto/primitives"
+import type { OrvexSDK } from "../orvexSDK"
+import { calculateChunkIndices } from "./chunks"
+import type { Task } from "./task"
+
+/** Where a file's content lies, and what opens it. */
+export interface Content {
+  uuid: string
+  bucket: string
+  region: string
+  version: number
+  key: string
+  size: number
+  chunks: number
+}
+
+/** Of bytes; `end` is the last one. */
+export interface Range {
+  start?: number
+  end?: number
+}
+
+/** The part of a file that is wanted, and the chunks that hold it. */
+export interface Section {
+  start: number
+  end: number
+  first: number
+  count: number
+}
+
+interface Piece {
+  bytes: Bytes
+  /** Within the section. */
+  offset: number
+}
+
+/** null for an empty file, and for a range that does not lie within it. */
+export function sectionOf({ size, chunks, start = 0, end = size - 1 }: Content & Range): Section | null {
+  if (!(start >= 0 && start <= end && end < size)) return null
+  if (size > chunks * UPLOAD_CHUNK_SIZE) throw new Error("This file has fewer chunks than its size needs.")
+  const [first, last] = calculateChunkIndices({ start, end, chunks })
+  return { start, end, first, count: last - first }
+}
+
+/** What the chunk with this index, counted from the section's first, holds of the section. */
+export async function fetchPiece(
+  sdk: OrvexSDK,
+  task: Task,
+  { uuid, bucket, region, key, version, size }: Content,
+  { start, end, first }: Section,
+  index: number
+): Promise<Piece> {
+  const chunk = first + index
+  const chunkStart = chunk * UPLOAD_CHUNK_SIZE
+  const data = await sdk
+    .getWorker()
+    .api.v3.file.download.chunk.buffer.fetch({ uuid, bucket, region, chunk, abortSignal: task.signal })
+  await task.checkpoint()
+  const bytes = await sdk.getWorker().crypto.decrypt.data({ data, key, index: chunk, version })
+  // A shorter or longer one would shift all that follows.
+  if (bytes.length !== Math.min(UPLOAD_CHUNK_SIZE, size - chunkStart)) {
+    throw new Error("This file's content does not have the length that its record names.")
+  }
+  const from = Math.max(start - chunkStart, 0)
+  return { bytes: bytes.subarray(from, end + 1 - chunkStart), offset: chunkStart + from - start }
+}
