@@ -47,7 +47,7 @@ export const files: Files = {
     await writer.write(plainBytes(bytes))
     await writer.close()
   },
-  copy: (from, to) => whole(to, async writer => (await fileAt(from)).stream().pipeTo(writer, { preventClose: true })),
+  copy: async (from, to) => writeBlob(to, await fileAt(from)),
   async move(from, to) {
     if (from === to) return
     if ((await entryAt(from))?.kind !== "directory") return moveFile(from, to)
@@ -73,6 +73,9 @@ export async function openFiles(): Promise<void> {
   void navigator.storage.persist()
   for (const { name } of await listFolder(UNFINISHED)) await remove(`${UNFINISHED}/${name}`)
 }
+
+export const writeBlob = (path: string, content: Blob): Promise<void> =>
+  whole(path, writer => content.stream().pipeTo(writer, { preventClose: true }))
 
 /** Lets `fill` write a file elsewhere and puts it in its place. */
 async function whole(path: string, fill: (writer: FileSystemWritableFileStream) => Promise<void>): Promise<void> {

@@ -1,4 +1,5 @@
 import { files } from "./files"
+import { writeBlob } from "./files.web"
 import type { ImageScaler } from "./image"
 import { fileAt } from "./opfs"
 
@@ -15,7 +16,7 @@ export const image: ImageScaler = {
     picture.close()
     const drawn = await canvas.convertToBlob({ type: `image/${format}`, quality })
     const target = `${files.cache}/${crypto.randomUUID()}.${format}`
-    await files.write(target, new Uint8Array(await drawn.arrayBuffer()))
+    await writeBlob(target, drawn)
     return target
   }
 }

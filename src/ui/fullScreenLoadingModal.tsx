@@ -1,7 +1,7 @@
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { ActivityIndicator } from "./activityIndicator"
-import { useBackKey } from "./backKey"
+import { useBackKey } from "@/device/backKey"
 import { useBlocksLayersBelow } from "./layers"
 import { useColorScheme } from "./useColorScheme"
 

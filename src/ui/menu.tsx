@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut, LinearTransition, ZoomIn } from "react-nativ
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { Portal } from "@rn-primitives/portal"
 import { useCSSVariable } from "uniwind"
-import { useBackKey } from "./backKey"
+import { useBackKey } from "@/device/backKey"
 import { Icon, type IconName } from "./icon"
 import { useBlocksLayersBelow } from "./layers"
 import { Text } from "./text"

@@ -10,7 +10,7 @@ import {
 } from "react-native"
 import Animated, { FadeIn, FadeOut, ZoomIn } from "react-native-reanimated"
 import { KeyboardAvoidingView } from "react-native-keyboard-controller"
-import { useBackKey } from "./backKey"
+import { useBackKey } from "@/device/backKey"
 import { Button } from "./button"
 import { Icon, type IconName } from "./icon"
 import { useBlocksLayersBelow } from "./layers"

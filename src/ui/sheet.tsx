@@ -6,7 +6,7 @@ import {
   type BottomSheetModalProps
 } from "@gorhom/bottom-sheet"
 import { useCSSVariable } from "uniwind"
-import { useBackKey } from "./backKey"
+import { useBackKey } from "@/device/backKey"
 import { Layer, useBlocksLayersBelow } from "./layers"
 
 /** Open it by `present()` of its handle; a close before the first `present()` would keep it shut for good. */

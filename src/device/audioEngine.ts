@@ -1,0 +1,119 @@
+import { AudioPro, AudioProContentType, AudioProEventType } from "react-native-audio-pro"
+
+/** Addresses are those of `files.url` for local files. The engine keeps further fields. */
+export interface Track {
+  id: string
+  url: string
+  title: string
+  artwork: string
+  album?: string
+  artist?: string
+}
+
+/** Times are milliseconds. */
+export interface AudioStatus {
+  state: "idle" | "stopped" | "loading" | "playing" | "paused" | "error"
+  error: string | null
+  position: number
+  duration: number
+  /** 0.25 to 2 */
+  speed: number
+  /** 0 to 1 */
+  volume: number
+}
+
+/** Plays one track at a time, also while the app is in the background, with buttons on the lock screen. */
+export interface AudioEngine<T extends Track> {
+  /** A track without id, address, title or artwork is refused: the former one goes on. */
+  play(track: T, options: { autoPlay: boolean; startTimeMs?: number }): void
+  pause(): void
+  /** Does nothing without a track and after an error, as `pause` and `seek`. */
+  resume(): void
+  stop(): void
+  /** Forgets the track. */
+  clear(): void
+  seek(position: number): void
+  setSpeed(speed: number): void
+  setVolume(volume: number): void
+  playingTrack(): T | null
+  /** The same record until something changes, the position once a second. */
+  status(): AudioStatus
+  subscribe(changed: () => void): () => void
+  /** The end of a track, and the buttons of the lock screen. */
+  listen(happened: (event: "ended" | "next" | "previous") => void): () => void
+}
+
+const EVENTS = {
+  [AudioProEventType.TRACK_ENDED]: "ended",
+  [AudioProEventType.REMOTE_NEXT]: "next",
+  [AudioProEventType.REMOTE_PREV]: "previous"
+} as const
+
+/** Once: the system has a single player. */
+export function createAudioEngine<T extends Track>(): AudioEngine<T> {
+  AudioPro.configure({
+    contentType: AudioProContentType.MUSIC,
+    progressIntervalMs: 1000,
+    showNextPrevControls: true,
+    showSkipControls: false
+  })
+  let playing: T | null = null
+  let status = readStatus()
+  const subscribers = new Set<() => void>()
+  const update = () => {
+    const now = readStatus()
+    if (JSON.stringify(now) === JSON.stringify(status)) return
+    status = now
+    for (const changed of [...subscribers]) changed()
+  }
+  AudioPro.addEventListener(update)
+  return {
+    play(track, options) {
+      const { id, url, title, artwork, album, artist } = track
+      AudioPro.play({ id, url, title, artwork, album, artist }, options)
+      if (AudioPro.getPlayingTrack()?.id === track.id) playing = track
+      update()
+    },
+    pause: () => AudioPro.pause(),
+    resume: () => AudioPro.resume(),
+    stop: () => AudioPro.stop(),
+    clear() {
+      AudioPro.clear()
+      playing = null
+      update()
+    },
+    seek: position => AudioPro.seekTo(position),
+    setSpeed(speed) {
+      AudioPro.setPlaybackSpeed(speed)
+      update()
+    },
+    setVolume(volume) {
+      AudioPro.setVolume(volume)
+      update()
+    },
+    playingTrack: () => playing,
+    status: () => status,
+    subscribe(changed) {
+      subscribers.add(changed)
+      return () => void subscribers.delete(changed)
+    },
+    listen(happened) {
+      const subscription = AudioPro.addEventListener(({ type }) => {
+        if (type in EVENTS) happened(EVENTS[type as keyof typeof EVENTS])
+      })
+      return () => subscription.remove()
+    }
+  }
+}
+
+function readStatus(): AudioStatus {
+  const { position, duration } = AudioPro.getTimings()
+  return {
+    state: AudioPro.getState().toLowerCase() as AudioStatus["state"],
+    error: AudioPro.getError()?.error ?? null,
+    position,
+    duration,
+    speed: AudioPro.getPlaybackSpeed(),
+    volume: AudioPro.getVolume()
+  }
+}

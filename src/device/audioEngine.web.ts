@@ -1,0 +1,106 @@
+import type { AudioEngine, AudioStatus, Track } from "./audioEngine"
+
+const IDLE = { state: "idle", error: null, position: 0, duration: 0 } as const
+const SECOND = 1000
+
+const clamp = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value))
+
+export function createAudioEngine<T extends Track>(): AudioEngine<T> {
+  const player = new Audio()
+  let playing: T | null = null
+  let status: AudioStatus = { ...IDLE, speed: 1, volume: 1 }
+  const subscribers = new Set<() => void>()
+  const listeners = new Set<(event: "ended" | "next" | "previous") => void>()
+
+  const update = (change: Partial<AudioStatus>) => {
+    status = { ...status, ...change }
+    for (const changed of [...subscribers]) changed()
+  }
+  const tell = (event: "ended" | "next" | "previous") => [...listeners].forEach(happened => happened(event))
+  const times = () => ({
+    position: Math.round(player.currentTime * 1000),
+    duration: Number.isFinite(player.duration) ? Math.round(player.duration * 1000) : 0
+  })
+  const usable = () => playing !== null && status.state !== "idle" && status.state !== "error"
+  // A browser refuses to play before the user has touched the page.
+  const start = () => void player.play().catch(() => usable() && update({ state: "paused" }))
+
+  player.onplaying = () => update({ state: "playing", ...times() })
+  player.onwaiting = () => update({ state: "loading" })
+  player.onpause = () => status.state === "playing" && !player.ended && update({ state: "paused", ...times() })
+  player.onseeked = () => usable() && update(times())
+  player.onloadeddata = () => player.paused && update({ state: "paused", ...times() })
+  player.ontimeupdate = () => {
+    const now = times()
+    if (Math.abs(now.position - status.position) >= SECOND) update(now)
+  }
+  player.onended = () => {
+    update({ state: "stopped", ...times() })
+    tell("ended")
+  }
+  player.onerror = () => {
+    if (playing) update({ state: "error", error: player.error?.message || "This track cannot be played." })
+  }
+
+  const engine: AudioEngine<T> = {
+    play(track, { autoPlay, startTimeMs = 0 }) {
+      if (![track.id, track.url, track.title, track.artwork].every(text => text.trim())) {
+        return update({ error: "This track is not complete." })
+      }
+      playing = track
+      update({ ...IDLE, state: "loading" })
+      player.src = track.url
+      // Loading sets both back.
+      player.defaultPlaybackRate = player.playbackRate = status.speed
+      player.currentTime = startTimeMs / 1000
+      if (autoPlay) start()
+      showOnLockScreen(track)
+    },
+    pause: () => usable() && player.pause(),
+    resume: () => usable() && start(),
+    stop() {
+      if (!playing) return
+      update({ state: "stopped", error: null, position: 0 })
+      player.pause()
+      player.currentTime = 0
+    },
+    clear() {
+      playing = null
+      player.removeAttribute("src")
+      player.load()
+      player.volume = 1
+      update({ ...IDLE, volume: 1 })
+      navigator.mediaSession.metadata = null
+    },
+    seek(position) {
+      if (usable() && position >= 0) player.currentTime = position / 1000
+    },
+    setSpeed(speed) {
+      player.defaultPlaybackRate = player.playbackRate = clamp(speed, 0.25, 2)
+      update({ speed: player.playbackRate })
+    },
+    setVolume(volume) {
+      player.volume = clamp(volume, 0, 1)
+      update({ volume: player.volume })
+    },
+    playingTrack: () => playing,
+    status: () => status,
+    subscribe(changed) {
+      subscribers.add(changed)
+      return () => void subscribers.delete(changed)
+    },
+    listen(happened) {
+      listeners.add(happened)
+      return () => void listeners.delete(happened)
+    }
+  }
+  navigator.mediaSession.setActionHandler("play", () => engine.resume())
+  navigator.mediaSession.setActionHandler("pause", () => engine.pause())
+  navigator.mediaSession.setActionHandler("nexttrack", () => tell("next"))
+  navigator.mediaSession.setActionHandler("previoustrack", () => tell("previous"))
+  return engine
+}
+
+function showOnLockScreen({ title, artist, album, artwork }: Track): void {
+  navigator.mediaSession.metadata = new MediaMetadata({ title, artist, album, artwork: [{ src: artwork }] })
+}

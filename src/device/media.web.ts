@@ -1,0 +1,44 @@
+import { files } from "./files"
+import type { MediaLibrary } from "./media"
+import { fileAt } from "./opfs"
+import { saveAs } from "./saveAs.web"
+import { report, standIn } from "./standIn.web"
+
+const PAGE = 256
+
+/** A browser has no photos of its own, but it takes what is saved. */
+const permission = () => standIn().media?.permission ?? "granted"
+const albums = () => standIn().media?.albums ?? []
+
+export const media: MediaLibrary = {
+  permission: async () => permission(),
+  async requestPermission() {
+    const { media } = standIn()
+    if (media?.permission === "undetermined") media.permission = "granted"
+    return permission()
+  },
+  albums: async () => albums().map(({ id, title, assets }) => ({ id, title, assetCount: assets.length })),
+  async assets(album, kinds, after) {
+    const all =
+      albums()
+        .find(({ id }) => id === album)
+        ?.assets.filter(({ kind }) => kinds.includes(kind)) ?? []
+    const start = all.findIndex(({ id }) => id === after) + 1
+    const assets = all.slice(start, start + PAGE)
+    return { assets, next: start + PAGE < all.length ? assets.at(-1)?.id : undefined }
+  },
+  async file(asset) {
+    const stored = albums()
+      .flatMap(({ assets }) => assets)
+      .find(({ id }) => id === asset)
+    if (!stored) return null
+    const path = `${files.cache}/library/${asset}`
+    await files.download(stored.url, path)
+    return path
+  },
+  async save(path) {
+    const name = path.slice(path.lastIndexOf("/") + 1)
+    await saveAs(await fileAt(path), name, "")
+    report({ what: "saved", name })
+  }
+}

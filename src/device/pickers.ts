@@ -1,0 +1,80 @@
+import * as Documents from "expo-document-picker"
+import { Directory } from "expo-file-system"
+import * as Images from "expo-image-picker"
+import { files } from "./files"
+import { plainPath } from "./plainPath"
+
+/** A copy that belongs to the caller. */
+export interface PickedFile {
+  path: string
+  /** Cameras may give none. */
+  name?: string
+  size: number
+}
+
+export interface PickedFolder {
+  name: string
+  copyTo(path: string): Promise<void>
+}
+
+/** The system's pickers. Nothing is picked when the user cancels or refuses the access. */
+export interface Pickers {
+  /** Photos and videos of the library. */
+  media(): Promise<PickedFile[]>
+  /** One picture of the library, cropped by the user. */
+  picture(): Promise<PickedFile | null>
+  camera(): Promise<PickedFile[]>
+  documents(): Promise<PickedFile[]>
+  folder(): Promise<PickedFolder | null>
+}
+
+export const pickers: Pickers = {
+  async media() {
+    if (!(await Images.requestMediaLibraryPermissionsAsync()).granted) return []
+    return picked(
+      await Images.launchImageLibraryAsync({
+        mediaTypes: ["images", "livePhotos", "videos"],
+        allowsMultipleSelection: true,
+        selectionLimit: 0,
+        exif: true
+      })
+    )
+  },
+  async picture() {
+    if (!(await Images.requestMediaLibraryPermissionsAsync()).granted) return null
+    const [picture] = await picked(
+      await Images.launchImageLibraryAsync({ mediaTypes: "images", allowsEditing: true, quality: 0.7 })
+    )
+    return picture ?? null
+  },
+  async camera() {
+    if (!(await Images.requestCameraPermissionsAsync()).granted) return []
+    return picked(await Images.launchCameraAsync({ mediaTypes: ["images", "livePhotos", "videos"], exif: true }))
+  },
+  async documents() {
+    const { assets } = await Documents.getDocumentAsync({ multiple: true, copyToCacheDirectory: true })
+    return (assets ?? []).map(({ uri, name, size = 0 }) => ({ path: plainPath(uri), name, size }))
+  },
+  async folder() {
+    // A cancelled picker rejects.
+    const folder = await Directory.pickDirectoryAsync().catch(() => null)
+    if (!folder) return null
+    return {
+      name: decodeURIComponent(folder.uri).split(/[/:]/).filter(Boolean).at(-1) ?? "",
+      async copyTo(path) {
+        await files.remove(path)
+        files.ensureFolder(path.slice(0, path.lastIndexOf("/")))
+        await folder.copy(new Directory(files.url(path, "")))
+      }
+    }
+  }
+}
+
+async function picked({ assets }: Images.ImagePickerResult): Promise<PickedFile[]> {
+  return Promise.all(
+    (assets ?? []).map(async ({ uri, fileName }) => {
+      const path = plainPath(uri)
+      return { path, name: fileName ?? undefined, size: (await files.size(path)) ?? 0 }
+    })
+  )
+}
