@@ -1,42 +1,78 @@
 import { type Database } from "./database"
-import { type Item, refuseMissing } from "./items"
+import { type Item, refuseMissing, treeWith } from "./items"
+
+/**
+ * Who holds sealed copies of an item's metadata: the receiver of a share, by id, or the link of a folder, by UUID. Which
+ * copies count follows the owner's present tree: a top one must be on the way up.
+ */
+export type Holder = number | string
 
 export const copiesSchema = `
   CREATE TABLE copies (
     uuid TEXT NOT NULL,
-    holder NOT NULL,                        -- a receiver's id, or the UUID of a folder's link
+    holder NOT NULL,
     top INTEGER NOT NULL,                   -- 1: shared or linked itself, not only with the folder above
     metadata TEXT NOT NULL,
     PRIMARY KEY (uuid, holder)
   );
   CREATE INDEX copiesOfHolder ON copies (holder, top);
-  CREATE TRIGGER copiesDeleted AFTER DELETE ON items BEGIN
+  CREATE TRIGGER itemOfCopiesDeleted AFTER DELETE ON items BEGIN
     DELETE FROM copies WHERE uuid = OLD.uuid;
+  END;
+  CREATE TRIGGER copyDeleted AFTER DELETE ON copies WHEN typeof(OLD.holder) <> 'text' BEGIN
+    INSERT OR IGNORE INTO gone VALUES (OLD.uuid, OLD.holder);
   END;
 `
 
-/**
- * Who holds sealed copies of an item's metadata: a receiver, by id, or a folder's link, by UUID. Which copies count
- * follows the owner's present tree: there must be a top one on the way up.
- */
-export type Holder = number | string
+interface Copy {
+  uuid: string
+  holder: Holder
+  top: boolean
+  metadata: string
+}
 
-/** An item and everything above it, as the table "up". */
-export const UP = `
-  WITH RECURSIVE up (uuid) AS (SELECT @uuid UNION ALL SELECT parent FROM up JOIN items USING (uuid))
-`
+/** Replaces a former copy, but a top item stays one. False when the same copy comes again. */
+export const putCopy = (db: Database, { uuid, holder, top, metadata }: Copy): boolean =>
+  db.run(
+    `INSERT INTO copies VALUES (?, ?, ?, ?)
+     ON CONFLICT DO UPDATE SET metadata = excluded.metadata, top = max(top, excluded.top)
+     WHERE metadata <> excluded.metadata OR top < excluded.top`,
+    uuid,
+    holder,
+    Number(top),
+    metadata
+  ) > 0
+
+export const renameCopy = (db: Database, uuid: string, holder: Holder, metadata: string): boolean =>
+  db.run("UPDATE copies SET metadata = ? WHERE uuid = ? AND holder = ?", metadata, uuid, holder) > 0
 
 export const holdersOf = (db: Database, uuid: string): Holder[] =>
   db
     .all<{ holder: Holder }>(
-      `${UP} SELECT holder FROM copies WHERE uuid = @uuid
+      `WITH RECURSIVE up (uuid) AS (SELECT @uuid UNION ALL SELECT parent FROM up JOIN items USING (uuid))
+       SELECT holder FROM copies WHERE uuid = @uuid
        AND holder IN (SELECT holder FROM copies JOIN up USING (uuid) WHERE top = 1)`,
       { uuid }
     )
     .map(({ holder }) => holder)
 
-/** A folder that somebody else's share or link opens. */
+/** A folder that a share or link opens to its holder. */
 export function heldFolder(db: Database, holder: Holder, uuid: string): Item {
   const folder = db.one<Item>("SELECT * FROM items WHERE uuid = ? AND type = 'folder' AND trash = 0", uuid)
   return folder && holdersOf(db, uuid).includes(holder) ? folder : refuseMissing("folder")
+}
+
+/** Takes an item with everything below it from a holder, except what another top item opens. False if it was not there. */
+export function endCopies(db: Database, { uuid, lineage }: Item, holder: Holder): boolean {
+  const copy = db.one<{ top: number }>("SELECT top FROM copies WHERE uuid = ? AND holder = ?", uuid, holder)
+  if (!copy) return false
+  db.run("UPDATE copies SET top = 0 WHERE uuid = ? AND holder = ?", uuid, holder)
+  // Shared twice: the folder above still opens it.
+  if (copy.top && holdersOf(db, uuid).includes(holder)) return true
+  db.run(
+    `${treeWith("NOT EXISTS (SELECT 1 FROM copies WHERE copies.uuid = child.uuid AND holder = @holder AND top = 1)")}
+     DELETE FROM copies WHERE holder = @holder AND uuid IN (SELECT uuid FROM tree WHERE depth > 0 OR uuid = @uuid)`,
+    { uuid, lineage, holder }
+  )
+  return true
 }

@@ -83,6 +83,9 @@ export const refuseMissing = (type: ItemType): never => refuse(MISSING[type])
 export const findItem = (db: Database, owner: Account, type: ItemType, uuid: string): Item | undefined =>
   db.one("SELECT * FROM items WHERE uuid = ? AND owner = ? AND type = ?", uuid, owner.id, type)
 
+export const itemOfAnyType = (db: Database, owner: Account, uuid: string): Item =>
+  findItem(db, owner, "file", uuid) ?? findItem(db, owner, "folder", uuid) ?? refuseMissing("file")
+
 /** Whatever lies in the trash does not resolve, or clients would go on filing things there. */
 export function presentItem(db: Database, owner: Account, type: ItemType, uuid: string): Item {
   const item = findItem(db, owner, type, uuid)

@@ -1,3 +1,10 @@
+import { type Account } from "./accounts"
+import { type Database } from "./database"
+import { flag, text, word, type Input } from "./fields"
+import { type ItemType } from "./items"
+import { type Call } from "./platform"
+import { refuse } from "./refusal"
+
 export const linksSchema = `
   CREATE TABLE links (
     uuid TEXT PRIMARY KEY,
@@ -5,7 +12,7 @@ export const linksSchema = `
     item TEXT UNIQUE,                       -- unknown until the linked folder itself was added
     key TEXT NOT NULL DEFAULT '',           -- of a folder's link, sealed
     expirationText TEXT NOT NULL DEFAULT 'never',
-    expiration INTEGER NOT NULL DEFAULT 0,
+    expiration INTEGER NOT NULL DEFAULT 0,  -- 0: never
     password TEXT NOT NULL DEFAULT '',      -- or 'notempty'
     passwordHashed TEXT NOT NULL DEFAULT '',
     salt TEXT NOT NULL DEFAULT '',
@@ -19,3 +26,103 @@ export const linksSchema = `
     DELETE FROM links WHERE item = OLD.uuid;
   END;
 `
+
+export interface Link {
+  uuid: string
+  owner: number
+  item: string | null
+  key: string
+  expirationText: keyof typeof LASTS
+  expiration: number
+  password: "" | "notempty"
+  passwordHashed: string
+  salt: string
+  downloadBtn: 0 | 1
+}
+
+const HOUR = 60 * 60 * 1000
+const DAY = 24 * HOUR
+
+const LASTS = {
+  never: Infinity,
+  "1h": HOUR,
+  "6h": 6 * HOUR,
+  "1d": DAY,
+  "3d": 3 * DAY,
+  "7d": 7 * DAY,
+  "14d": 14 * DAY,
+  "30d": 30 * DAY
+}
+
+export const expiration = word("never", "1h", "6h", "1d", "3d", "7d", "14d", "30d")
+
+/** What the owner can set. */
+export const settingsFields = {
+  expiration,
+  password: word("empty", "notempty"),
+  passwordHashed: text,
+  salt: text,
+  downloadBtn: flag
+}
+
+export const linkOfItem = (db: Database, item: string): Link | undefined =>
+  db.one("SELECT * FROM links WHERE item = ?", item)
+
+/** Undefined for a new one; a stranger's stays the stranger's. */
+export function ownLink(db: Database, owner: Account, uuid: string): Link | undefined {
+  const link = db.one<Link>("SELECT * FROM links WHERE uuid = ?", uuid)
+  return link && link.owner !== owner.id ? refuse("forbidden") : link
+}
+
+/** What clients show of a link, and of an item that has none. */
+export const linkStatus = (link?: Link) => ({
+  uuid: link?.uuid ?? "",
+  password: link?.password ?? "",
+  expiration: link?.expiration ?? 0,
+  expirationText: link?.expirationText ?? "never",
+  downloadBtn: link?.downloadBtn ?? 1
+})
+
+/** False when the same settings come again: the time until it expires does not start anew. */
+export const changeLink = (
+  db: Database,
+  now: number,
+  uuid: string,
+  { expiration: word, password, passwordHashed, salt, downloadBtn }: Input<typeof settingsFields>
+): boolean =>
+  db.run(
+    `UPDATE links SET expirationText = @word, expiration = @end, password = @password, passwordHashed = @passwordHashed,
+       salt = @salt, downloadBtn = @downloadBtn
+     WHERE uuid = @uuid AND (expirationText, password, passwordHashed, salt, downloadBtn)
+       <> (@word, @password, @passwordHashed, @salt, @downloadBtn)`,
+    {
+      uuid,
+      word,
+      end: endOf(word, now),
+      password: password === "notempty" ? password : "",
+      passwordHashed,
+      salt,
+      downloadBtn: Number(downloadBtn)
+    }
+  ) > 0
+
+export const endOf = (word: keyof typeof LASTS, now: number): number => (word === "never" ? 0 : now + LASTS[word])
+
+/** A link as its visitors find it; without a password where none is asked for. */
+export function visitedLink(
+  { db, now }: Pick<Call, "db" | "now">,
+  type: ItemType,
+  uuid: string,
+  password?: string
+): Link & { item: string } {
+  const link =
+    db.one<Link & { item: string }>(
+      `SELECT links.* FROM links JOIN items ON items.uuid = item
+       WHERE links.uuid = ? AND type = ? AND trash = 0 AND (expiration = 0 OR expiration > ?)`,
+      uuid,
+      type,
+      now
+    ) ?? refuse("link_not_found")
+  const wrong = link.password === "notempty" && password !== undefined && password !== link.passwordHashed
+  return wrong ? refuse("wrong_password") : link
+}

@@ -4,7 +4,7 @@ import { type Fields } from "./fields"
 import { type Route } from "./route"
 import { testPlatform, type User } from "./testClient"
 
-const KINDS = ["accounts", "items", "events", "locks", "mails"]
+const KINDS = ["accounts", "items", "copies", "links", "events", "locks", "mails"]
 const SIGNS_OUT = /api.*key|key.*api|aborted/i
 
 let platform: Awaited<ReturnType<typeof testPlatform>>

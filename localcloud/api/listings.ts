@@ -4,12 +4,13 @@ import { FILE_COLUMNS, findItem, FOLDER_COLUMNS, presentItem } from "../items"
 import { type Area, post } from "../route"
 import { sizeOf, treeOf } from "../trees"
 
-/** Lists across all folders. They hold current items of @me. */
+/** Lists across all folders.  */
 const LISTS: Record<string, string> = {
-  recents: "type = 'file' AND trash = 0 ORDER BY timestamp DESC, rowid DESC LIMIT 100",
-  trash: "trash = 1",
-  favorites: "favorited = 1 AND trash = 0",
-  links: "uuid IN (SELECT item FROM links WHERE owner = @me)"
+  recents: "current = 1 AND type = 'file' AND trash = 0 ORDER BY timestamp DESC, rowid DESC LIMIT 100",
+  trash: "current = 1 AND trash = 1",
+  favorites: "current = 1 AND favorited = 1 AND trash = 0",
+  // Old versions too: a file that was linked and then saved anew has another key, and its link stays with the version.
+  links: "uuid IN (SELECT item FROM links WHERE owner = @me) AND trash = 0"
 }
 
 export const listings: Area = {
@@ -18,10 +19,10 @@ export const listings: Area = {
       "dir/content",
       { uuid: idOr(...Object.keys(LISTS)), foldersOnly: maybe(flag) },
       ({ me, db }, { uuid, foldersOnly = false }) => {
-        const rule = LISTS[uuid] ?? "parent = @uuid AND trash = 0"
+        const rule = LISTS[uuid] ?? "current = 1 AND parent = @uuid AND trash = 0"
         if (!LISTS[uuid]) presentItem(db, me, "folder", uuid)
         const list = (type: string, columns: string) =>
-          db.all(`SELECT ${columns} FROM items WHERE owner = @me AND type = '${type}' AND current = 1 AND ${rule}`, {
+          db.all(`SELECT ${columns} FROM items WHERE owner = @me AND type = '${type}' AND ${rule}`, {
             me: me.id,
             uuid
           })

@@ -3,7 +3,9 @@ import { account } from "./account"
 import { chats } from "./chats"
 import { contacts } from "./contacts"
 import { edits } from "./edits"
+import { fileLinks } from "./fileLinks"
 import { files } from "./files"
+import { folderLinks } from "./folderLinks"
 import { folders } from "./folders"
 import { keys } from "./keys"
 import { listings } from "./listings"
@@ -12,6 +14,7 @@ import { messages } from "./messages"
 import { notes } from "./notes"
 import { noteTags } from "./noteTags"
 import { search } from "./search"
+import { shares } from "./shares"
 import { signIn } from "./signIn"
 import { uploads } from "./uploads"
 
@@ -27,6 +30,9 @@ export const AREAS: Area[] = [
   files,
   uploads,
   search,
+  shares,
+  folderLinks,
+  fileLinks,
   contacts,
   notes,
   noteTags,

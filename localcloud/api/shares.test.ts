@@ -1,0 +1,172 @@
+import { randomUUID } from "node:crypto"
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest"
+import { testPlatform, type User } from "../testClient"
+
+let platform: Awaited<ReturnType<typeof testPlatform>>
+let ada: User
+let bob: User
+beforeAll(async () => {
+  platform = await testPlatform()
+  ada = await platform.user("ada")
+  bob = await platform.user("bob")
+})
+afterAll(() => platform.close())
+
+/** outer/inner/letter, anew for each test. */
+let outer: string
+let inner: string
+let letter: string
+beforeEach(async () => {
+  outer = await ada.addFolder(`outer ${randomUUID()}`, ada.baseFolder)
+  inner = await ada.addFolder("inner", outer)
+  letter = await ada.addFile("letter", inner)
+})
+
+interface Listing {
+  folders: { uuid: string; metadata: string; parent: string }[]
+  uploads: { uuid: string; metadata: string; parent: string; receiverId: number }[]
+}
+const sharedIn = (uuid: string) => bob.post<Listing>("shared/in", { uuid })
+const uuids = async (listing: Promise<Listing>) => {
+  const { folders, uploads } = await listing
+  return [...folders, ...uploads].map(({ uuid }) => uuid)
+}
+const copy = (type: string, uuid: string, parent: string) => ({ uuid, parent, type, metadata: `copy of ${uuid}` })
+const share = (type: string, uuid: string, parent: string) =>
+  ada.post("item/share", { ...copy(type, uuid, parent), email: bob.email })
+const shareAll = async () => {
+  await share("folder", outer, "none")
+  await share("folder", inner, outer)
+  await share("file", letter, inner)
+}
+
+test("A receiver sees the copies along the owner's present tree", async () => {
+  await shareAll()
+  expect((await sharedIn("shared-in")).folders).toContainEqual(
+    expect.objectContaining({ uuid: outer, metadata: `copy of ${outer}`, parent: "shared-in", sharerEmail: ada.email })
+  )
+  expect((await sharedIn(inner)).uploads).toMatchObject([
+    { uuid: letter, metadata: `copy of ${letter}`, parent: inner }
+  ])
+  // Nobody made a copy of this one.
+  await ada.addFile("later", inner)
+  expect(await bob.post("dir/size", { uuid: outer, sharerId: 0, receiverId: 0, trash: 0 })).toMatchObject({
+    folders: 1,
+    files: 1
+  })
+  expect(await bob.post("dir/download/shared", { uuid: outer })).toMatchObject({
+    folders: [
+      { uuid: outer, parent: "base", name: `copy of ${outer}` },
+      { uuid: inner, parent: outer }
+    ],
+    files: [{ uuid: letter, metadata: `copy of ${letter}` }]
+  })
+
+  await ada.post("dir/move", { uuid: inner, to: ada.baseFolder })
+  expect(await uuids(sharedIn(outer))).toEqual([])
+  await expect(sharedIn(inner)).rejects.toMatchObject({ code: "folder_not_found" })
+  expect(await ada.post("dir/shared", { uuid: inner })).toEqual({ sharing: false, users: [] })
+  await ada.post("dir/move", { uuid: inner, to: outer })
+  expect(await uuids(sharedIn(inner))).toEqual([letter])
+
+  await ada.post("dir/trash", { uuid: outer })
+  expect(await uuids(sharedIn("shared-in"))).not.toContain(outer)
+  await expect(sharedIn(inner)).rejects.toMatchObject({ code: "folder_not_found" })
+  await ada.post("dir/restore", { uuid: outer })
+  expect(await uuids(sharedIn(inner))).toEqual([letter])
+})
+
+test("The owner sees the own metadata, once for each receiver", async () => {
+  const eve = await platform.user(`eve-${letter}`)
+  await shareAll()
+  await ada.post("item/share", { ...copy("file", letter, "none"), email: eve.email })
+  const sharedOut = (uuid: string, receiverId: number) => ada.post<Listing>("shared/out", { uuid, receiverId })
+
+  expect(await uuids(sharedOut("shared-out", 0))).toEqual(expect.arrayContaining([outer, letter]))
+  expect(await uuids(sharedOut("shared-out", eve.id))).toEqual([letter])
+  expect((await sharedOut(inner, 0)).uploads).toMatchObject([
+    { uuid: letter, metadata: `letter, sealed as ${letter}`, receiverId: bob.id }
+  ])
+  expect(await ada.post("item/shared", { uuid: letter })).toEqual({
+    sharing: true,
+    users: [bob, eve].map(({ id, email }) => ({ id, email, publicKey: expect.any(String) as string }))
+  })
+})
+
+test("The end of a share leaves what another top item opens", async () => {
+  await shareAll()
+  await share("folder", inner, "none")
+  await ada.post("item/shared/out/remove", { uuid: outer, receiverId: bob.id })
+  await ada.post("item/shared/out/remove", { uuid: outer, receiverId: bob.id })
+  await expect(sharedIn(outer)).rejects.toMatchObject({ code: "folder_not_found" })
+  expect(await uuids(sharedIn(inner))).toEqual([letter])
+
+  await bob.post("item/shared/in/remove", { uuid: inner })
+  await bob.post("item/shared/in/remove", { uuid: inner })
+  expect(await ada.post("item/shared", { uuid: letter })).toEqual({ sharing: false, users: [] })
+  const never = await ada.addFile("never shared", outer)
+  await expect(bob.post("item/shared/in/remove", { uuid: never })).rejects.toMatchObject({ code: "file_not_found" })
+})
+
+test("Receivers and visitors keep the version that they got", async () => {
+  await share("file", letter, "none")
+  const link = randomUUID()
+  const settings = { expiration: "never", password: "empty", passwordHashed: "?", salt: "?", downloadBtn: true }
+  await ada.post("file/link/edit", { uuid: link, fileUUID: letter, type: "enable", ...settings })
+  const newer = await ada.addFile("letter", inner)
+  expect(await uuids(sharedIn("shared-in"))).toContain(letter)
+  expect(await bob.post("file/link/info", { uuid: link, password: "?" })).toMatchObject({ uuid: letter })
+  expect(await ada.post("file/link/status", { uuid: newer })).toMatchObject({ enabled: false })
+  // Here the owner finds it, to switch it off.
+  expect(await uuids(ada.post("dir/content", { uuid: "links" }))).toEqual([letter])
+  await ada.post("file/link/edit", { uuid: link, fileUUID: letter, type: "disable", ...settings })
+  await expect(bob.post("file/link/info", { uuid: link, password: "?" })).rejects.toMatchObject({
+    code: "link_not_found"
+  })
+})
+
+test("A folder's link keeps password and expiry while items are added, and shuts when its time is over", async () => {
+  const linkUUID = randomUUID()
+  const add = (type: string, uuid: string, parent: string) =>
+    ada.post("dir/link/add", { ...copy(type, uuid, parent), linkUUID, key: "link key", expiration: "never" })
+  // Eight at a time: the folder itself need not come first.
+  await add("file", letter, inner)
+  await add("folder", outer, "base")
+  await add("folder", inner, outer)
+  const settings = { password: "notempty", passwordHashed: "right", salt: "salt", downloadBtn: false }
+  await ada.post("dir/link/edit", { uuid: outer, expiration: "1h", ...settings })
+  await add("file", await ada.addFile("added", outer), outer)
+
+  const visit = (password: string, parent = inner) =>
+    bob.post<{ files: unknown[] }>("dir/link/content", { uuid: linkUUID, password, parent })
+  expect(await bob.post("dir/link/info", { uuid: linkUUID })).toEqual({
+    parent: outer,
+    metadata: `copy of ${outer}`,
+    hasPassword: true,
+    salt: "salt"
+  })
+  await expect(visit("wrong")).rejects.toMatchObject({ code: "wrong_password" })
+  expect((await visit("right")).files).toMatchObject([{ uuid: letter, metadata: `copy of ${letter}` }])
+  await expect(visit("right", ada.baseFolder)).rejects.toMatchObject({ code: "folder_not_found" })
+  expect(await bob.post("dir/size/link", { uuid: outer, linkUUID })).toMatchObject({ folders: 1, files: 2 })
+  expect(await ada.post("item/linked", { uuid: letter })).toEqual({
+    link: true,
+    links: [{ linkUUID, linkKey: "link key" }]
+  })
+
+  await platform.control("POST", "settings", { clockOffset: 2 * 60 * 60 * 1000 })
+  await expect(visit("right")).rejects.toMatchObject({ code: "link_not_found" })
+  expect(await ada.post("dir/link/status", { uuid: outer })).toMatchObject({
+    exists: true,
+    uuid: linkUUID,
+    password: "notempty",
+    expirationText: "1h",
+    downloadBtn: 0
+  })
+  await platform.control("POST", "settings", { clockOffset: 0 })
+
+  await ada.post("dir/link/remove", { uuid: outer })
+  await expect(add("folder", outer, "base")).rejects.toMatchObject({ code: "link_not_found" })
+  expect(await ada.post("dir/link/status", { uuid: outer })).toMatchObject({ exists: false, uuid: "" })
+  expect(await ada.post("dir/linked", { uuid: inner })).toEqual({ link: false, links: [] })
+})

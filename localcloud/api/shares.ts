@@ -1,0 +1,113 @@
+import { accountByEmail, accountById } from "../accounts"
+import { endCopies, heldFolder, holdersOf, putCopy, renameCopy } from "../copies"
+import { type Database, type Value } from "../database"
+import { flag, id, idOr, maybe, text, whole, word } from "../fields"
+import { isGone } from "../journal"
+import {
+  changeableItem,
+  type Item,
+  itemOfAnyType,
+  type ItemType,
+  presentItem,
+  refuseMissing,
+  sealedName
+} from "../items"
+import { refuse } from "../refusal"
+import { type Area, post } from "../route"
+import { treeOf } from "../trees"
+
+export const shares: Area = {
+  routes: [
+    post(
+      "item/share",
+      { uuid: id, parent: idOr("none"), email: text, type: word("file", "folder"), metadata: text },
+      ({ me, db, log }, { uuid, parent, email, type, metadata }) => {
+        const item = changeableItem(db, me, type, uuid)
+        const receiver = accountByEmail(db, email) ?? refuse("user_not_found")
+        if (receiver.id === me.id) refuse("forbidden")
+        const top = parent === "none"
+        if (putCopy(db, { uuid, holder: receiver.id, top, metadata }) && top) {
+          log(me.id, `${type}Shared`, { ...sealedName(item), receiverEmail: receiver.email })
+        }
+      }
+    ),
+
+    ...["item/shared", "dir/shared"].map(path =>
+      post(path, { uuid: id }, ({ me, db }, { uuid }) => {
+        const users = db.all(
+          "SELECT id, email, publicKey FROM accounts WHERE id IN (SELECT value FROM json_each(?))",
+          JSON.stringify(holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
+        )
+        return { sharing: users.length > 0, users }
+      })
+    ),
+
+    post(
+      "item/shared/rename",
+      { uuid: id, receiverId: whole, metadata: text },
+      ({ me, db }, { uuid, receiverId, metadata }) => {
+        const { type } = itemOfAnyType(db, me, uuid)
+        if (!renameCopy(db, uuid, receiverId, metadata)) refuseMissing(type)
+      }
+    ),
+
+    post("item/shared/out/remove", { uuid: id, receiverId: whole }, ({ me, db, log }, { uuid, receiverId }) => {
+      const receiverEmail = accountById(db, receiverId)?.email ?? refuse("user_not_found")
+      const item = itemOfAnyType(db, me, uuid)
+      if (endCopies(db, item, receiverId)) log(me.id, "removedSharedOutItems", { receiverEmail })
+      else if (!isGone(db, uuid, receiverId)) refuseMissing(item.type)
+    }),
+
+    post("item/shared/in/remove", { uuid: id }, ({ me, db, log }, { uuid }) => {
+      const item = db.one<Item>("SELECT * FROM items WHERE uuid = ?", uuid)
+      if (item && endCopies(db, item, me.id)) {
+        log(me.id, "removedSharedInItems", { sharerEmail: accountById(db, item.owner)?.email })
+      } else if (!isGone(db, uuid, me.id)) refuseMissing("file")
+    }),
+
+    post("shared/in", { uuid: idOr("shared-in") }, ({ me, db }, { uuid }) => {
+      const top = uuid === "shared-in"
+      if (!top) heldFolder(db, me.id, uuid)
+      return listCopies(db, "copies.metadata", `holder = @me AND ${top ? TOP : IN_FOLDER}`, {
+        me: me.id,
+        place: uuid
+      })
+    }),
+
+    // The owner opens neither copy, so here the own metadata stands beside each receiver.
+    post("shared/out", { uuid: idOr("shared-out"), receiverId: whole }, ({ me, db }, { uuid, receiverId }) => {
+      const top = uuid === "shared-out"
+      const holders = top ? [] : holdersOf(db, presentItem(db, me, "folder", uuid).uuid)
+      const rule = top ? TOP : `${IN_FOLDER} AND holder IN (SELECT value FROM json_each(@holders))`
+      return listCopies(db, "items.metadata", `owner = @me AND @receiverId IN (0, holder) AND ${rule}`, {
+        me: me.id,
+        place: uuid,
+        receiverId,
+        holders: JSON.stringify(holders)
+      })
+    }),
+
+    post("dir/download/shared", { uuid: id, skipCache: maybe(flag) }, ({ me, db }, { uuid }) =>
+      treeOf(db, heldFolder(db, me.id, uuid), me.id)
+    )
+  ]
+}
+
+/** A file that was shared and then saved anew has another key: its receivers keep the version that they got. */
+const TOP = "top = 1"
+const IN_FOLDER = "parent = @place AND current = 1"
+
+/** One row for each item and receiver. */
+function listCopies(db: Database, metadata: string, rule: string, values: Record<string, Value>) {
+  const rows = (type: ItemType, columns: string) =>
+    db.all(
+      `SELECT items.uuid, ${metadata} AS metadata, @place AS parent, timestamp,
+         ${columns}, sharer.email AS sharerEmail, sharer.id AS sharerId, receiver.email AS receiverEmail,
+         receiver.id AS receiverId
+       FROM copies JOIN items USING (uuid) JOIN accounts AS sharer ON sharer.id = owner
+         JOIN accounts AS receiver ON receiver.id = holder
+       WHERE trash = 0 AND type = '${type}' AND ${rule}`,
+      values
+    )
+  return { folders: rows("folder", "color"), uploads: rows("file", "bytes AS size, version, chunks, bucket, region") }
+}
