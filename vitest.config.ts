@@ -10,6 +10,9 @@ export default defineConfig({
         find: /^@\/device\/(database|files|image|kv|locale|network|random|share|videoFrame)$/,
         replacement: `${folder("./tests/standIns")}/$1.ts`
       },
+      { find: "expo-router", replacement: folder("./tests/standIns/router.ts") },
+      // The same functions as Node's own.
+      { find: "react-native-quick-crypto", replacement: "node:crypto" },
       { find: "@", replacement: folder("./src") }
     ]
   },

@@ -21,7 +21,6 @@ import type {
   NoteTag,
   NoteType,
   PersonalInformation,
-  PublicLinkExpiration,
   SDKConfig,
   Transfers,
   UploadFileParams
@@ -115,7 +114,7 @@ interface Links {
     itemUUID: string
     linkUUID: string
     enableDownload: boolean
-    expiration: PublicLinkExpiration
+    expiration: string
     password?: string
   }>
   /** The status' key, opened. */

@@ -1,23 +1,6 @@
 // What crosses the channel between app and worker. Plain data only.
 
-/** The account that an SDK instance works for. */
-export interface SDKConfig {
-  email: string
-  /** After a login this and the code hold a placeholder. */
-  password: string
-  twoFactorCode: string
-  /** Auth versions 1 and 2: the keys derived from the account's passwords, the present one first. 3: the one data key. */
-  masterKeys: string[]
-  apiKey: string
-  publicKey: string
-  privateKey: string
-  authVersion: 1 | 2 | 3
-  baseFolderUUID: string
-  userId: number
-  connectToSocket: boolean
-  metadataCache: boolean
-  tmpPath: string
-}
+export type { SDKConfig } from "@/sdk/config"
 
 export interface AccountData {
   account: {
@@ -167,8 +150,6 @@ export interface DirectoryPublicLinkStatus extends PublicLinkStatus {
   /** Sealed. */
   key: string
 }
-
-export type PublicLinkExpiration = "never" | "1h" | "6h" | "1d" | "3d" | "7d" | "14d" | "30d"
 
 export interface UploadFileParams extends Partial<Sharing> {
   /** The transfer is listed under it. */

@@ -1,0 +1,14 @@
+import { nodeWorker } from "../worker/nodeWorker"
+import { createQueryModule } from "./createQueryModule"
+
+/** Unread messages of all chats together. */
+export const {
+  useData: useChatUnreadQuery,
+  update: chatUnreadQueryUpdate,
+  refetch: chatUnreadQueryRefetch,
+  get: chatUnreadQueryGet
+} = createQueryModule({
+  name: "useChatUnreadQuery",
+  fetch: () => nodeWorker.proxy("chatUnread"),
+  empty: 0
+})

@@ -1,0 +1,129 @@
+import { useCallback, useMemo, useRef } from "react"
+import { useQuery, type QueryKey, type QueryObserverResult, type UseQueryOptions } from "@tanstack/react-query"
+import { showError } from "../prompts/alerts"
+import { sortParams } from "../utils/sortParams"
+import { isConnectionError } from "../worker/connectionError"
+import { useHasInternet } from "./netInfo"
+import { queriesAreClosed, queryClient, useQueriesClosed } from "./queryClient"
+import { queryUpdater } from "./queryUpdater"
+import { useScreenFocus } from "./useScreenFocus"
+
+/** Nothing, or one record. */
+type Args = [] | [params: object]
+
+interface QueryModuleConfig<Params extends Args, Data> {
+  /** The hook's name, which every key begins with. */
+  name: string
+  fetch: (...params: Params) => Promise<Data>
+  /** What an updater is given while nothing is cached. */
+  empty?: Data
+  /** How long an answer is good. Until then neither focus nor a new screen asks again. */
+  staleTime?: number
+  /** Read from the device: runs offline and in hidden screens too. */
+  local?: boolean
+  /** Nobody needs to hear of a failure. */
+  quiet?: boolean
+}
+
+export interface QueryOptions {
+  /** Without it a query runs as soon as its screen has been in focus. */
+  enabled?: boolean
+  refetchInterval?: number
+}
+
+export interface QueryModule<Params extends Args, Data> {
+  BASE_QUERY_KEY: string
+  fetchData: (...params: Params) => Promise<Data>
+  useData: (...args: [...Params, options?: QueryOptions]) => QueryState<QueryObserverResult<Data>>
+  /** Patches what is cached. */
+  update: (change: { updater: Data | ((data: Data) => Data) } & ParamsField<Params>) => void
+  /** For a user who waits for it: one attempt, whose failure a notice tells. Never fails itself. */
+  refetch: (...params: Params) => Promise<void>
+  get: (...params: Params) => Data | undefined
+}
+
+type ParamsField<Params extends Args> = Params extends [infer P] ? { params: P } : { params?: undefined }
+
+/** Keeps it a union: whoever has checked the status knows whether there is data. */
+type QueryState<Result> = Result extends unknown ? Omit<Result, "refetch"> & { refetch: () => Promise<void> } : never
+
+/** One list or detail that screens show: how it is fetched, shown, patched and read. */
+export function createQueryModule<Params extends Args, Data>({
+  name,
+  fetch,
+  empty,
+  staleTime,
+  local = false,
+  quiet = false
+}: QueryModuleConfig<Params, Data>): QueryModule<Params, Data> {
+  const keyOf = ([params]: Args): QueryKey => (params ? [name, sortParams(params)] : [name])
+
+  const queryOf = (params: Params) =>
+    ({
+      queryKey: keyOf(params),
+      queryFn: () => fetch(...params),
+      staleTime,
+      meta: { quiet }
+    }) satisfies UseQueryOptions<Data>
+
+  async function refetch(...params: Params): Promise<void> {
+    const query = queryOf(params)
+    if (queriesAreClosed() || !queryClient.getQueryState(query.queryKey)) return
+    // The library would join a fetch that waits for its next attempt, and the user would wait with it.
+    await queryClient.cancelQueries({ queryKey: query.queryKey, exact: true })
+    try {
+      await queryClient.fetchQuery({ ...query, staleTime: 0, retry: false })
+    } catch (error) {
+      // All other failures have been shown.
+      if (isConnectionError(error) && !quiet) showError(error)
+    }
+  }
+
+  function useData(...args: [...Params, options?: QueryOptions]): QueryState<QueryObserverResult<Data>> {
+    // `fetch` tells whether there are parameters before the options.
+    const params = args.slice(0, fetch.length) as Params
+    const { enabled, refetchInterval } = (args[fetch.length] ?? {}) as QueryOptions
+    const closed = useQueriesClosed()
+    const hasInternet = useHasInternet()
+    const { hasBeenFocused, isFocused } = useScreenFocus(() => {
+      if (result.isEnabled && result.isStale) void result.refetch({ cancelRefetch: false })
+    })
+    const shown = useRef(new Set<keyof QueryObserverResult>())
+
+    const result: QueryObserverResult<Data> = useQuery({
+      ...queryOf(params),
+      refetchInterval,
+      enabled: !closed && (local ? (enabled ?? true) : hasInternet && (enabled ?? hasBeenFocused)),
+      // A hidden screen is not drawn at all, others only for what they show.
+      notifyOnChangeProps: () => (isFocused() ? [...shown.current] : [])
+    })
+
+    const latestParams = useRef(params)
+    latestParams.current = params
+    const refetchNow = useCallback(() => refetch(...latestParams.current), [])
+    return useMemo(
+      () =>
+        new Proxy<object>(result, {
+          get(target, property) {
+            if (property === "refetch") return refetchNow
+            shown.current.add(property as keyof QueryObserverResult)
+            return Reflect.get(target, property) as unknown
+          }
+        }) as QueryState<QueryObserverResult<Data>>,
+      [result, refetchNow]
+    )
+  }
+
+  return {
+    BASE_QUERY_KEY: name,
+    fetchData: fetch,
+    useData,
+    update: ({ updater, params }) =>
+      queryUpdater.set<Data>(
+        keyOf(params ? [params] : []),
+        updater instanceof Function ? data => updater(data ?? (empty as Data)) : updater
+      ),
+    refetch,
+    get: (...params) => queryUpdater.get<Data>(keyOf(params))
+  }
+}

@@ -1,0 +1,39 @@
+import { onlineManager } from "@tanstack/react-query"
+import { create } from "zustand"
+import { network, type NetworkState } from "@/device/network"
+
+export interface NetInfo {
+  hasInternet: boolean
+  isConnected: boolean
+  isInternetReachable: boolean
+  isWifiEnabled: boolean
+}
+
+const useNetInfoStore = create<NetInfo>(() => toNetInfo())
+
+network.subscribe(state => useNetInfoStore.setState(toNetInfo(state)))
+
+// Here it is the other way round: only a sure connection counts, so that its return is noticed.
+onlineManager.setEventListener(setOnline =>
+  network.subscribe(({ isConnected, isInternetReachable }) => setOnline(Boolean(isConnected && isInternetReachable)))
+)
+
+export const useHasInternet = (): boolean => useNetInfoStore(({ hasInternet }) => hasInternet)
+
+export function useNetInfo(): NetInfo {
+  return useNetInfoStore()
+}
+
+export const getNetInfoState = async (): Promise<NetInfo> => toNetInfo(await network.state())
+
+/** What is not known yet counts as online. */
+function toNetInfo(state?: NetworkState): NetInfo {
+  const isConnected = state?.isConnected ?? true
+  const isInternetReachable = state?.isInternetReachable ?? true
+  return {
+    hasInternet: isConnected && isInternetReachable,
+    isConnected,
+    isInternetReachable,
+    isWifiEnabled: state?.isWifiEnabled ?? true
+  }
+}

@@ -1,0 +1,151 @@
+import { focusManager } from "@tanstack/react-query"
+import { afterEach, beforeEach, expect, test, vi } from "vitest"
+import { eventBus } from "../eventBus"
+import type { Notice } from "../prompts/alerts"
+import { cache } from "../storage/cache"
+import { sqlite } from "../storage/sqlite"
+import { ConnectionError } from "../worker/connectionError"
+import { closeQueries, openQueries } from "./closeQueries"
+import { createQueryModule } from "./createQueryModule"
+import { persistQueries, restoreQueries, UNCACHED_QUERY_KEYS } from "./persistence"
+import { queryClient } from "./queryClient"
+import { seal } from "./sealedText"
+
+type Item = { uuid: string; name: string; type?: string }
+
+let answers: (Item[] | Error)[] = []
+const asked = vi.fn((_params: { parent: string; of: string }) => {
+  const answer = answers.shift() ?? []
+  return answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)
+})
+const items = createQueryModule({
+  name: "useDriveItemsQuery",
+  fetch: (params: { parent: string; of: string }) => asked(params),
+  empty: []
+})
+const params = { parent: "p", of: "drive" }
+const a = { uuid: "a", name: "A", type: "directory" }
+const b = { uuid: "b", name: "B", type: "file" }
+
+const notices: Notice[] = []
+eventBus.subscribe("notice", notice => void notices.push(notice))
+
+/** As a screen would, once. */
+const fetchItems = () =>
+  queryClient.fetchQuery({
+    queryKey: ["useDriveItemsQuery", { of: "drive", parent: "p" }],
+    queryFn: () => asked(params)
+  })
+
+const rows = () => sqlite.kvAsync.entries("")
+
+beforeEach(async () => {
+  await closeQueries()
+  await sqlite.clearAsync()
+  openQueries()
+  answers = []
+  asked.mockClear()
+  notices.length = 0
+})
+afterEach(() => void vi.useRealTimers())
+
+test("updates start from the empty value, and parameters in any order name the same list", () => {
+  items.update({ params, updater: list => [...list, a] })
+  expect(items.get({ of: "drive", parent: "p" })).toEqual([a])
+  items.update({ params, updater: [b] })
+  expect(items.get(params)).toEqual([b])
+})
+
+test("lists survive a restart sealed, and folder names with them", async () => {
+  items.update({ params, updater: [a, { ...b, name: "$bigint:12n" }] })
+  await persistQueries()
+  for (const { key, value } of await rows()) expect(key + value).not.toMatch(/Drive|"A"|bigint/)
+  queryClient.clear()
+  cache.directoryUUIDToName.clear()
+  await restoreQueries()
+  expect(items.get(params)).toEqual([a, { ...b, name: "$bigint:12n" }])
+  expect([...cache.directoryUUIDToName]).toEqual([["a", "A"]])
+})
+
+test("a hundred patches in a row are one write of the last state, at the latest when the app is left", async () => {
+  const write = vi.spyOn(sqlite.kvAsync, "set")
+  for (let i = 0; i < 100; i++) items.update({ params, updater: [{ uuid: "a", name: String(i) }] })
+  focusManager.setFocused(false)
+  focusManager.setFocused(undefined)
+  await persistQueries()
+  expect(write.mock.calls.flatMap(([written]) => written)).toHaveLength(1)
+  queryClient.clear()
+  await restoreQueries()
+  expect(items.get(params)).toEqual([{ uuid: "a", name: "99" }])
+})
+
+test("the restore drops what is unreadable, too old or no longer kept, and leaves foreign rows alone", async () => {
+  const year = 365 * 24 * 60 * 60 * 1000
+  const entry = (name: string, dataUpdatedAt = Date.now()) =>
+    seal(JSON.stringify({ queryKey: [name], state: { data: [a], dataUpdatedAt, status: "success" } }))
+  const stored = {
+    good: await entry("useNotesQuery"),
+    lastDay: await entry("useChatsQuery", Date.now() - year + 60_000),
+    old: await entry("useContactsQuery", Date.now() - year - 1),
+    uncached: await entry(UNCACHED_QUERY_KEYS[0]!),
+    rubbish: "rubbish",
+    half: await seal("{}")
+  }
+  const prefix = "orvexQueries_v3:"
+  const foreign = { key: "foreign", value: "?" }
+  await sqlite.kvAsync.set([...Object.entries(stored).map(([key, value]) => ({ key: prefix + key, value })), foreign])
+  await restoreQueries()
+  expect((await rows()).map(({ key }) => key.replace(prefix, "")).sort()).toEqual(["foreign", "good", "lastDay"])
+  expect(queryClient.getQueryData(["useNotesQuery"])).toEqual([a])
+})
+
+test("a fetch that was under way during a change does not undo it", async () => {
+  items.update({ params, updater: [a, b] })
+  let late = (_: Item[]) => {}
+  asked.mockImplementationOnce(() => new Promise(resolve => (late = resolve)))
+  const fetching = fetchItems().catch(() => {})
+  items.update({ params, updater: list => list.filter(({ uuid }) => uuid !== "a") })
+  late([a, b])
+  await fetching
+  expect(items.get(params)).toEqual([b])
+})
+
+test("a lost connection is tried again without a notice; a refusal is final and told once", async () => {
+  vi.useFakeTimers()
+  answers = [new ConnectionError("Gone."), new ConnectionError("Gone."), [a]]
+  const fetched = fetchItems()
+  await vi.advanceTimersByTimeAsync(2500)
+  expect(await fetched).toEqual([a])
+  expect([asked.mock.calls.length, notices.length]).toEqual([3, 0])
+
+  answers = [new Error("You may not see this folder.")]
+  await expect(fetchItems()).rejects.toThrow()
+  expect(asked).toHaveBeenCalledTimes(4)
+  expect(notices).toEqual([{ kind: "banner", text: "You may not see this folder." }])
+})
+
+test("a refetch that the user waits for makes one attempt, even while another waits for its next", async () => {
+  items.update({ params, updater: [a] })
+  answers = [new ConnectionError("Gone."), new ConnectionError("Still gone."), [b]]
+  void fetchItems().catch(() => {})
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(1))
+  await items.refetch(params)
+  expect(notices).toEqual([{ kind: "banner", text: "Still gone." }])
+  await items.refetch(params)
+  expect(items.get(params)).toEqual([b])
+})
+
+test("after a sign-out nothing comes in, late answers and changes neither", async () => {
+  items.update({ params, updater: [a] })
+  let late = (_: Item[]) => {}
+  asked.mockImplementationOnce(() => new Promise(resolve => (late = resolve)))
+  const fetching = fetchItems().catch(() => {})
+  await closeQueries()
+  late([a])
+  items.update({ params, updater: [a] })
+  await items.refetch(params)
+  await fetching
+  await persistQueries()
+  expect(items.get(params)).toBeUndefined()
+  expect(await rows()).toEqual([])
+})

@@ -1,0 +1,3 @@
+import { phonePrimitives } from "@/sdk/crypto/primitives-phone"
+
+export const primitives = phonePrimitives()

@@ -1,0 +1,3 @@
+import { webPrimitives } from "@/sdk/crypto/primitives-web"
+
+export const primitives = webPrimitives()
