@@ -53,9 +53,8 @@ export async function fetchPiece(
 ): Promise<Piece> {
   const chunk = first + index
   const chunkStart = chunk * UPLOAD_CHUNK_SIZE
-  const data = await sdk
-    .getWorker()
-    .api.v3.file.download.chunk.buffer.fetch({ uuid, bucket, region, chunk, abortSignal: task.signal })
+  const { fetch } = sdk.getWorker().api.v3.file.download.chunk.buffer
+  const data = await task.send(abortSignal => fetch({ uuid, bucket, region, chunk, abortSignal }))
   await task.checkpoint()
   const bytes = await sdk.getWorker().crypto.decrypt.data({ data, key, index: chunk, version })
   // A shorter or longer one would shift all that follows.

@@ -89,7 +89,7 @@ export async function downloadFileToLocal(
           options.onProgress?.(bytes.length, options.onProgressId)
         })
       }
-      await task.checkpoint()
+      task.commit()
       if ((await filesOfHost().stat(path))?.kind === "folder") await removePath(path)
       await file.finish()
     } catch (error) {

@@ -29,15 +29,12 @@ export async function downloadDirectoryToLocal(cloud: Cloud, options: DirectoryD
         // A file may have the name of a folder beside it, which no disk allows.
         while (taken.has(path)) path += "_"
         taken.add(path)
-        await downloadFileToLocal(cloud, {
-          ...item,
-          to: unfinished + path,
-          abortSignal: task.signal,
-          pauseSignal,
-          onProgress,
-          onProgressId
-        })
+        const to = unfinished + path
+        await task.send(abortSignal =>
+          downloadFileToLocal(cloud, { ...item, to, abortSignal, pauseSignal, onProgress, onProgressId })
+        )
       })
+      task.commit()
       await filesOfHost().move(unfinished, path)
     } catch (error) {
       await removePath(unfinished)

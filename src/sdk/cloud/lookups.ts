@@ -21,26 +21,27 @@ interface Found {
   uuid: string
 }
 
-export const fileExists = ({ sdk }: Cloud, name: Name): Promise<Found> =>
+export const fileExists = ({ sdk }: Cloud, { name, parent }: Name): Promise<Found> =>
   sdk._locks.driveWrite.hold(async () =>
     sdk
       .api(3)
       .file()
-      .exists(await hashed(sdk, name))
+      .exists({ parent, nameHashed: await hashName(sdk, name) })
   )
 
-export const directoryExists = ({ sdk }: Cloud, name: Name): Promise<Found> =>
+export const directoryExists = ({ sdk }: Cloud, { name, parent }: Name): Promise<Found> =>
   sdk._locks.driveWrite.hold(async () =>
     sdk
       .api(3)
       .dir()
-      .exists(await hashed(sdk, name))
+      .exists({ parent, nameHashed: await hashName(sdk, name) })
   )
 
-async function hashed(sdk: OrvexSDK, { name, parent }: Name) {
+/** Two names are the same when their hashes are: the platform compares nothing else. */
+export async function hashName(sdk: OrvexSDK, name: string): Promise<string> {
   const { authVersion } = sdk.config
   const hmacKey = await sdk.generateHMACKey()
-  return { parent, nameHashed: await sdk.getWorker().crypto.utils.hashFileName({ name, authVersion, hmacKey }) }
+  return sdk.getWorker().crypto.utils.hashFileName({ name, authVersion, hmacKey })
 }
 
 /** Also of old versions and in the trash. An unreadable one has an empty name here. */

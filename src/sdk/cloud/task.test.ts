@@ -41,7 +41,6 @@ test("a failed step ends what the others wait for, and no further step starts", 
 
   await expect(steps).rejects.toThrow("The third step failed.")
   await expect(task.wait(never)).rejects.toThrow("The third step failed.")
-  expect(task.signal.aborted).toBe(true)
   expect(started).toEqual([0, 1, 2])
 })
 

@@ -16,7 +16,6 @@ interface Slots {
  * pause. Every wait ends at once when the user stops the transfer or one of its steps fails.
  */
 export class Task {
-  private readonly controller = new AbortController()
   private readonly stopReason = new Error("Aborted")
   private readonly waiting = new Set<(reason: unknown) => void>()
   private failure?: { reason: unknown }
@@ -24,11 +23,6 @@ export class Task {
   constructor(private readonly signals: Signals = {}) {
     if (signals.abortSignal?.aborted) this.stop()
     else signals.abortSignal?.addEventListener("abort", this.stop)
-  }
-
-  /** For requests: ends those that are under way. */
-  get signal(): AbortSignal {
-    return this.controller.signal
   }
 
   /** By the user, and not by a failure. */
@@ -42,8 +36,7 @@ export class Task {
   fail(reason: unknown): void {
     if (this.failure) return
     this.failure = { reason }
-    for (const reject of [...this.waiting]) reject(reason)
-    this.controller.abort()
+    for (const end of [...this.waiting]) end(reason)
   }
 
   wait<Value>(event: Promise<Value>): Promise<Value> {
@@ -52,6 +45,19 @@ export class Task {
       if (this.failure) reject(this.failure.reason)
       else this.waiting.add(reject)
     })
+  }
+
+  /** Runs a request or another transfer that ends with this one. Each has its own signal: runtimes warn of many listeners. */
+  async send<Value>(request: (abortSignal: AbortSignal) => Promise<Value>): Promise<Value> {
+    if (this.failure) throw this.failure.reason
+    const controller = new AbortController()
+    const end = () => controller.abort()
+    this.waiting.add(end)
+    try {
+      return await request(controller.signal)
+    } finally {
+      this.waiting.delete(end)
+    }
   }
 
   /** Between two steps. */
@@ -89,7 +95,13 @@ export class Task {
     if (this.failure) throw this.failure.reason
   }
 
-  /** From here on the user's stop comes too late. Call it in every case: the signal may serve many transfers. */
+  /** The last moment for a stop: what follows cannot be undone. */
+  commit(): void {
+    if (this.failure) throw this.failure.reason
+    this.close()
+  }
+
+  /** Call it in every case: the user's signal may serve many transfers. */
   close(): void {
     this.signals.abortSignal?.removeEventListener("abort", this.stop)
   }
