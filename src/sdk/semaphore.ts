@@ -25,6 +25,16 @@ export class Semaphore {
     this.processQueue()
   }
 
+  /** Runs the work with a permit. */
+  async hold<Result>(work: () => Promise<Result>): Promise<Result> {
+    await this.acquire()
+    try {
+      return await work()
+    } finally {
+      this.release()
+    }
+  }
+
   count(): number {
     return this.counter
   }

@@ -7,6 +7,8 @@ import {
 } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
 import { Semaphore } from "../semaphore"
+import { downloadFileToLocal, downloadFileToReadableStream } from "./download"
+import { downloadDirectoryToLocal } from "./folderDownload"
 import {
   listDirectory,
   listDirectorySharedIn,
@@ -26,6 +28,47 @@ import {
   getDirectory,
   getFile
 } from "./lookups"
+import { calculateChunkIndices, readLocalFileChunk, readWebFileChunk } from "./chunks"
+import { createDirectory } from "./createDirectory"
+import {
+  changeDirectoryColor,
+  deleteDirectory,
+  deleteFile,
+  emptyTrash,
+  favoriteDirectory,
+  favoriteFile,
+  restoreDirectory,
+  restoreFile,
+  trashDirectory,
+  trashFile
+} from "./edits"
+import { moveDirectory, moveFile } from "./moves"
+import { editDirectoryMetadata, editFileMetadata, renameDirectory, renameFile } from "./renames"
+import { uploadLocalFile, uploadWebFile } from "./upload"
+import { fileVersions, restoreFileVersion } from "./versions"
+import {
+  directoryPublicLinkContent,
+  directoryPublicLinkInfo,
+  filePublicLinkHasPassword,
+  filePublicLinkInfo
+} from "./linkVisits"
+import { PauseSignal } from "./pauseSignal"
+import {
+  checkIfItemIsSharedForRename,
+  checkIfItemParentIsShared,
+  renamePubliclyLinkedItem,
+  renameSharedItem
+} from "./propagation"
+import {
+  addItemToDirectoryPublicLink,
+  disablePublicLink,
+  editPublicLink,
+  enablePublicLink,
+  publicLinkStatus
+} from "./publicLinks"
+import { generateSearchItems, queryGlobalSearch, rebuildGlobalSearchIndex } from "./search"
+import { removeSharedItem, shareItem, shareItemsToUser, stopSharingItem } from "./sharing"
+import { getDirectoryTree } from "./tree"
 
 /** The drive of one configured account. Each method is a function of its own, which gets this object first. */
 export class Cloud {
@@ -39,6 +82,13 @@ export class Cloud {
     createDirectory: new Semaphore(1),
     share: new Semaphore(MAX_CONCURRENT_SHARES)
   }
+  /** For callers of the SDK. */
+  readonly utils = {
+    signals: { PauseSignal },
+    utils: { readLocalFileChunk, readWebFileChunk, calculateChunkIndices }
+  }
+  /** Folders made here that not everybody knows of yet who should. */
+  readonly _unannounced = new Set<string>()
 
   readonly listDirectory = this.method(listDirectory)
   readonly listDirectorySharedIn = this.method(listDirectorySharedIn)
@@ -56,6 +106,56 @@ export class Cloud {
   readonly directoryUUIDToPath = this.method(directoryUUIDToPath)
   readonly directorySize = this.method(directorySize)
   readonly directorySizePublicLink = this.method(directorySizePublicLink)
+
+  readonly getDirectoryTree = this.method(getDirectoryTree)
+  readonly downloadFileToReadableStream = this.method(downloadFileToReadableStream)
+  readonly downloadFileToLocal = this.method(downloadFileToLocal)
+  readonly downloadDirectoryToLocal = this.method(downloadDirectoryToLocal)
+
+  readonly generateSearchItems = this.method(generateSearchItems)
+  readonly queryGlobalSearch = this.method(queryGlobalSearch)
+  readonly rebuildGlobalSearchIndex = this.method(rebuildGlobalSearchIndex)
+
+  readonly createDirectory = this.method(createDirectory)
+  readonly editFileMetadata = this.method(editFileMetadata)
+  readonly editDirectoryMetadata = this.method(editDirectoryMetadata)
+  readonly renameFile = this.method(renameFile)
+  readonly renameDirectory = this.method(renameDirectory)
+  readonly moveFile = this.method(moveFile)
+  readonly moveDirectory = this.method(moveDirectory)
+  readonly trashFile = this.method(trashFile)
+  readonly trashDirectory = this.method(trashDirectory)
+  readonly restoreFile = this.method(restoreFile)
+  readonly restoreDirectory = this.method(restoreDirectory)
+  readonly deleteFile = this.method(deleteFile)
+  readonly deleteDirectory = this.method(deleteDirectory)
+  readonly emptyTrash = this.method(emptyTrash)
+  readonly changeDirectoryColor = this.method(changeDirectoryColor)
+  readonly favoriteFile = this.method(favoriteFile)
+  readonly favoriteDirectory = this.method(favoriteDirectory)
+  readonly fileVersions = this.method(fileVersions)
+  readonly restoreFileVersion = this.method(restoreFileVersion)
+
+  readonly uploadLocalFile = this.method(uploadLocalFile)
+  readonly uploadWebFile = this.method(uploadWebFile)
+
+  readonly shareItem = this.method(shareItem)
+  readonly shareItemsToUser = this.method(shareItemsToUser)
+  readonly stopSharingItem = this.method(stopSharingItem)
+  readonly removeSharedItem = this.method(removeSharedItem)
+  readonly enablePublicLink = this.method(enablePublicLink)
+  readonly editPublicLink = this.method(editPublicLink)
+  readonly disablePublicLink = this.method(disablePublicLink)
+  readonly publicLinkStatus = this.method(publicLinkStatus)
+  readonly addItemToDirectoryPublicLink = this.method(addItemToDirectoryPublicLink)
+  readonly checkIfItemParentIsShared = this.method(checkIfItemParentIsShared)
+  readonly checkIfItemIsSharedForRename = this.method(checkIfItemIsSharedForRename)
+  readonly renameSharedItem = this.method(renameSharedItem)
+  readonly renamePubliclyLinkedItem = this.method(renamePubliclyLinkedItem)
+  readonly filePublicLinkHasPassword = this.method(filePublicLinkHasPassword)
+  readonly filePublicLinkInfo = this.method(filePublicLinkInfo)
+  readonly directoryPublicLinkInfo = this.method(directoryPublicLinkInfo)
+  readonly directoryPublicLinkContent = this.method(directoryPublicLinkContent)
 
   constructor(readonly sdk: OrvexSDK) {}
 

@@ -1,0 +1,45 @@
+import type { APITree } from "../api/api"
+import type { Cloud } from "./cloud"
+import { getDirectory, getFile } from "./lookups"
+import { checkIfItemParentIsShared } from "./propagation"
+
+interface Item {
+  uuid: string
+}
+
+const write =
+  (request: (api: APITree, item: Item) => Promise<void>) =>
+  ({ sdk }: Cloud, item: Item): Promise<void> =>
+    sdk._locks.driveWrite.hold(() => request(sdk.api(3), item))
+
+export const trashFile = write((api, item) => api.file().trash(item))
+export const trashDirectory = write((api, item) => api.dir().trash(item))
+export const deleteFile = write((api, item) => api.file().delete().permanent(item))
+export const deleteDirectory = write((api, item) => api.dir().delete().permanent(item))
+
+// Nobody gave a trashed item to those with whom its folder was shared meanwhile.
+
+export const restoreFile = (cloud: Cloud, { uuid }: Item): Promise<void> =>
+  cloud.sdk._locks.driveWrite.hold(async () => {
+    await cloud.sdk.api(3).file().restore({ uuid })
+    const { parent, metadataDecrypted } = await getFile(cloud, { uuid })
+    await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadataDecrypted })
+  })
+
+export const restoreDirectory = (cloud: Cloud, { uuid }: Item): Promise<void> =>
+  cloud.sdk._locks.driveWrite.hold(async () => {
+    await cloud.sdk.api(3).dir().restore({ uuid })
+    const { parent, metadataDecrypted } = await getDirectory(cloud, { uuid })
+    await checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid, itemMetadata: metadataDecrypted })
+  })
+
+export const emptyTrash = ({ sdk }: Cloud): Promise<void> => sdk.api(3).trash().empty()
+
+export const changeDirectoryColor = ({ sdk }: Cloud, { uuid, color }: Item & { color: string }): Promise<void> =>
+  sdk.api(3).dir().color({ uuid, color })
+
+export const favoriteFile = ({ sdk }: Cloud, { uuid, favorite }: Item & { favorite: boolean }): Promise<void> =>
+  sdk.api(3).item().favorite({ uuid, type: "file", favorite })
+
+export const favoriteDirectory = ({ sdk }: Cloud, { uuid, favorite }: Item & { favorite: boolean }): Promise<void> =>
+  sdk.api(3).item().favorite({ uuid, type: "folder", favorite })

@@ -1,0 +1,31 @@
+import type { Cloud } from "./cloud"
+import { claimName, type ItemType } from "./names"
+import { checkIfItemParentIsShared } from "./propagation"
+import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
+
+interface Move<Metadata> {
+  uuid: string
+  to: string
+  metadata: Metadata
+  overwriteIfExists?: boolean
+}
+
+export const moveFile = (cloud: Cloud, file: Move<CloudFileMetadata>): Promise<void> => move(cloud, "file", file)
+
+export const moveDirectory = (cloud: Cloud, directory: Move<CloudFolderMetadata>): Promise<void> =>
+  move(cloud, "directory", directory)
+
+async function move(
+  cloud: Cloud,
+  type: ItemType,
+  { uuid, to, metadata, overwriteIfExists = false }: Move<CloudFileMetadata | CloudFolderMetadata>
+): Promise<void> {
+  const { sdk } = cloud
+  await sdk._locks.driveWrite.hold(async () => {
+    const name = await claimName(cloud, uuid, { type, name: metadata.name, parent: to }, overwriteIfExists)
+    // A taken name is for the platform to refuse.
+    if (name !== "own") await (type === "file" ? sdk.api(3).file() : sdk.api(3).dir()).move({ uuid, to })
+  })
+  // Also when it is there already: a former try may have failed at this point.
+  await checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata })
+}

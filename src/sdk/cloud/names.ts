@@ -1,0 +1,37 @@
+import { isValidDirectoryName, isValidFileName } from "../utils/paths"
+import type { Cloud } from "./cloud"
+import { trashDirectory, trashFile } from "./edits"
+import { directoryExists, fileExists } from "./lookups"
+
+export type ItemType = "file" | "directory"
+
+const OF_TYPE = {
+  file: { exists: fileExists, trash: trashFile, isValid: isValidFileName },
+  directory: { exists: directoryExists, trash: trashDirectory, isValid: isValidDirectoryName }
+} satisfies Record<ItemType, object>
+
+export function refuseInvalidName(type: ItemType, name: string): void {
+  if (!OF_TYPE[type].isValid(name)) throw new Error(`"${name}" is not a valid ${type} name.`)
+}
+
+interface Place {
+  type: ItemType
+  name: string
+  parent: string
+}
+
+/** Who has the name in that folder: the item itself, another one, or nobody. Another one goes to the trash on request. */
+export async function claimName(
+  cloud: Cloud,
+  uuid: string,
+  { type, ...place }: Place,
+  overwriteIfExists: boolean
+): Promise<"own" | "taken" | "free"> {
+  const { exists, trash } = OF_TYPE[type]
+  const found = await exists(cloud, place)
+  if (!found.exists) return "free"
+  if (found.uuid === uuid) return "own"
+  if (!overwriteIfExists) return "taken"
+  await trash(cloud, { uuid: found.uuid })
+  return "free"
+}

@@ -1,0 +1,112 @@
+import { APIError } from "../api/apiError"
+import type { Cloud } from "./cloud"
+import { hashName } from "./lookups"
+import { claimName, refuseInvalidName, type ItemType } from "./names"
+import { checkIfItemIsSharedForRename } from "./propagation"
+import { isUnreadable, type CloudFileMetadata, type CloudFolderMetadata } from "./records"
+import { addToSearch } from "./search"
+
+interface Item {
+  uuid: string
+}
+
+interface Overwrite {
+  overwriteIfExists?: boolean
+}
+
+interface NewRecord<Metadata> extends Item, Overwrite {
+  metadata: Metadata
+}
+
+export async function editFileMetadata(cloud: Cloud, { uuid, metadata }: NewRecord<CloudFileMetadata>): Promise<void> {
+  refuseUnreadable({ uuid, name: metadata.name }, "edit")
+  await storeFile(cloud, "metadata", { uuid, metadata })
+}
+
+export async function editDirectoryMetadata(cloud: Cloud, { uuid, name }: Item & { name: string }): Promise<void> {
+  refuseUnreadable({ uuid, name }, "rename")
+  await storeDirectory(cloud, "metadata", { uuid, metadata: { name } })
+}
+
+/** `metadata` is the present one. */
+export async function renameFile(
+  cloud: Cloud,
+  { uuid, metadata, name, overwriteIfExists }: NewRecord<CloudFileMetadata> & { name: string }
+): Promise<void> {
+  refuseUnreadable({ uuid, name: metadata.name }, "rename")
+  await storeFile(cloud, "rename", { uuid, metadata: { ...metadata, name }, overwriteIfExists })
+}
+
+export async function renameDirectory(
+  cloud: Cloud,
+  { uuid, name, overwriteIfExists }: Item & Overwrite & { name: string }
+): Promise<void> {
+  refuseUnreadable({ uuid, name }, "rename")
+  await storeDirectory(cloud, "rename", { uuid, metadata: { name }, overwriteIfExists })
+}
+
+type Request = "metadata" | "rename"
+
+async function storeFile(cloud: Cloud, request: Request, record: NewRecord<CloudFileMetadata>): Promise<void> {
+  const { name, key } = record.metadata
+  // Stored without its key, the file's content would be lost.
+  if (key === "") throw new Error("Invalid metadata key.")
+  await store(cloud, "file", request, record, async sealed => {
+    const nameEncrypted = await cloud.sdk.getWorker().crypto.encrypt.metadata({ metadata: name, key })
+    const file = cloud.sdk.api(3).file()
+    await file[request]({ ...sealed, nameEncrypted })
+  })
+}
+
+const storeDirectory = (cloud: Cloud, request: Request, directory: NewRecord<CloudFolderMetadata>): Promise<void> =>
+  store(cloud, "directory", request, directory, sealed => cloud.sdk.api(3).dir()[request](sealed))
+
+interface SealedRecord extends Item {
+  metadataEncrypted: string
+  nameHashed: string
+}
+
+/** An item that vanished in the meantime is no failure. */
+async function store(
+  cloud: Cloud,
+  type: ItemType,
+  request: Request,
+  { uuid, metadata, overwriteIfExists = false }: NewRecord<CloudFileMetadata | CloudFolderMetadata>,
+  send: (sealed: SealedRecord) => Promise<void>
+): Promise<void> {
+  const { sdk } = cloud
+  const { name } = metadata
+  refuseInvalidName(type, name)
+  const isStored = await sdk._locks.driveWrite.hold(async () => {
+    const item = type === "file" ? sdk.api(3).file() : sdk.api(3).dir()
+    if (request === "rename" && !(await item.present({ uuid })).present) return false
+    const { parent } = await item.get({ uuid })
+    if ((await claimName(cloud, uuid, { type, name, parent }, overwriteIfExists)) === "taken") {
+      throw new Error(`A ${type} with the same name already exists in this directory.`)
+    }
+    const [metadataEncrypted, nameHashed] = await Promise.all([
+      sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify(metadata) }),
+      hashName(sdk, name)
+    ])
+    return unlessGone(send({ uuid, metadataEncrypted, nameHashed }))
+  })
+  if (!isStored) return
+  await Promise.all([
+    checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata }),
+    addToSearch(cloud, { type, uuid, name })
+  ])
+}
+
+async function unlessGone(request: Promise<void>): Promise<boolean> {
+  try {
+    await request
+    return true
+  } catch (error) {
+    if (error instanceof APIError && ["file_not_found", "folder_not_found"].includes(error.code)) return false
+    throw error
+  }
+}
+
+function refuseUnreadable(item: { uuid: string; name: string }, what: "edit" | "rename"): void {
+  if (isUnreadable(item)) throw new Error(`Cannot ${what} item with malformed metadata.`)
+}

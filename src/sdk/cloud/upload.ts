@@ -1,0 +1,98 @@
+import { bytesToHex } from "@noble/hashes/utils.js"
+import { DEFAULT_UPLOAD_BUCKET, DEFAULT_UPLOAD_REGION, MAX_UPLOAD_THREADS, UPLOAD_CHUNK_SIZE } from "../constants"
+import { host } from "../host"
+import { mimeOf } from "../utils/mimeOf"
+import { uuidv4 } from "../utils/uuid"
+import type { Cloud } from "./cloud"
+import { closeUpload, uploadedFile } from "./closeUpload"
+import { Counter } from "./counter"
+import { requireEnvironment } from "./environment"
+import type { CloudFile } from "./records"
+import { sendChunk } from "./sendChunk"
+import type { Task } from "./task"
+import { runTransfer, type TransferOptions } from "./transfer"
+import { localFile, webFile, type UploadSource } from "./uploadSource"
+
+export interface UploadOptions extends TransferOptions {
+  /** Of the folder that gets the file. */
+  parent: string
+  /** In place of the source's own. */
+  name?: string
+  uuid?: string
+  /** The call ends after what this starts. */
+  onUploaded?: (item: CloudFile) => unknown
+}
+
+/** A file of the same name becomes an older version of the new one. */
+export async function uploadLocalFile(
+  cloud: Cloud,
+  { source, ...options }: UploadOptions & { source: string; encryptionKey?: string }
+): Promise<CloudFile> {
+  requireEnvironment("node", "uploadFileFromLocal")
+  return upload(cloud, options, () => localFile(source, options.name))
+}
+
+export async function uploadWebFile(
+  cloud: Cloud,
+  { file, ...options }: UploadOptions & { file: File }
+): Promise<CloudFile> {
+  requireEnvironment("browser", "uploadWebFile")
+  return upload(cloud, options, async () => webFile(file, options.name))
+}
+
+const upload = (
+  cloud: Cloud,
+  { onUploaded, ...options }: UploadOptions & { encryptionKey?: string },
+  open: () => Promise<UploadSource>
+): Promise<CloudFile> =>
+  runTransfer(cloud._semaphores.uploads, options, async task => {
+    const item = await sendFile(cloud, task, options, await open())
+    await onUploaded?.(item)
+    return item
+  })
+
+async function sendFile(
+  cloud: Cloud,
+  task: Task,
+  { parent, onProgress, onProgressId, ...options }: UploadOptions & { encryptionKey?: string },
+  source: UploadSource
+): Promise<CloudFile> {
+  const { sdk } = cloud
+  const { utils } = sdk.getWorker().crypto
+  const [uuid, key, uploadKey] = await Promise.all([
+    options.uuid || uuidv4(),
+    options.encryptionKey || utils.generateEncryptionKey("file"),
+    utils.generateRandomString(32)
+  ])
+  const { name, size, lastModified, creation } = source
+  const hash = host().crypto.sha512()
+  const hashed = new Counter()
+  let place = { bucket: DEFAULT_UPLOAD_BUCKET, region: DEFAULT_UPLOAD_REGION }
+
+  await task.inParallel(Array(Math.ceil(size / UPLOAD_CHUNK_SIZE)).keys(), MAX_UPLOAD_THREADS, async index => {
+    const data = await source.read(index)
+    if (data.length !== Math.min(UPLOAD_CHUNK_SIZE, size - index * UPLOAD_CHUNK_SIZE)) throw changed(name)
+    // Chunks are read side by side, but hashed in their order.
+    await task.wait(hashed.reached(index))
+    hash.update(data)
+    hashed.advance()
+    place = await sendChunk(sdk, task, { uuid, parent, uploadKey, key, index, data, onProgress, onProgressId })
+  })
+  // Its chunks may come from two states of the file.
+  if (!(await source.isUnchanged())) throw changed(name)
+
+  const metadata = {
+    name,
+    size,
+    mime: mimeOf(name),
+    key,
+    lastModified,
+    creation,
+    hash: bytesToHex(hash.digest())
+  }
+  const closed = await closeUpload(cloud, task, { uuid, parent, uploadKey, metadata })
+  return uploadedFile({ uuid, parent, ...metadata, ...place, ...closed })
+}
+
+const changed = (name: string): Error =>
+  new Error(`"${name}" was changed while it was uploaded. Please upload it again.`)

@@ -1,0 +1,24 @@
+import type { FileVersionRecord } from "../api/drive"
+import type { Cloud } from "./cloud"
+import { getFile } from "./lookups"
+import { checkIfItemParentIsShared } from "./propagation"
+import { editFileMetadata } from "./renames"
+
+export const fileVersions = ({ sdk }: Cloud, { uuid }: { uuid: string }): Promise<{ versions: FileVersionRecord[] }> =>
+  sdk.api(3).file().versions({ uuid })
+
+/** From then on, `uuid` is the file, as if it had just been changed. */
+export const restoreFileVersion = (
+  cloud: Cloud,
+  { uuid, currentUUID }: { uuid: string; currentUUID: string }
+): Promise<void> =>
+  cloud.sdk._locks.driveWrite.hold(async () => {
+    await cloud.sdk.api(3).file().version().restore({ uuid, currentUUID })
+    const { parent, metadataDecrypted } = await getFile(cloud, { uuid })
+    // Its record does not open. To write it back would destroy the file's only key.
+    if (metadataDecrypted.key === "") return
+    const metadata = { ...metadataDecrypted, lastModified: Date.now() }
+    await editFileMetadata(cloud, { uuid, metadata })
+    // The version may be older than the share or link.
+    await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })
+  })
