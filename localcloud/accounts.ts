@@ -69,6 +69,8 @@ export interface Account {
 /** People type their address with capitals and blanks as they like. */
 export const sameEmail = (email: string): string => email.trim().toLowerCase()
 
+export const isEmail = (email: string): boolean => /^[^\s@]+@[^\s@]+$/.test(email)
+
 export const accountByEmail = (db: Database, email: string): Account | undefined =>
   db.one("SELECT * FROM accounts WHERE email = ?", sameEmail(email))
 

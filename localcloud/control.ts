@@ -2,7 +2,20 @@ import { type IncomingMessage, type ServerResponse } from "node:http"
 import { accountByEmail, endAPIKeys } from "./accounts"
 import { chunkName } from "./chunkStore"
 import { type Effect } from "./faults"
-import { check, type Field, type Fields, flag, id, type Input, isRecord, maybe, number, text, whole } from "./fields"
+import {
+  check,
+  type Field,
+  type Fields,
+  flag,
+  id,
+  type Input,
+  isRecord,
+  listOf,
+  maybe,
+  number,
+  text,
+  whole
+} from "./fields"
 import { findText } from "./findText"
 import { type Answer, dataAnswer, readBody } from "./http"
 import { defaultSettings, failureAnswer, type Platform } from "./platform"
@@ -67,7 +80,8 @@ const CONTROLS: Record<string, Control> = {
       pageSize: maybe(whole),
       maxStorage: maybe(whole),
       confirmEmails: maybe(flag),
-      pingInterval: maybe(whole)
+      pingInterval: maybe(whole),
+      outsideHosts: maybe(listOf(text))
     },
     ({ settings }, changes) => Object.assign(settings, changes)
   ),

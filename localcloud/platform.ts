@@ -31,6 +31,8 @@ export interface Settings {
   /** New accounts must be confirmed before they can sign in. */
   confirmEmails: boolean
   pingInterval: number
+  /** Real hosts whose pages /proxy reads. */
+  outsideHosts: string[]
 }
 
 export const defaultSettings = (): Settings => ({
@@ -38,7 +40,8 @@ export const defaultSettings = (): Settings => ({
   pageSize: 50,
   maxStorage: 10 * 1024 ** 3,
   confirmEmails: false,
-  pingInterval: 3000
+  pingInterval: 3000,
+  outsideHosts: []
 })
 
 /** The only clock: locks, links, two-factor codes and timestamps follow it. */

@@ -2,7 +2,9 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { answerAPI } from "./apiServer"
 import { sendAppFile } from "./appFiles"
 import { answerControl } from "./control"
+import { answerHosts } from "./hosts"
 import { type Platform } from "./platform"
+import { answerProxy } from "./proxy"
 
 type Answering = (
   platform: Platform,
@@ -16,7 +18,9 @@ type Answering = (
 /** Everything else is a file of the web app. */
 const PLACES: { at: string; answer: Answering; ownHostOnly?: true }[] = [
   { at: "/v3/", answer: answerAPI },
-  { at: "/control/", answer: answerControl, ownHostOnly: true }
+  { at: "/control/", answer: answerControl, ownHostOnly: true },
+  { at: "/hosts/", answer: answerHosts },
+  { at: "/proxy", answer: answerProxy, ownHostOnly: true }
 ]
 
 /** A foreign page can point a name of its own at this machine. */
@@ -46,7 +50,7 @@ async function answer(
   response: ServerResponse,
   appFolder: string | undefined
 ): Promise<void> {
-  const [path = "", query] = (request.url ?? "").split("?", 2)
+  const [, path = "", query] = /^([^?]*)\??(.*)$/.exec(request.url ?? "") ?? []
   const place = PLACES.find(({ at }) => path.startsWith(at))
   if (place?.answer !== answerControl) {
     response.setHeader("Access-Control-Allow-Origin", "*")

@@ -13,6 +13,8 @@ import { locks } from "./locks"
 import { messages } from "./messages"
 import { notes } from "./notes"
 import { noteTags } from "./noteTags"
+import { profile } from "./profile"
+import { records } from "./records"
 import { search } from "./search"
 import { shares } from "./shares"
 import { signIn } from "./signIn"
@@ -37,7 +39,9 @@ export const AREAS: Area[] = [
   notes,
   noteTags,
   chats,
-  messages
+  messages,
+  profile,
+  records
 ]
 
 export const ROUTES = new Map<string, Route>(

@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from "node:crypto"
-import { type Account, accountByEmail, newAPIKey, passwordFits, sameEmail, sealPassword } from "../accounts"
+import { type Account, accountByEmail, isEmail, newAPIKey, passwordFits, sameEmail, sealPassword } from "../accounts"
 import { type Database } from "../database"
 import { type Field, maybe, text } from "../fields"
 import { createBaseFolder } from "../items"
@@ -14,7 +14,7 @@ export const authVersion: Field<number> = {
 }
 
 /** Clients send this where nobody has typed a code. */
-const NO_CODE = "ZZZZZZ"
+export const NO_CODE = "ZZZZZZ"
 
 export const signIn: Area = {
   routes: [
@@ -32,7 +32,7 @@ export const signIn: Area = {
       { email: text, password: text, salt: text, authVersion, refId: maybe(text), affId: maybe(text) },
       ({ db, now, settings, log, mail }, { email, password, salt, authVersion: version }) => {
         const address = sameEmail(email)
-        if (!/^[^\s@]+@[^\s@]+$/.test(address)) refuseField("email", "an email address")
+        if (!isEmail(address)) refuseField("email", "an email address")
         if (accountByEmail(db, address)) refuse("email_taken")
         // 1 stands for the placeholder of clients that are signed out.
         const { id } = db.one<{ id: number }>("SELECT ifnull(max(id), 1) + 1 AS id FROM accounts") ?? { id: 2 }

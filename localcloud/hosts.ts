@@ -1,0 +1,110 @@
+import { type IncomingMessage, type ServerResponse } from "node:http"
+import { typeOf } from "./appFiles"
+import { type Database } from "./database"
+import { type Answer, sendContent } from "./http"
+import { type Platform } from "./platform"
+import { samples } from "./samples"
+
+export const CONTENT_HOST = "content.orvex.test"
+const VIDEO_HOST = "video.orvex.test"
+
+export interface Page extends Answer {
+  /** Of a redirect. */
+  location?: string
+}
+
+/** Undefined: there is no such page. */
+type Host = (db: Database, path: string, query: URLSearchParams) => Page | undefined
+
+/**
+ * The world outside in small. Apps show pictures, pages and media only from https addresses of hosts with a dot: browser
+ * tests answer those from /hosts/<host>/<path>.
+ */
+const HOSTS: Record<string, Host> = {
+  [CONTENT_HOST]: (db, path) => {
+    const [, avatar] = /^\/avatars\/(\w+)$/.exec(path) ?? []
+    const found = avatar && db.one<{ image: Buffer }>("SELECT image FROM avatars WHERE name = ?", avatar)
+    if (found) return { status: 200, type: pictureType(found.image), body: found.image }
+    return /^\/emojis\/\w+\.webp$/.test(path) ? file("emoji.webp", samples["smile.webp"]) : undefined
+  },
+
+  "pages.orvex.test": (_db, path) => {
+    const location = REDIRECTS[path]
+    if (location) return { status: 302, type: typeOf("x.txt"), body: Buffer.alloc(0), location }
+    const content = FILES[path]
+    return content && file(path, content)
+  },
+
+  [VIDEO_HOST]: (_db, path, query) => {
+    const thumbnail = "/thumbnail.jpg"
+    if (path === thumbnail) return file(path, samples["picture.jpg"])
+    const [, id = ""] = /[?&]v=([\w-]{11})$/.exec(query.get("url") ?? "") ?? []
+    const video = VIDEOS[id]
+    if (path !== "/oembed" || !video) return undefined
+    const answer = { ...video, thumbnail_url: `https://${VIDEO_HOST}${thumbnail}` }
+    return { status: 200, type: "application/json", body: Buffer.from(JSON.stringify(answer)) }
+  }
+}
+
+const page = (head: string): Buffer =>
+  Buffer.from(`<!doctype html>\n<html lang="en">\n<head>\n${head}\n</head>\n<body><p>Hello.</p></body>\n</html>\n`)
+
+const FILES: Record<string, Buffer> = {
+  "/article.html": page(`<title>A walk along the river</title>
+<meta name="description" content="Three hours, two bridges and a ferry.">
+<meta property="og:site_name" content="Walks">
+<meta property="og:image" content="/picture.jpg">
+<meta name="theme-color" content="#2b6cb0">`),
+  "/plain.html": page("<title>A page without a description</title>"),
+  "/script.html": page("<title><script>document.title = 'The script of a title ran'</script></title>"),
+  "/picture.jpg": samples["picture.jpg"],
+  "/clip.webm": samples["clip.webm"],
+  "/tone.mp3": samples["tone.mp3"],
+  "/paper.pdf": samples["paper.pdf"],
+  "/letter.docx": samples["letter.docx"],
+  "/program.js": Buffer.from('const greet = name => "Hello, " + name\n'),
+  "/list.txt": Buffer.from("Bread\nMilk\nApples\n")
+}
+
+const REDIRECTS: Record<string, string> = {
+  "/moved": "/article.html",
+  "/circle": "/circle",
+  "/inside": "https://127.0.0.1/"
+}
+
+const VIDEOS: Record<string, { title: string; author_name: string }> = {
+  RiverWalk01: { title: "The river from above", author_name: "Walks" }
+}
+
+/** Null for a host of the real world. */
+export function madeUpPage(db: Database, { host, pathname, searchParams }: URL): Page | null {
+  const pageOf = HOSTS[host]
+  const missing = { status: 404, type: typeOf("x.txt"), body: Buffer.from("Not found.\n") }
+  return pageOf ? (pageOf(db, pathname, searchParams) ?? missing) : null
+}
+
+export async function answerHosts(
+  { db }: Platform,
+  request: IncomingMessage,
+  response: ServerResponse,
+  path: string,
+  query: URLSearchParams
+): Promise<void> {
+  const address = `https://${path}?${query.toString()}`
+  const found = URL.canParse(address) ? madeUpPage(db, new URL(address)) : null
+  if (found) sendPage(request, response, found)
+  else response.writeHead(404).end()
+}
+
+export function sendPage(request: IncomingMessage, response: ServerResponse, { status, type, body, location }: Page) {
+  if (status === 200) return sendContent(request, response, body, type)
+  if (location) response.setHeader("Location", location)
+  response.writeHead(status, { "Content-Type": type, "Content-Length": body.length })
+  response.end(request.method === "HEAD" ? undefined : body)
+}
+
+const file = (name: string, body: Buffer): Page => ({ status: 200, type: typeOf(name), body })
+
+/** Clients send an avatar without its type. */
+const pictureType = (image: Buffer): string =>
+  typeOf(`x.${{ ff: "jpg", "89": "png", "47": "gif", "52": "webp" }[image.toString("hex", 0, 1)]}`)
