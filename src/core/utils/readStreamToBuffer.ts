@@ -1,0 +1,28 @@
+/** The whole stream, or its first `maxLength` bytes; the rest is never loaded. */
+export async function readStreamToBuffer(
+  stream: ReadableStream<Uint8Array>,
+  maxLength = Infinity
+): Promise<Uint8Array<ArrayBuffer>> {
+  const pieces: Uint8Array[] = []
+  let length = 0
+  const reader = stream.getReader()
+  try {
+    while (length < maxLength) {
+      const { done, value } = await reader.read()
+      if (done) break
+      const piece = value.subarray(0, maxLength - length)
+      pieces.push(piece)
+      length += piece.length
+    }
+  } finally {
+    reader.releaseLock()
+    await stream.cancel().catch(() => {})
+  }
+  const buffer = new Uint8Array(length)
+  let at = 0
+  for (const piece of pieces) {
+    buffer.set(piece, at)
+    at += piece.length
+  }
+  return buffer
+}

@@ -1,0 +1,68 @@
+import { t, translateMemoized } from "../text/i18n"
+import { pad2, simpleDate, simpleDateNoDate } from "../text/simpleDate"
+
+const MINUTE = 60
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
+/** From then on a label names the time of day. */
+const LONG_AGO = 4 * HOUR
+/** Messages of one sender that are this close stand together. */
+const GROUP_TIME = 2 * MINUTE * 1000
+/** The first of them in milliseconds was in April 1970. */
+const FIRST_MILLISECONDS = 10_000_000_000
+
+export const convertTimestampToMs = (timestamp: number): number =>
+  timestamp < FIRST_MILLISECONDS ? timestamp * 1000 : timestamp
+
+/** "5 minutes ago", "Yesterday at 13:45:10" */
+export function formatMessageDate(timestamp: number): string {
+  const passed = Date.now() - timestamp
+  if (passed <= 0) return translateMemoized("chats.messages.time.now")
+  const seconds = Math.trunc(passed / 1000)
+  const minutes = Math.trunc(seconds / MINUTE)
+  const hours = Math.trunc(seconds / HOUR)
+  if (seconds < MINUTE) return t(`chats.messages.time.${seconds <= 1 ? "secondAgo" : "secondsAgo"}`, { seconds })
+  if (seconds < HOUR) return t(`chats.messages.time.${minutes <= 1 ? "minuteAgo" : "minutesAgo"}`, { minutes })
+  if (seconds < LONG_AGO) return t(`chats.messages.time.${hours <= 1 ? "hourAgo" : "hoursAgo"}`, { hours })
+
+  const today = new Date()
+  const yesterday = new Date(today.getFullYear(), today.getMonth(), today.getDate() - 1)
+  const date = simpleDateNoDate(new Date(timestamp))
+  if (isTimestampSameDay(timestamp, today.getTime())) return t("chats.messages.time.todayAt", { date })
+  if (isTimestampSameDay(timestamp, yesterday.getTime())) return t("chats.messages.time.yesterdayAt", { date })
+  return simpleDate(new Date(timestamp))
+}
+
+/** By the device's own calendar. */
+export const isTimestampSameDay = (a: number, b: number): boolean =>
+  new Date(a).toDateString() === new Date(b).toDateString()
+
+/** Close enough to stand together, and within one hour of the day. */
+export function isTimestampSameMinute(a: number, b: number): boolean {
+  const [first, second] = [new Date(a), new Date(b)]
+  return (
+    Math.abs(a - b) <= GROUP_TIME &&
+    isTimestampSameDay(a, b) &&
+    first.getHours() === second.getHours() &&
+    Math.abs(first.getMinutes() - second.getMinutes()) <= 2
+  )
+}
+
+/** Negative parts for an end that has passed. */
+export function getTimeRemaining(end: number) {
+  const total = end - Date.now()
+  const seconds = Math.trunc(total / 1000)
+  return {
+    total,
+    days: Math.trunc(seconds / DAY),
+    hours: Math.trunc((seconds % DAY) / HOUR),
+    minutes: Math.trunc((seconds % HOUR) / MINUTE),
+    seconds: seconds % MINUTE
+  }
+}
+
+export const formatSecondsToMMSS = (seconds: number): string => inUnits(seconds, MINUTE, 1)
+export const formatSecondsToHHMM = (seconds: number): string => inUnits(seconds, HOUR, MINUTE)
+
+const inUnits = (seconds: number, large: number, small: number): string =>
+  seconds >= 0 ? `${pad2(Math.trunc(seconds / large))}:${pad2(Math.trunc((seconds % large) / small))}` : "00:00"
