@@ -47,6 +47,8 @@ test("Pages and media are read with their own status and type, redirects include
   const moved = await read("https://pages.orvex.test/moved")
   expect(moved.headers.get("Content-Type")).toBe("text/html; charset=utf-8")
   expect(await moved.text()).toContain("<title>A walk along the river</title>")
+  const followed = await fetch(`${platform.address}/hosts/pages.orvex.test/moved`)
+  expect(followed.url).toBe(`${platform.address}/hosts/pages.orvex.test/article.html`)
   const media = await read("https://pages.orvex.test/clip.webm", { method: "HEAD" })
   expect([media.headers.get("Content-Type"), await media.text()]).toEqual(["video/webm", ""])
   const part = await fetch(`${platform.address}/hosts/pages.orvex.test/clip.webm`, { headers: { Range: "bytes=4-7" } })

@@ -90,15 +90,18 @@ export async function answerHosts(
   path: string,
   query: URLSearchParams
 ): Promise<void> {
-  const address = `https://${path}?${query.toString()}`
-  const found = URL.canParse(address) ? madeUpPage(db, new URL(address)) : null
-  if (found) sendPage(request, response, found)
-  else response.writeHead(404).end()
+  const url = `https://${path}?${query.toString()}`
+  const found = URL.canParse(url) ? madeUpPage(db, new URL(url)) : null
+  if (!found) return void response.writeHead(404).end()
+  if (found.location) {
+    const { host, pathname } = new URL(found.location, url)
+    response.setHeader("Location", `/hosts/${host}${pathname}`)
+  }
+  sendPage(request, response, found)
 }
 
-export function sendPage(request: IncomingMessage, response: ServerResponse, { status, type, body, location }: Page) {
+export function sendPage(request: IncomingMessage, response: ServerResponse, { status, type, body }: Answer): void {
   if (status === 200) return sendContent(request, response, body, type)
-  if (location) response.setHeader("Location", location)
   response.writeHead(status, { "Content-Type": type, "Content-Length": body.length })
   response.end(request.method === "HEAD" ? undefined : body)
 }
