@@ -1,9 +1,11 @@
 import { expect, test } from "vitest"
+import { ROUTES } from "../../../localcloud/api/routes"
 import { nodeHost } from "../../worker/host/node"
 import { setHost, type HttpRequest } from "../host"
 
 setHost(nodeHost({ address: "http://api.test", chunks: "http://chunks.test" }))
 const { OrvexSDK } = await import("../orvexSDK")
+const { API } = await import("./api")
 
 const uuid = "6b2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11"
 const CONFIGURED = "c".repeat(64)
@@ -127,6 +129,35 @@ test("answers are the payload, a part of it or nothing", async () => {
   expect(await api.user().events({ filter: "all", lastTimestamp: 1 })).toEqual([{ uuid }])
   expect(await api.user().event({ uuid })).toEqual({ events: [{ uuid }] })
   expect(await api.dir().trash({ uuid })).toBeUndefined()
+})
+
+test("the platform knows every request and each of its fields, and misses none", async () => {
+  const asked = new Set<string>()
+  const mistakes: string[] = []
+  const sdk = new OrvexSDK(undefined, undefined, async ({ method, url, body = "{}" }) => {
+    const { pathname, searchParams } = new URL(url)
+    const path = `${method} ${pathname.replace("/v3/", "")}`
+    const sent = searchParams.size > 0 ? [...searchParams.keys()] : Object.keys(JSON.parse(String(body)) as object)
+    const fields = ROUTES.get(path)?.fields
+    const needed = Object.keys(fields ?? {}).filter(name => !fields?.[name]?.accepts(undefined))
+    const wrong = [...needed.filter(name => !sent.includes(name)), ...sent.filter(name => !fields || !(name in fields))]
+    if (!fields || wrong.length > 0) mistakes.push(`${path}: ${wrong.join()}`)
+    asked.add(path)
+    return { status: 400, contentType: "", body: new TextEncoder().encode('{"error":{"code":"","message":""}}') }
+  })
+  const anything = new Proxy({}, { get: (_, name) => (name === "type" ? "normal" : "x") })
+  const askAll = async (endpoints: object): Promise<void> => {
+    for (const endpoint of Object.values(endpoints) as ({ fetch?: (params: object) => Promise<unknown> } & object)[]) {
+      if (typeof endpoint.fetch === "function") await endpoint.fetch(anything).catch(() => {})
+      else await askAll(endpoint)
+    }
+  }
+  await askAll(new API(sdk)._v3)
+  expect(mistakes).toEqual([])
+  expect([...ROUTES.keys()].filter(path => !asked.has(path))).toEqual([
+    "POST dir/download/shared",
+    "POST dir/download/link"
+  ])
 })
 
 test("without an API key there is no client", () => {

@@ -12,7 +12,8 @@ import { uuidv4 } from "../utils/uuid"
 const NONE = "__NONE__"
 /** Bytes of a new salt. */
 const SALT = 256
-const DAY = 86400
+/** About a day, a second apart. */
+const MAX_TRIES = 86400
 
 interface PasswordChange {
   currentPassword: string
@@ -181,14 +182,13 @@ export class User {
       this.derive(newPassword, authVersion, salt)
     ])
     const newKey = next.derivedMasterKeys
-    const isDEK = authVersion === 3
-    const keys = isDEK
-      ? [await this.openDEK(current.derivedMasterKeys)]
-      : [...masterKeys.filter(k => k !== newKey), newKey]
-    const lastKey = keys.at(-1)
+    const keys =
+      authVersion === 3
+        ? [await this.openDEK(current.derivedMasterKeys)]
+        : [...masterKeys.filter(key => key !== newKey), newKey]
     const [sealedKeys, encryptedPrivateKey] = await Promise.all([
       this.crypto().encrypt.metadata({ metadata: keys.join("|"), key: newKey }),
-      this.crypto().encrypt.metadata({ metadata: privateKey, key: lastKey })
+      this.crypto().encrypt.metadata({ metadata: privateKey, key: keys.at(-1) })
     ])
 
     const { newAPIKey } = await this.api().settingsPassword().change({
@@ -208,7 +208,7 @@ export class User {
   async acquireResourceLock({
     resource,
     lockUUID,
-    maxTries = DAY,
+    maxTries = MAX_TRIES,
     tryTimeout = 1000
   }: ResourceLock & { maxTries?: number; tryTimeout?: number }): Promise<void> {
     for (let tries = 0; tries < maxTries; tries++) {
@@ -233,11 +233,11 @@ export class User {
     return (await this.api().lock({ uuid: await uuidv4(), type: "status", resource })).status
   }
 
-  /** A fresh one each time: after a password change the client uses another key, and the workers take turns. */
   private api() {
     return this.sdk.api(3).user()
   }
 
+  /** Asked for anew each time: the workers take turns. */
   private crypto() {
     return this.sdk.getWorker().crypto
   }
