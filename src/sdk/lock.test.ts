@@ -1,0 +1,81 @@
+import { afterAll, afterEach, expect, test, vi } from "vitest"
+import { control, newAccount, platform, type Credentials } from "../../tests/sdk/platform"
+import { OrvexSDK } from "./orvexSDK"
+
+afterAll(() => platform.close())
+afterEach(() => vi.useRealTimers())
+
+async function signedIn(credentials: Credentials): Promise<OrvexSDK> {
+  const sdk = new OrvexSDK()
+  await sdk.login(credentials)
+  return sdk
+}
+
+interface LockRequest {
+  account: string
+  body: { type: string; resource: string; uuid: string }
+}
+
+/** What the platform was asked about the drive's lock. */
+async function requests(email: string) {
+  const { requests } = await control<{ requests: LockRequest[] }>("GET", "requests?path=user/lock")
+  const own = requests.filter(({ account, body }) => account === email && body.resource === "drive-write")
+  return { types: own.map(({ body }) => body.type), uuids: own.map(({ body }) => body.uuid) }
+}
+
+test("however many tasks overlap under one lock, the platform sees one acquisition and one release", async () => {
+  const credentials = await newAccount()
+  const { driveWrite } = (await signedIn(credentials))._locks
+  const seen = (...types: string[]) =>
+    vi.waitFor(async () => expect((await requests(credentials.email)).types).toEqual(types))
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] })
+
+  let finish = () => {}
+  const work = new Promise<void>(resolve => (finish = resolve))
+  const tasks = Array.from({ length: 50 }, (_, index) =>
+    driveWrite.hold(() => (index % 5 === 0 ? driveWrite.hold(() => work) : work))
+  )
+  await seen("acquire")
+  vi.advanceTimersByTime(5000)
+  await seen("acquire", "refresh")
+  vi.advanceTimersByTime(5000)
+  await seen("acquire", "refresh", "refresh")
+  vi.advanceTimersByTime(2000)
+  finish()
+  await Promise.all(tasks)
+  vi.advanceTimersByTime(60_000)
+  await seen("acquire", "refresh", "refresh", "release")
+})
+
+test("after a failed release the next task asks for the lock again", async () => {
+  const credentials = await newAccount()
+  const { driveWrite } = (await signedIn(credentials))._locks
+  await driveWrite.acquire()
+  const refuse = { code: "forbidden", message: "You are not allowed to do this." }
+  await control("POST", "faults", { path: "user/lock", email: credentials.email, times: 2, do: { refuse } })
+  await expect(driveWrite.release()).rejects.toThrow(refuse.message)
+  // Given back already, as far as this instance goes.
+  await driveWrite.release()
+
+  await driveWrite.hold(async () => {})
+  await driveWrite.hold(async () => {})
+  const { types, uuids } = await requests(credentials.email)
+  expect(types).toEqual(["acquire", "release", "release", "acquire", "release", "acquire", "release"])
+  expect(uuids[3]).toBe(uuids[0])
+  expect(uuids[5]).not.toBe(uuids[0])
+})
+
+test("a task waits for another device, and goes on when that one is gone", async () => {
+  const credentials = await newAccount()
+  const [gone, waiting] = [await signedIn(credentials), await signedIn(credentials)]
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] })
+  await gone._locks.driveWrite.acquire()
+
+  let acquired = false
+  const task = waiting._locks.driveWrite.hold(async () => void (acquired = true))
+  await vi.waitFor(async () => expect((await requests(credentials.email)).types).toEqual(["acquire", "acquire"]))
+  expect(acquired).toBe(false)
+  await control("POST", "settings", { clockOffset: 16_000 })
+  await task
+  expect(acquired).toBe(true)
+})

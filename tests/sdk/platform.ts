@@ -1,0 +1,48 @@
+import { randomUUID } from "node:crypto"
+import { setHost } from "@/sdk/host"
+import { nodeHost } from "@/worker/host/node"
+import { startLocalCloud } from "../../localcloud/start"
+
+// Import this ahead of the SDK, whose constants are fixed while they load.
+export const platform = await startLocalCloud()
+setHost(nodeHost({ address: platform.address }))
+
+export interface Credentials {
+  email: string
+  password: string
+}
+
+/** Registers somebody whose keys will be made at the first login. */
+export async function newAccount(authVersion: 2 | 3 = 2): Promise<Credentials> {
+  const { OrvexSDK } = await import("@/sdk")
+  const sdk = new OrvexSDK()
+  const credentials = { email: `${randomUUID()}@example.test`, password: "Grüße, 你好 😀" }
+  if (authVersion === 2) await sdk.register(credentials)
+  else {
+    const salt = await sdk.utils.crypto.generateRandomHexString(256)
+    const { derivedPassword } = await sdk.utils.crypto.generatePasswordAndMasterKeyBasedOnAuthVersion({
+      rawPassword: credentials.password,
+      authVersion,
+      salt
+    })
+    await sdk.api(3).register({ email: credentials.email, password: derivedPassword, authVersion, salt })
+  }
+  return credentials
+}
+
+/** The platform's switches for tests. */
+export async function control<Answer>(method: "GET" | "POST", path: string, body?: object): Promise<Answer> {
+  const response = await fetch(`${platform.address}/control/${path}`, {
+    method,
+    ...(body && { headers: { "Content-Type": "application/json" }, body: JSON.stringify(body) })
+  })
+  const answer = (await response.json()) as { data: Answer; error?: { message: string } }
+  if (answer.error) throw new Error(answer.error.message)
+  return answer.data
+}
+
+/** What the platform keeps of an account. */
+export async function storedAccount(email: string): Promise<Record<string, string>> {
+  const accounts = await control<Record<string, string>[]>("GET", "data/accounts")
+  return accounts.find(account => account.email === email) ?? {}
+}

@@ -1,0 +1,89 @@
+import { control, platform } from "./platform"
+import { build } from "esbuild"
+import { chromium, type Browser, type Worker } from "playwright-core"
+import { afterAll, beforeAll, expect, test } from "vitest"
+
+let browser: Browser
+let worker: Worker
+
+beforeAll(async () => {
+  const { outputFiles } = await build({
+    absWorkingDir: new URL("../..", import.meta.url).pathname,
+    entryPoints: ["tests/sdk/webWorker.ts"],
+    bundle: true,
+    write: false,
+    alias: { "@": "./src" }
+  })
+  browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" })
+  const page = await browser.newPage()
+  await page.goto(platform.address)
+  const started = page.waitForEvent("worker")
+  await page.evaluate(script => {
+    const worker = new Worker(URL.createObjectURL(new Blob([script])))
+    return new Promise(resolve => (worker.onmessage = resolve))
+  }, `${outputFiles[0]?.text};postMessage("ready")`)
+  worker = await started
+})
+
+afterAll(async () => {
+  await browser.close()
+  await platform.close()
+})
+
+test("a request is answered while a file's chunks keep the line busy", async () => {
+  await control("POST", "faults", { path: "file/download/chunk", times: 32, do: { delay: 2000 } })
+  const order = await worker.evaluate(async () => {
+    const sdk = new inWorker.OrvexSDK()
+    const credentials = { email: "web@example.test", password: "correct horse" }
+    await sdk.register(credentials)
+    await sdk.login(credentials)
+    const order: string[] = []
+    const uuid = crypto.randomUUID()
+    const chunks = Array.from({ length: 32 }, (_, chunk) =>
+      sdk
+        .api(3)
+        .file()
+        .download()
+        .chunk()
+        .buffer({ uuid, bucket: "b", region: "r", chunk })
+        .catch(() => {})
+        .then(() => order.push("chunk"))
+    )
+    await new Promise(resolve => setTimeout(resolve, 100))
+    await sdk.user().account()
+    order.push("account")
+    await Promise.race(chunks)
+    return order
+  })
+  expect(order).toEqual(["account", "chunk"])
+})
+
+test("the worker's files are whole or not there", async () => {
+  const seen = await worker.evaluate(async () => {
+    const { files } = inWorker
+    const text = async (path: string) => {
+      const file = await files.open(path)
+      return new TextDecoder().decode(await file.read(1, 100))
+    }
+    const write = async (path: string, content: string) => {
+      const file = await files.create(path)
+      await file.write(new TextEncoder().encode(content), 0)
+      return file
+    }
+    await (await write("/documents/a/file", "first")).finish()
+    const second = await write("/documents/a/file", "second")
+    const during = await text("/documents/a/file")
+    await second.discard()
+    await (await write("/documents/b/left over", "")).finish()
+    await files.move("/documents/a", "/documents/b")
+    return {
+      during,
+      names: await files.list("/documents/b"),
+      moved: await text("/documents/b/file"),
+      kinds: await Promise.all(
+        ["/documents/b", "/documents/b/file", "/documents/a"].map(async path => (await files.stat(path))?.kind)
+      )
+    }
+  })
+  expect(seen).toEqual({ during: "irst", names: ["file"], moved: "irst", kinds: ["folder", "file", undefined] })
+})
