@@ -5,10 +5,10 @@ import { bytesToHex } from "@noble/hashes/utils.js"
 import { kv } from "@/device/kv"
 import { utf8 } from "@/sdk/crypto/bytes"
 import { Sealer } from "@/sdk/crypto/sealer"
-import { primitives } from "../sdk/primitives"
+import { runtime } from "../sdk/runtime"
 
 // The settings store guards its key, and with it everything else that the app keeps on disk.
-const sealer = new Sealer(primitives)
+const sealer = new Sealer(runtime.crypto)
 const nameKey = hkdf(sha256, utf8(kv.keyText), undefined, utf8("orvex row 1"), 32)
 
 export const seal = (text: string): Promise<string> => sealer.sealText(text, kv.keyText)

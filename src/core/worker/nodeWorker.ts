@@ -56,18 +56,21 @@ export class NodeWorker {
     return address === null ? null : `${address}/stream?auth=${this.httpAuthToken}&file=${encodeFile(file)}`
   }
 
-  /** For what can send the token as a header, so that it stands in no address. */
-  buildStreamRequest(file: StreamFileParams): { url: string; headers: Record<string, string> } | null {
+  /** The same for what takes the token by itself, so that it stands in no address. */
+  buildStreamSource(file: StreamFileParams): { address: string; token: string } | null {
     const address = this.serverAddress()
-    return address === null
-      ? null
-      : { url: `${address}/stream?file=${encodeFile(file)}`, headers: this.authorization() }
+    if (address === null || this.httpAuthToken === null) return null
+    return { address: `${address}/stream?file=${encodeFile(file)}`, token: this.httpAuthToken }
   }
 
   async httpServerAlive(): Promise<boolean> {
     const address = this.serverAddress()
     if (address === null) return false
-    return httpHealthCheck({ url: `${address}/ping`, timeout: 3000, headers: this.authorization() })
+    return httpHealthCheck({
+      url: `${address}/ping`,
+      timeout: 3000,
+      headers: { Authorization: `Bearer ${this.httpAuthToken}` }
+    })
   }
 
   async updateTransfers(): Promise<void> {
@@ -149,10 +152,6 @@ export class NodeWorker {
 
   private serverAddress(): string | null {
     return this.ready && this.httpServerPort && this.httpAuthToken ? `http://127.0.0.1:${this.httpServerPort}` : null
-  }
-
-  private authorization(): Record<string, string> {
-    return { Authorization: `Bearer ${this.httpAuthToken}` }
   }
 }
 

@@ -1,6 +1,7 @@
 import { entryAt, fileAt, listFolder, moveFile, moveFolder, place, remove, UNFINISHED } from "../../device/opfs"
+import { sendRequest } from "../../device/sendRequest"
 import { webPrimitives } from "../../sdk/crypto/primitives-web"
-import type { Files, Http, NewFile, SDKHost } from "../../sdk/host"
+import type { Files, NewFile, SDKHost } from "../../sdk/host"
 
 /** For the browser's worker: the only place where files can be written piece by piece. */
 export const webHost = (addresses: SDKHost["addresses"]): SDKHost => ({
@@ -10,45 +11,12 @@ export const webHost = (addresses: SDKHost["addresses"]): SDKHost => ({
   sha512:
     (crypto.subtle as SubtleCrypto | undefined) &&
     (async data => new Uint8Array(await crypto.subtle.digest("SHA-512", data))),
-  http: request,
+  http: sendRequest,
   files,
   tmpPath: "/cache",
   variables: {},
   addresses
 })
-
-/** Not `fetch`, which tells nothing about an upload until it has arrived. */
-const request: Http = ({ method, url, headers, body, signal, onMoved }) =>
-  new Promise((resolve, reject) => {
-    const call = new XMLHttpRequest()
-    const stop = () => call.abort()
-    const fail = () => reject(new Error("The request failed."))
-    let sent = 0
-    let received = 0
-    call.open(method, url)
-    call.responseType = "arraybuffer"
-    for (const [name, value] of Object.entries(headers)) call.setRequestHeader(name, value)
-    call.upload.onprogress = ({ loaded }) => {
-      onMoved?.(loaded - sent, 0)
-      sent = loaded
-    }
-    call.onprogress = ({ loaded }) => {
-      onMoved?.(0, loaded - received)
-      received = loaded
-    }
-    call.onload = () =>
-      resolve({
-        status: call.status,
-        contentType: call.getResponseHeader("Content-Type") ?? "",
-        body: new Uint8Array(call.response as ArrayBuffer)
-      })
-    call.onerror = fail
-    call.onabort = fail
-    call.onloadend = () => signal.removeEventListener("abort", stop)
-    signal.addEventListener("abort", stop)
-    call.send(body)
-    if (signal.aborted) stop()
-  })
 
 const files: Files = {
   async stat(path) {

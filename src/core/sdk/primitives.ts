@@ -1,3 +1,0 @@
-import { phonePrimitives } from "@/sdk/crypto/primitives-phone"
-
-export const primitives = phonePrimitives()

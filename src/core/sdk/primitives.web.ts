@@ -1,3 +1,0 @@
-import { webPrimitives } from "@/sdk/crypto/primitives-web"
-
-export const primitives = webPrimitives()

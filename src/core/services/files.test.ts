@@ -1,0 +1,144 @@
+import { beforeEach, expect, test, vi } from "vitest"
+import { files } from "@/device/files"
+import type { DriveFile } from "@/worker/records"
+import { ANONYMOUS_SDK_CONFIG } from "../constants"
+import { getSDK, reinitSDK } from "../sdk/sdk"
+import { cache } from "../storage/cache"
+import { paths } from "../storage/paths"
+import { ConnectionError } from "../worker/connectionError"
+import { nodeWorker } from "../worker/nodeWorker"
+import { useTransfersStore } from "../worker/useTransfersStore"
+import { download } from "./download"
+import { Thumbnails } from "./thumbnails"
+
+/** What the drive holds, by uuid; the worker "downloads" from here. */
+const drive = new Map<string, string | Error>()
+const downloads = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, ...[params]: unknown[]) => {
+  const { uuid, destination } = params as { uuid: string; destination: string }
+  const content = drive.get(uuid)
+  if (content instanceof Error) throw content
+  if (content !== undefined) await files.write(destination, content)
+})
+
+const file = (name: string, size = 7): DriveFile => ({
+  type: "file",
+  uuid: name,
+  name,
+  parent: "p",
+  size,
+  mime: "",
+  key: "k",
+  bucket: "b",
+  region: "r",
+  chunks: 1,
+  version: 1,
+  lastModified: 1,
+  timestamp: 1,
+  isShared: false,
+  selected: false
+})
+
+const stream = (...pieces: string[]) =>
+  new ReadableStream<Uint8Array<ArrayBuffer>>({
+    start(reader) {
+      for (const piece of pieces) reader.enqueue(new TextEncoder().encode(piece))
+      reader.close()
+    }
+  })
+
+beforeEach(() => {
+  downloads.mockClear()
+  reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
+})
+
+test("signed out, nothing is downloaded", async () => {
+  reinitSDK()
+  await expect(download.file.foreground({ ...file("a.txt"), id: "1" })).rejects.toThrow(
+    "You must be authenticated to download files."
+  )
+  expect(downloads).not.toHaveBeenCalled()
+})
+
+test("a download without a destination gets a temporary file with the name's ending, hidden on request", async () => {
+  drive.set("a.txt", "content")
+  const path = await download.file.foreground({ ...file("a.txt"), id: "hidden", dontEmitProgress: true })
+  expect(path).toMatch(/orvexv3_temporaryDownloads\/[-\w]{36}\.txt$/)
+  expect(await files.text(path)).toBe("content")
+  expect(useTransfersStore.getState().hiddenTransfers).toHaveProperty("hidden")
+})
+
+test("without the worker, half a file or folder never takes the place of the former one", async () => {
+  const target = `${files.documents}/target`
+  const cloud = getSDK().cloud()
+  vi.spyOn(getSDK(), "cloud").mockReturnValue(cloud)
+  const streams = vi.spyOn(cloud, "downloadFileToReadableStream")
+
+  await files.write(target, "former")
+  streams.mockReturnValue(stream("con", "te"))
+  await expect(download.file.background({ ...file("a.txt"), id: "1", destination: target })).rejects.toThrow("size")
+  expect(await files.text(target)).toBe("former")
+  streams.mockReturnValue(stream("con", "tent"))
+  await download.file.background({ ...file("a.txt"), id: "1", destination: target })
+  expect(await files.text(target)).toBe("content")
+
+  const folder = `${files.documents}/folder`
+  const tree = { "/a.txt": file("a.txt"), "/b/c/d.txt": file("d.txt") }
+  vi.spyOn(cloud, "getDirectoryTree").mockResolvedValue(tree as Awaited<ReturnType<typeof cloud.getDirectoryTree>>)
+  await files.write(`${folder}/former.txt`, "x")
+  streams.mockImplementation(({ uuid }) => stream(uuid === "d.txt" ? "half" : "content"))
+  const params = { uuid: "f", size: 14, name: "folder", destination: folder }
+  await expect(download.directory.background(params)).rejects.toThrow("size")
+  expect((await files.list(folder)).map(({ name }) => name)).toEqual(["former.txt"])
+  streams.mockImplementation(() => stream("content"))
+  await download.directory.background(params)
+  expect((await files.list(folder)).map(({ name }) => name).sort()).toEqual(["a.txt", "b"])
+  expect(await files.text(`${folder}/b/c/d.txt`)).toBe("content")
+  expect(await files.list(paths.temporaryDownloads())).toHaveLength(1)
+})
+
+test("two requests for one picture load it once, and no work file stays", async () => {
+  const thumbnails = new Thumbnails()
+  drive.set("p.jpg", "picture")
+  const before = (await files.list(paths.temporaryDownloads())).length
+  const made = await Promise.all([1, 2].map(() => thumbnails.generate({ item: file("p.jpg") })))
+  expect(made).toEqual([`${paths.thumbnails()}/p.jpg.png`, `${paths.thumbnails()}/p.jpg.png`])
+  expect(downloads).toHaveBeenCalledOnce()
+  expect(await files.list(paths.temporaryDownloads())).toHaveLength(before)
+  cache.availableThumbnails.clear()
+  await thumbnails.warmupCache()
+  expect(cache.availableThumbnails.get("p.jpg")).toBe(made[0])
+})
+
+test("a file that keeps failing is left alone; stopped requests and lost connections do not count", async () => {
+  const thumbnails = new Thumbnails()
+  const item = file("bad.jpg")
+  const attempt = (abortSignal?: AbortSignal) =>
+    thumbnails.generate({ item, abortSignal }).catch((error: Error) => error.message)
+  drive.set("bad.jpg", new ConnectionError("Gone."))
+  for (let i = 0; i < 5; i++) {
+    expect(await attempt()).toBe("Gone.")
+    expect(await attempt(AbortSignal.abort())).toBe("Aborted")
+  }
+  drive.set("bad.jpg", new Error("Refused."))
+  for (let i = 0; i < 4; i++) expect(await attempt()).toBe("Refused.")
+  expect(await attempt()).toBe("Max error count for bad.jpg reached.")
+})
+
+test("a picture that cannot be shown is made anew, but not without end", async () => {
+  const thumbnails = new Thumbnails()
+  drive.set("odd.png", "picture")
+  for (let i = 0; i < 4; i++) {
+    const path = await thumbnails.generate({ item: file("odd.png") })
+    await thumbnails.discardBroken(file("odd.png"))
+    expect(await files.exists(path)).toBe(false)
+  }
+  await expect(thumbnails.generate({ item: file("odd.png") })).rejects.toThrow("Max error count")
+})
+
+test("a frame that cannot be scaled does not stay behind", async () => {
+  const thumbnails = new Thumbnails()
+  await files.write(`${files.cache}/broken.mp4`, "film")
+  const failed = thumbnails.generate({ item: file("film.mp4"), originalFilePath: `${files.cache}/broken.mp4` })
+  await expect(failed).rejects.toThrow("This picture cannot be opened.")
+  expect((await files.list(files.cache)).filter(({ name }) => name.endsWith(".jpg"))).toEqual([])
+})

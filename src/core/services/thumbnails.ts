@@ -1,0 +1,187 @@
+import { files } from "@/device/files"
+import { image } from "@/device/image"
+import { random } from "@/device/random"
+import { videoFrame } from "@/device/videoFrame"
+import { Semaphore } from "@/sdk/semaphore"
+import type { DriveFile, DriveItem } from "@/worker/records"
+import { IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS, VIDEO_THUMBNAILS_SUPPORTED_EXTENSIONS } from "../constants"
+import { emptyAtSignOut } from "../storage/accountData"
+import { cache } from "../storage/cache"
+import { paths } from "../storage/paths"
+import { sqlite } from "../storage/sqlite"
+import { extensionOf } from "../utils/fileNames"
+import { isConnectionError } from "../worker/connectionError"
+import { nodeWorker } from "../worker/nodeWorker"
+import { download } from "./download"
+
+/** Width in pixels. */
+export const THUMBNAILS_SIZE = 128
+const QUALITY = 0.8
+/** Milliseconds into a video: many begin in the dark. */
+const FRAME_TIME = 500
+/** A file that fails more often is left alone until the next start. */
+const MAX_ERRORS = 3
+/** Made from the drive at once. Those from local copies cost no network and are not limited. */
+const MAX_REMOTE = 3
+
+const IMAGES: readonly string[] = IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS
+export const THUMBNAILS_SUPPORTED_FORMATS: readonly string[] = [...VIDEO_THUMBNAILS_SUPPORTED_EXTENSIONS, ...IMAGES]
+
+interface Request {
+  item: DriveItem
+  /** A local copy of the file's content, right after its upload. */
+  originalFilePath?: string
+  abortSignal?: AbortSignal
+}
+
+/** Small pictures of the drive's images and videos, made once and kept. */
+export class Thumbnails {
+  private readonly remote = new Semaphore(MAX_REMOTE)
+  private readonly making = new Map<string, Semaphore>()
+  /** Failed attempts by uuid; a success forgets them. */
+  private readonly errors = new Map<string, number>()
+  /** Pictures that were made and could not be shown. */
+  private readonly broken = new Map<string, number>()
+
+  constructor() {
+    emptyAtSignOut(() => {
+      this.errors.clear()
+      this.broken.clear()
+    })
+  }
+
+  canGenerate(name: string): boolean {
+    return THUMBNAILS_SUPPORTED_FORMATS.includes(formatOf(name))
+  }
+
+  /** Lets listings attach what the device holds. */
+  async warmupCache(): Promise<void> {
+    const rows = await sqlite.db.all<{ uuid: string }>("SELECT uuid FROM thumbnails")
+    // Not the stored paths: the app's folder moves when some systems update it.
+    for (const { uuid } of rows) cache.availableThumbnails.set(uuid, pathOf(uuid))
+  }
+
+  /** Answers the thumbnail's path. */
+  async generate({ item, originalFilePath, abortSignal }: Request): Promise<string> {
+    if (item.type !== "file") throw new Error("Item is not of type file.")
+    if (!this.canGenerate(item.name)) {
+      throw new Error(`Cannot generate a thumbnail for item format ${formatOf(item.name)}.`)
+    }
+    if (this.errorsOf(item) > MAX_ERRORS) throw new Error(`Max error count for ${item.name} reached.`)
+
+    // One after the other: whoever waited finds the first one's picture, and takes up no place meanwhile.
+    const mutex = this.making.get(item.uuid) ?? new Semaphore(1)
+    this.making.set(item.uuid, mutex)
+    return holding(mutex, async () => {
+      const path = pathOf(item.uuid)
+      if (!(await files.exists(path))) {
+        const make = async () => {
+          if (abortSignal?.aborted) throw new Error("Aborted")
+          await this.make(item, path, originalFilePath)
+        }
+        await (originalFilePath === undefined ? holding(this.remote, make) : make())
+      }
+      const size = (await files.size(path)) ?? 0
+      await sqlite.db.run(
+        "INSERT OR REPLACE INTO thumbnails (uuid, path, size) VALUES (?, ?, ?)",
+        item.uuid,
+        path,
+        size
+      )
+      cache.availableThumbnails.set(item.uuid, path)
+      this.errors.delete(item.uuid)
+      return path
+    })
+  }
+
+  async delete(item: Pick<DriveItem, "uuid">): Promise<void> {
+    if (!(await this.forget(item))) return
+    this.errors.delete(item.uuid)
+    this.broken.delete(item.uuid)
+  }
+
+  /** For a view that could not show the picture: made anew, but not without end. */
+  async discardBroken(item: Pick<DriveItem, "uuid">): Promise<void> {
+    if (await this.forget(item)) countUp(this.broken, item.uuid)
+  }
+
+  private async make(item: DriveFile, path: string, original: string | undefined): Promise<void> {
+    try {
+      const work = IMAGES.includes(formatOf(item.name)) ? fromImage(item, original) : fromVideo(item, original)
+      await files.move(await work, path)
+    } catch (error) {
+      // A lost connection says nothing about the file.
+      if (!isConnectionError(error)) countUp(this.errors, item.uuid)
+      throw error
+    }
+  }
+
+  /** Whether there was a file. */
+  private async forget({ uuid }: Pick<DriveItem, "uuid">): Promise<boolean> {
+    const path = pathOf(uuid)
+    cache.availableThumbnails.delete(uuid)
+    const existed = await files.exists(path)
+    await files.remove(path)
+    await sqlite.db.run("DELETE FROM thumbnails WHERE uuid = ?", uuid)
+    return existed
+  }
+
+  private errorsOf = ({ uuid }: DriveItem): number => (this.errors.get(uuid) ?? 0) + (this.broken.get(uuid) ?? 0)
+}
+
+export const thumbnails = new Thumbnails()
+export default thumbnails
+
+const countUp = (counts: Map<string, number>, uuid: string): void => void counts.set(uuid, (counts.get(uuid) ?? 0) + 1)
+
+const pathOf = (uuid: string): string => `${paths.thumbnails()}/${uuid}.png`
+
+const formatOf = (name: string): string => extensionOf(name.trim().toLowerCase())
+
+async function holding<T>(semaphore: Semaphore, work: () => Promise<T>): Promise<T> {
+  await semaphore.acquire()
+  try {
+    return await work()
+  } finally {
+    semaphore.release()
+  }
+}
+
+async function fromImage(item: DriveFile, original: string | undefined): Promise<string> {
+  if (original !== undefined) {
+    if (!(await files.size(original))) throw new Error(`Original file at ${original} does not exist.`)
+    return scale(original)
+  }
+  const copy = `${paths.temporaryDownloads()}/${random.uuid()}${formatOf(item.name)}`
+  try {
+    await download.file.foreground({ ...item, id: random.uuid(), destination: copy, dontEmitProgress: true })
+    return await scale(copy)
+  } finally {
+    await files.remove(copy)
+  }
+}
+
+async function fromVideo(item: DriveFile, original: string | undefined): Promise<string> {
+  const options = { time: FRAME_TIME, quality: QUALITY }
+  const frame =
+    original === undefined
+      ? await remoteFrame(item, options)
+      : await videoFrame.take(files.url(original, item.mime), options)
+  try {
+    return await scale(frame)
+  } finally {
+    await files.remove(frame)
+  }
+}
+
+/** Reads a small part of the video instead of loading it. */
+async function remoteFrame(item: DriveFile, options: { time: number; quality: number }): Promise<string> {
+  const [answer, alive] = await Promise.all([nodeWorker.proxy("ping"), nodeWorker.httpServerAlive()])
+  if (answer !== "pong") throw new Error("Node worker is not responding.")
+  const source = nodeWorker.buildStreamSource(item)
+  if (!alive || !source) throw new Error("HTTP server is not alive.")
+  return videoFrame.take(source.address, { ...options, token: source.token })
+}
+
+const scale = (path: string): Promise<string> =>
+  image.resize(path, { width: THUMBNAILS_SIZE, format: "png", quality: QUALITY })

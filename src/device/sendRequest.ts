@@ -1,0 +1,34 @@
+import type { Http } from "../sdk/host"
+
+/** To the platform, from pages, workers and phones. Not `fetch`, which tells nothing about an upload until it has arrived. */
+export const sendRequest: Http = ({ method, url, headers, body, signal, onMoved }) =>
+  new Promise((resolve, reject) => {
+    const call = new XMLHttpRequest()
+    const stop = () => call.abort()
+    const fail = () => reject(new Error("The request failed."))
+    let sent = 0
+    let received = 0
+    call.open(method, url)
+    call.responseType = "arraybuffer"
+    for (const [name, value] of Object.entries(headers)) call.setRequestHeader(name, value)
+    call.upload.onprogress = ({ loaded }) => {
+      onMoved?.(loaded - sent, 0)
+      sent = loaded
+    }
+    call.onprogress = ({ loaded }) => {
+      onMoved?.(0, loaded - received)
+      received = loaded
+    }
+    call.onload = () =>
+      resolve({
+        status: call.status,
+        contentType: call.getResponseHeader("Content-Type") ?? "",
+        body: new Uint8Array(call.response as ArrayBuffer)
+      })
+    call.onerror = fail
+    call.onabort = fail
+    call.onloadend = () => signal.removeEventListener("abort", stop)
+    signal.addEventListener("abort", stop)
+    call.send(body)
+    if (signal.aborted) stop()
+  })

@@ -1,0 +1,11 @@
+import type { VideoFrames } from "@/device/videoFrame"
+import { files } from "./files"
+import { random } from "./random"
+
+export const videoFrame: VideoFrames = {
+  async take(address) {
+    const frame = `${files.cache}/${random.uuid()}.jpg`
+    await files.write(frame, address.includes("broken") ? "broken" : "frame")
+    return frame
+  }
+}
