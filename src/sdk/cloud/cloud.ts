@@ -42,6 +42,8 @@ import {
   trashDirectory,
   trashFile
 } from "./edits"
+import { uploadDirectoryFromWeb, uploadLocalDirectory } from "./folderUpload"
+import { uploadLocalFileStream } from "./streamUpload"
 import { moveDirectory, moveFile } from "./moves"
 import { editDirectoryMetadata, editFileMetadata, renameDirectory, renameFile } from "./renames"
 import { uploadLocalFile, uploadWebFile } from "./upload"
@@ -138,6 +140,9 @@ export class Cloud {
 
   readonly uploadLocalFile = this.method(uploadLocalFile)
   readonly uploadWebFile = this.method(uploadWebFile)
+  readonly uploadLocalFileStream = this.method(uploadLocalFileStream)
+  readonly uploadLocalDirectory = this.method(uploadLocalDirectory)
+  readonly uploadDirectoryFromWeb = this.method(uploadDirectoryFromWeb)
 
   readonly shareItem = this.method(shareItem)
   readonly shareItemsToUser = this.method(shareItemsToUser)

@@ -1,0 +1,123 @@
+import { MAX_CONCURRENT_UPLOADS } from "../constants"
+import { filesOfHost } from "../utils/files"
+import { promiseAllChunked } from "../utils/lists"
+import { normalizePath } from "../utils/paths"
+import type { Cloud } from "./cloud"
+import { createDirectory } from "./createDirectory"
+import { requireEnvironment } from "./environment"
+import { refuseInvalidName } from "./names"
+import type { CloudDirectory } from "./records"
+import type { Task } from "./task"
+import { runTransfer, type TransferOptions } from "./transfer"
+import { uploadLocalFile, uploadWebFile, type UploadOptions } from "./upload"
+
+interface DirectoryUploadOptions extends TransferOptions, Pick<UploadOptions, "parent" | "onUploaded"> {
+  name?: string
+  onDirectoryCreated?: (directory: CloudDirectory) => void
+  /** Otherwise the call succeeds without the files that fail. Whoever wants to know counts those that `onUploaded` gets. */
+  throwOnSingleFileUploadError?: boolean
+}
+
+type CreateFolder = (name: string, parent: string) => Promise<string>
+type UploadFile = (options: Omit<UploadOptions, "parent">) => Promise<unknown>
+
+/** Goes into a folder of the same name when there is one. */
+export async function uploadLocalDirectory(
+  cloud: Cloud,
+  { source, ...options }: DirectoryUploadOptions & { source: string }
+): Promise<void> {
+  requireEnvironment("node", "uploadLocalDirectory")
+  await uploadDirectory(cloud, options, async create => {
+    const disk = filesOfHost()
+    const top = normalizePath(source)
+    if ((await disk.stat(top))?.kind !== "folder") throw new Error(`Could not find source directory at path ${top}.`)
+    const name = options.name ?? top.slice(top.lastIndexOf("/") + 1)
+    if (["", ".", "/"].includes(name)) {
+      throw new Error(`Invalid source directory at path ${top}. Could not parse directory name.`)
+    }
+    const folders = new Map([[top, await createDirectory(cloud, { name, parent: options.parent })]])
+    const uploads: UploadFile[] = []
+    // Goes on to the folders that it adds.
+    for (const [folder, parent] of folders) {
+      const entries = (await disk.list(folder)).map(async name => {
+        const path = `${folder}/${name}`
+        return { name, path, kind: (await disk.stat(path))?.kind }
+      })
+      for (const { name, path, kind } of await promiseAllChunked(entries)) {
+        if (kind === "folder") folders.set(path, await create(name, parent))
+        if (kind === "file") uploads.push(file => uploadLocalFile(cloud, { ...file, source: path, parent }))
+      }
+    }
+    return uploads
+  })
+}
+
+/** Of a folder that was picked in a browser. Paths begin with its name. */
+export async function uploadDirectoryFromWeb(
+  cloud: Cloud,
+  { files, ...options }: DirectoryUploadOptions & { files: { file: File; path: string }[] }
+): Promise<void> {
+  requireEnvironment("browser", "uploadDirectoryFromWeb")
+  const { parent } = options
+  await uploadDirectory(cloud, options, async create => {
+    const name = options.name ?? files.find(({ path }) => path !== "")?.path.split("/")[0]
+    if (!name) {
+      throw new Error(`Can not upload directory to parent directory ${parent}. Could not parse base directory name.`)
+    }
+    refuseInvalidName("directory", name)
+    const folders = new Map([["", parent]])
+    const folderAt = async (steps: string[]): Promise<string> => {
+      const path = steps.join("/")
+      const uuid = folders.get(path) ?? (await create(steps.at(-1) ?? "", await folderAt(steps.slice(0, -1))))
+      folders.set(path, uuid)
+      return uuid
+    }
+    const uploads: UploadFile[] = []
+    for (const { file, path } of files) {
+      const parent = await folderAt(path.split("/").slice(0, -1))
+      uploads.push(options => uploadWebFile(cloud, { ...options, file, parent }))
+    }
+    return uploads
+  })
+}
+
+/** First all folders, one after the other, then the files side by side. */
+const uploadDirectory = (
+  cloud: Cloud,
+  { onDirectoryCreated, onUploaded, throwOnSingleFileUploadError, ...options }: DirectoryUploadOptions,
+  createFolders: (create: CreateFolder) => Promise<UploadFile[]>
+): Promise<void> =>
+  runTransfer(cloud._semaphores.directoryUploads, options, async task => {
+    const { pauseSignal, onProgress, onProgressId } = options
+    const uploads = await createFolders(folderCreator(cloud, task, onDirectoryCreated))
+    await task.inParallel(uploads, MAX_CONCURRENT_UPLOADS, upload =>
+      task
+        .send(abortSignal => upload({ abortSignal, pauseSignal, onProgress, onProgressId, onUploaded }))
+        .then(
+          () => {},
+          error => {
+            if (throwOnSingleFileUploadError) throw error
+          }
+        )
+    )
+  })
+
+const folderCreator =
+  (cloud: Cloud, task: Task, onDirectoryCreated?: (directory: CloudDirectory) => void): CreateFolder =>
+  async (name, parent) => {
+    await task.checkpoint()
+    const uuid = await task.wait(createDirectory(cloud, { name, parent }))
+    const now = Date.now()
+    onDirectoryCreated?.({
+      type: "directory",
+      uuid,
+      name,
+      size: 0,
+      lastModified: now,
+      timestamp: now,
+      color: null,
+      parent,
+      favorited: false
+    })
+    return uuid
+  }

@@ -1,0 +1,93 @@
+import { Readable, Transform } from "readable-stream"
+import { BUFFER_SIZE } from "../constants"
+import { runPipeline } from "../streams/fileStreams"
+import { uuidv4 } from "../utils/uuid"
+import { ChunkedUploadWriter, type UploadDoneRecord } from "./chunkedUploadWriter"
+import type { Cloud } from "./cloud"
+import { uploadedFile } from "./closeUpload"
+import { refuseInvalidName } from "./names"
+import type { CloudFile } from "./records"
+import type { Task } from "./task"
+import { runTransfer } from "./transfer"
+import type { UploadOptions } from "./upload"
+
+interface StreamUploadOptions extends Omit<UploadOptions, "uuid"> {
+  source: Readable | ReadableStream<Uint8Array>
+  name: string
+  lastModified?: number
+  creation?: number
+  encryptionKey?: string
+}
+
+/** For sources that only a stream can read. Runs wherever the SDK does. */
+export async function uploadLocalFileStream(
+  cloud: Cloud,
+  { source, parent, name, lastModified, creation, encryptionKey, onUploaded, ...options }: StreamUploadOptions
+): Promise<CloudFile> {
+  const isNameless = ["", "."].includes(name)
+  if (!isNameless) refuseInvalidName("file", name)
+  return runTransfer(cloud._semaphores.uploads, options, async task => {
+    if (isNameless) throw new Error("Invalid source file name. ")
+    const { sdk } = cloud
+    const { utils } = sdk.getWorker().crypto
+    const [uuid, key, uploadKey] = await Promise.all([
+      uuidv4(),
+      encryptionKey || utils.generateEncryptionKey("file"),
+      utils.generateRandomString(32)
+    ])
+    const { metadata } = await new Promise<UploadDoneRecord>((onUploadDone, reject) => {
+      const writer = new ChunkedUploadWriter({
+        options: { highWaterMark: BUFFER_SIZE },
+        sdk,
+        uuid,
+        key,
+        name,
+        uploadKey,
+        parent,
+        lastModified,
+        creation,
+        onProgress: options.onProgress,
+        onProgressId: options.onProgressId,
+        onUploadDone,
+        task
+      })
+      const stream = "getReader" in source ? readWebStream(source) : source
+      task.wait(runPipeline(stream, pausing(task), writer)).catch((error: Error) => {
+        reject(error)
+        // After a stop the streams are still open.
+        writer.destroy(error)
+      })
+    })
+    const item = uploadedFile({ uuid, parent, rm: "", ...metadata })
+    await onUploaded?.(item)
+    return item
+  })
+}
+
+/** Hands on nothing while the transfer is paused. */
+const pausing = (task: Task): Transform =>
+  new Transform({
+    transform(piece, _encoding, done) {
+      task.checkpoint().then(() => done(null, piece), done)
+    }
+  })
+
+/** Not by `for await`, which phones do not know for these streams. */
+function readWebStream(source: ReadableStream<Uint8Array>): Readable {
+  const reader = source.getReader()
+  return new Readable({
+    read() {
+      reader.read().then(
+        ({ done, value }) => this.push(done ? null : value),
+        (error: Error) => this.destroy(error)
+      )
+    },
+    destroy(error, done) {
+      // Unless it has come to its end, its source is still open.
+      reader.cancel(error).then(
+        () => done(error),
+        () => done(error)
+      )
+    }
+  })
+}
