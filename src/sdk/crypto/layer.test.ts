@@ -6,6 +6,7 @@ import { CannotOpenError } from "./cannotOpenError"
 import { createDecrypt } from "./decrypt"
 import { createEncrypt } from "./encrypt"
 import { generateKeyPair, randomHex, randomText } from "./keys"
+import type { Bytes } from "./primitives"
 import { nodePrimitives } from "./primitives-node"
 import { Sealer } from "./sealer"
 import { createCryptoUtils } from "./utils"
@@ -89,6 +90,20 @@ test("a file record opens for its owner, a receiver and a link's visitor; for an
   expect(await me.decrypt.fileMetadataPrivate({ metadata: copy })).toEqual(unreadableFile)
   expect(await stranger.decrypt.fileMetadataLink({ metadata: linked, linkKey: "" })).toEqual(unreadableFile)
   expect(await me.decrypt.folderMetadata({ metadata: flipped(own) })).toEqual({ name: "" })
+})
+
+test("a listing derives each key once, and what one person shared costs one key agreement", async () => {
+  let keys = 0
+  const counting = { ...run, aesGcmKey: (key: Bytes) => (keys++, run.aesGcmKey(key)) }
+  const decrypt = createDecrypt(new Sealer(counting), stranger)
+  const metadata = JSON.stringify(file)
+  for (let i = 0; i < 20; i++) {
+    const own = await stranger.encrypt.metadata({ metadata })
+    const shared = await me.encrypt.metadataPublic({ metadata, publicKey: stranger.publicKey })
+    expect(await decrypt.fileMetadata({ metadata: own })).toEqual(file)
+    expect(await decrypt.fileMetadataPrivate({ metadata: shared })).toEqual(file)
+  }
+  expect(keys).toBe(2)
 })
 
 test("a key that somebody could have chosen is no key: data sealed with it would be readable", async () => {

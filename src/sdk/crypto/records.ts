@@ -51,8 +51,10 @@ export function readItemKey(text: string | null): string | null {
 function fieldsOf(text: string | null): Record<string, unknown> {
   try {
     const value: unknown = JSON.parse(text ?? "null")
-    return typeof value === "object" && value !== null ? { ...value } : {}
+    return isRecord(value) ? value : {}
   } catch {
     return {}
   }
 }
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null

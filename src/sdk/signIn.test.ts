@@ -1,0 +1,95 @@
+import { control, newAccount, platform, storedAccount, type Credentials } from "../../tests/sdk/platform"
+import { afterAll, expect, test } from "vitest"
+import { CannotOpenError, OrvexSDK } from "."
+import { twoFactorCode } from "../../localcloud/twoFactor"
+
+afterAll(() => platform.close())
+
+async function signedIn(credentials: Credentials): Promise<OrvexSDK> {
+  const sdk = new OrvexSDK()
+  await sdk.login(credentials)
+  return sdk
+}
+
+const keysOf = ({ masterKeys, dek, publicKey, privateKey }: Record<string, string>) => ({
+  masterKeys,
+  dek,
+  publicKey,
+  privateKey
+})
+
+test.each([2, 3] as const)("what was sealed before a password change opens after it (version %i)", async version => {
+  const credentials = await newAccount(version)
+  const former = await signedIn(credentials)
+  const sealed = await former
+    .crypto()
+    .encrypt()
+    .metadata({ metadata: JSON.stringify({ name: "Trips" }) })
+
+  const newPassword = "another one"
+  await former.user().changePassword({ currentPassword: credentials.password, newPassword })
+  const sdk = await signedIn({ ...credentials, password: newPassword })
+  expect(await sdk.crypto().decrypt().folderMetadata({ metadata: sealed })).toEqual({ name: "Trips" })
+  expect(await sdk.generateHMACKey()).toBe(await former.generateHMACKey())
+  // Every login stores the private key anew. It must still open at the next one.
+  expect((await signedIn({ ...credentials, password: newPassword })).config.privateKey).toBe(sdk.config.privateKey)
+})
+
+const stranger = "8f40c5adb68f25624ae5b214ea767a6ec94d829d3d7b5e1ad1ba6f3e2138285f"
+test.each([
+  ["a data key that does not open", 3, { dek: "t1.AAECAwQFBgcICQoLzC+d7x3UYlrCxHIzhUBi3g==" }],
+  ["a private key that does not open", 2, { privateKey: "t1.AAECAwQFBgcICQoLzC+d7x3UYlrCxHIzhUBi3g==" }],
+  ["a stranger's public key", 2, { publicKey: stranger }],
+  ["a stranger's public key", 3, { publicKey: stranger }]
+] as const)("with %s on the platform nobody signs in, and nothing is stored (version %i)", async (_, version, set) => {
+  const credentials = await newAccount(version)
+  await signedIn(credentials)
+  await control("POST", "data/accounts", { uuid: credentials.email, set })
+  const before = keysOf(await storedAccount(credentials.email))
+
+  await expect(signedIn(credentials)).rejects.toThrow(/key/)
+  expect(keysOf(await storedAccount(credentials.email))).toEqual(before)
+})
+
+test("an account with two-factor tells a missing code from a wrong one", async () => {
+  const credentials = await newAccount()
+  const { twoFactorKey = "" } = await storedAccount(credentials.email)
+  await control("POST", "data/accounts", { uuid: credentials.email, set: { twoFactorEnabled: 1 } })
+  const login = (code?: string) => new OrvexSDK().login({ ...credentials, ...(code && { twoFactorCode: code }) })
+
+  await expect(login()).rejects.toThrow("Please enter your two factor authentication code.")
+  await expect(login("12")).rejects.toThrow("Wrong two factor authentication code.")
+  await login(twoFactorCode(twoFactorKey, Date.now()))
+})
+
+test("a registration whose answer is lost is not sent twice, and the account is there", async () => {
+  await control("POST", "faults", { path: "register", times: 1, do: { lose: true } })
+  const credentials = { email: "lost@example.test", password: "correct horse" }
+  await expect(new OrvexSDK().register(credentials)).rejects.toThrow(
+    expect.objectContaining({ name: "ConnectionError" })
+  )
+  const { requests } = await control<{ requests: { body: { email?: string } }[] }>("GET", "requests?path=register")
+  expect(requests.filter(({ body }) => body.email === credentials.email)).toHaveLength(1)
+  expect((await signedIn(credentials)).config.email).toBe(credentials.email)
+})
+
+test("an instance that changes its user keeps nothing of the former one", async () => {
+  const [first, second] = [await newAccount(), await newAccount()]
+  const sdk = await signedIn(first)
+  const hashOf = async (sdk: OrvexSDK) =>
+    sdk.utils.crypto.hashFileName({ name: "a.txt", authVersion: 2, hmacKey: await sdk.generateHMACKey() })
+  const [hash, sealed] = [await hashOf(sdk), await sdk.crypto().encrypt().noteTagName({ name: "Trips" })]
+
+  await sdk.login(second)
+  expect(await hashOf(sdk)).toBe(await hashOf(await signedIn(second)))
+  expect(await hashOf(sdk)).not.toBe(hash)
+  await expect(sdk.crypto().decrypt().noteTagName({ name: sealed })).rejects.toThrow(CannotOpenError)
+})
+
+test("the platform sees neither password nor keys", async () => {
+  const credentials = await newAccount()
+  const { config } = await signedIn(credentials)
+  for (const secret of [credentials.password, config.privateKey, ...config.masterKeys]) {
+    expect(await control("GET", `find?text=${encodeURIComponent(secret)}`)).toMatchObject({ found: [] })
+  }
+})

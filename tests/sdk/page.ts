@@ -1,0 +1,28 @@
+import "./webHost"
+import { OrvexSDK } from "@/sdk"
+import { wrongAnswers } from "@/sdk/crypto/knownAnswers"
+import { purePrimitives } from "@/sdk/crypto/primitives-pure"
+import { webPrimitives } from "@/sdk/crypto/primitives-web"
+import { identity, open, seal } from "./exchange"
+import { speeds, type Speeds } from "./speeds"
+
+/** The same crypto in the page itself, as in `knownAnswers.worker`. */
+const wrongInPage = async () => (await Promise.all([webPrimitives(), purePrimitives].map(wrongAnswers))).flat()
+
+async function speedsInPage() {
+  const { subtle } = crypto
+  const key = await subtle.generateKey({ name: "AES-GCM", length: 256 }, false, ["encrypt", "decrypt"])
+  return speeds(webPrimitives(), {
+    seal: (iv, plain) => subtle.encrypt({ name: "AES-GCM", iv }, key, plain),
+    open: (iv, sealed) => subtle.decrypt({ name: "AES-GCM", iv }, key, sealed)
+  })
+}
+
+const offered = { OrvexSDK, wrongInPage, speedsInPage, seal, open, identity }
+
+declare global {
+  var inPage: typeof offered
+  var measured: Speeds
+}
+
+globalThis.inPage = offered
