@@ -1,1 +1,1 @@
-export { StartPage as default } from "@/shell/startPage"
+export { Index as default } from "@/features/items/rootIndex"

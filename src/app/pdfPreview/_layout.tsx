@@ -1,0 +1,1 @@
+export { AuthedStack as default } from "@/ui/authedStack"

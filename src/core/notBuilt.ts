@@ -1,0 +1,27 @@
+/** Routes whose screens are still to come. Menus and buttons leave out what leads there. */
+export const NOT_BUILT = [
+  "home",
+  "drive",
+  "photos",
+  "notes",
+  "chats",
+  "chat",
+  "docxPreview",
+  "editPublicLink",
+  "fileVersionHistory",
+  "gallery",
+  "noteHistory",
+  "noteParticipants",
+  "pdfPreview",
+  "photosSettings",
+  "selectContacts",
+  "selectDriveItems",
+  "selectTrackPlayerPlaylists",
+  "settings",
+  "shareIntent",
+  "textEditor",
+  "trackPlayer",
+  "transfers"
+] as const
+
+export const isBuilt = (screen: string): boolean => !NOT_BUILT.some(missing => missing === screen)

@@ -1,0 +1,12 @@
+import { useStoredString } from "./mmkvInstance"
+
+export const TABS = ["home", "drive", "photos", "notes", "chats"] as const
+export type Tab = (typeof TABS)[number]
+
+const isTab = (name: string | undefined): name is Tab => TABS.some(tab => tab === name)
+
+/** The tab on which the app opens. */
+export function useStartTab(): Tab {
+  const [name] = useStoredString("initialRouteName")
+  return isTab(name) ? name : "home"
+}
