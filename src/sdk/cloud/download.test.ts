@@ -1,0 +1,172 @@
+import { randomBytes } from "node:crypto"
+import { readdir, readFile, writeFile } from "node:fs/promises"
+import { join } from "node:path"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { readStream, signedIn, storedFile, temporaryFolder } from "../../../tests/sdk/accounts"
+import { control, platform } from "../../../tests/sdk/platform"
+import type { Cloud } from "./cloud"
+import { PauseSignal } from "./pauseSignal"
+import type { CloudFile } from "./records"
+
+const MiB = 1024 * 1024
+const CHUNKS = 100
+const content = randomBytes((CHUNKS - 1) * MiB + 2)
+
+let cloud: Cloud
+let file: CloudFile
+
+beforeAll(async () => {
+  const sdk = await signedIn()
+  cloud = sdk.cloud()
+  file = await storedFile(sdk, "film.mp4", content)
+})
+afterAll(() => platform.close())
+
+const fault = (times: number, effect: object) =>
+  control("POST", "faults", { path: "file/download/chunk", times, do: effect })
+
+async function chunkRequests(): Promise<number> {
+  const { requests } = await control<{ requests: unknown[] }>("GET", "requests?path=file/download/chunk")
+  return requests.length
+}
+
+/** Until nothing more is asked for. */
+async function requestsAtRest(): Promise<number> {
+  for (let before = -1; ;) {
+    const now = await chunkRequests()
+    if (now === before) return now
+    before = now
+    await new Promise(resolve => setTimeout(resolve, 100))
+  }
+}
+
+const slotsInUse = () => [cloud._semaphores.downloadStream.count(), cloud._semaphores.downloadToLocal.count()]
+
+function recorded() {
+  const events: string[] = []
+  return {
+    events,
+    callbacks: {
+      onQueued: () => events.push("queued"),
+      onStarted: () => events.push("started"),
+      onFinished: () => events.push("finished"),
+      onError: (error: unknown) => events.push(String(error))
+    }
+  }
+}
+
+const ranges: [what: string, start: number | undefined, end: number | undefined, chunks: number][] = [
+  ["the whole file", undefined, undefined, CHUNKS],
+  ["the last 100 bytes but two", content.length - 102, content.length - 3, 1],
+  ["the first byte", 0, 0, 1],
+  ["the end of one chunk and the beginning of the next", MiB - 100, MiB + 99, 2],
+  ["exactly the second chunk", MiB, 2 * MiB - 1, 1],
+  ["all from the last chunk on", content.length - 2, undefined, 1],
+  ["a range that ends behind the file", 0, content.length, 0],
+  ["a range that ends before it starts", 5, 4, 0]
+]
+test.each(ranges)("%s arrives as a stream and on the disk, with no chunk too many", async (_, start, end, chunks) => {
+  const expected = chunks === 0 ? Buffer.alloc(0) : content.subarray(start, (end ?? content.length) + 1)
+  const before = await chunkRequests()
+  let progress = 0
+  const onProgress = (bytes: number) => (progress += bytes)
+
+  const read = await readStream(cloud.downloadFileToReadableStream({ ...file, start, end, onProgress }))
+  expect(read.equals(expected)).toBe(true)
+  expect(await chunkRequests()).toBe(before + chunks)
+
+  const path = await cloud.downloadFileToLocal({ ...file, start, end, onProgress })
+  expect((await readFile(path)).equals(expected)).toBe(true)
+  expect(await chunkRequests()).toBe(before + 2 * chunks)
+  expect(progress).toBe(2 * expected.length)
+})
+
+test("readers that stop hold back the requests, and whoever gives up makes room at once", async () => {
+  const before = await chunkRequests()
+  const readers = Array.from({ length: 20 }, () => cloud.downloadFileToReadableStream(file).getReader())
+  const [first] = readers
+  for (let read = 0; read < 30; read++) await first?.read()
+  const ahead = (await requestsAtRest()) - before - 30
+  // The others have read nothing, so little is fetched for them.
+  expect(ahead).toBeLessThanOrEqual(64 + 15 * 5)
+  expect(slotsInUse()).toEqual([16, 0])
+
+  await Promise.all(readers.map(reader => reader.cancel()))
+  const { value } = await cloud
+    .downloadFileToReadableStream({ ...file, start: 7, end: 8 })
+    .getReader()
+    .read()
+  expect(value).toEqual(new Uint8Array(content.subarray(7, 9)))
+  await expect.poll(slotsInUse).toEqual([0, 0])
+})
+
+test("a paused download stands still and then arrives whole", async () => {
+  const pauseSignal = new PauseSignal()
+  let moved = 0
+  const download = cloud.downloadFileToLocal({
+    ...file,
+    pauseSignal,
+    onProgress: bytes => {
+      moved += bytes
+      if (moved === 10 * MiB) pauseSignal.pause()
+    }
+  })
+  await expect.poll(() => pauseSignal.isPaused()).toBe(true)
+  await requestsAtRest()
+  const before = moved
+  expect(before).toBeLessThan(50 * MiB)
+  await requestsAtRest()
+  expect(moved).toBe(before)
+  pauseSignal.resume()
+  expect((await readFile(await download)).equals(content)).toBe(true)
+})
+
+test("a stopped download rejects, asks for nothing more and keeps the former file", async () => {
+  const folder = await temporaryFolder()
+  const to = join(folder, "film.mp4")
+  await writeFile(to, "former")
+  const stop = new AbortController()
+  const { events, callbacks } = recorded()
+  const onProgress = () => stop.abort()
+  await expect(
+    cloud.downloadFileToLocal({ ...file, ...callbacks, to, abortSignal: stop.signal, onProgress })
+  ).rejects.toThrow("Aborted")
+  const requests = await chunkRequests()
+
+  expect(events).toEqual(["queued", "started", "Error: Aborted"])
+  expect(await readdir(folder)).toEqual(["film.mp4"])
+  expect(await readFile(to, "utf8")).toBe("former")
+  expect(await requestsAtRest()).toBe(requests)
+  expect(slotsInUse()).toEqual([0, 0])
+})
+
+test("a stream ends where it is stopped, but a failure reaches its reader, whatever it is called", async () => {
+  const stop = new AbortController()
+  const stopped = recorded()
+  const reader = cloud
+    .downloadFileToReadableStream({ ...file, ...stopped.callbacks, abortSignal: stop.signal })
+    .getReader()
+  await reader.read()
+  stop.abort()
+  expect(await reader.read()).toEqual({ done: true, value: undefined })
+  await expect.poll(() => stopped.events).toEqual(["queued", "started", "Error: Aborted", "finished"])
+
+  await fault(1, { refuse: { code: "forbidden", message: "The connection was aborted." } })
+  const failed = recorded()
+  await expect(
+    readStream(cloud.downloadFileToReadableStream({ ...file, ...failed.callbacks, start: content.length - 1 }))
+  ).rejects.toThrow("The connection was aborted.")
+  expect(failed.events).toEqual(["queued", "started", "APIError: The connection was aborted."])
+  await expect.poll(slotsInUse).toEqual([0, 0])
+})
+
+test("a file whose chunks do not add up to its size is no file", async () => {
+  for (const size of [content.length - 1, content.length + 1, content.length + MiB]) {
+    const damaged = { ...file, size }
+    const read = async () => (await readStream(cloud.downloadFileToReadableStream(damaged))).length
+    await expect(read()).rejects.toThrow(/This file/)
+    await expect(cloud.downloadFileToLocal(damaged)).rejects.toThrow(/This file/)
+  }
+  expect(() => cloud.downloadFileToReadableStream({ ...file, key: "" })).toThrow("Invalid key.")
+  await expect(cloud.downloadFileToLocal({ ...file, key: "" })).rejects.toThrow("Invalid key.")
+})

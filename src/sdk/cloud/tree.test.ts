@@ -1,0 +1,97 @@
+import { mkdir, readdir, readFile, writeFile } from "node:fs/promises"
+import { join } from "node:path"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { signedIn, storedFile, temporaryFolder } from "../../../tests/sdk/accounts"
+import { control, platform } from "../../../tests/sdk/platform"
+import type { Http } from "../host"
+import { host } from "../host"
+import { OrvexSDK } from "../orvexSDK"
+
+let sdk: OrvexSDK
+beforeAll(async () => {
+  sdk = await signedIn()
+})
+afterAll(() => platform.close())
+
+const newFolder = (name: string, parent = sdk.config.baseFolderUUID) => sdk.cloud().createDirectory({ name, parent })
+
+/** As another client may have made it, which checks no names. */
+async function foreignFolder(name: string, parent: string): Promise<string> {
+  const uuid = await sdk.utils.uuidv4()
+  const metadataEncrypted = await sdk
+    .crypto()
+    .encrypt()
+    .metadata({ metadata: JSON.stringify({ name }) })
+  await sdk.api(3).dir().create({ uuid, parent, nameHashed: uuid, metadataEncrypted })
+  return uuid
+}
+
+const filesIn = async (path: string) => (await readdir(path, { recursive: true })).sort()
+
+test("names from other clients lead nowhere else, and what shares a path is not lost", async () => {
+  const top = await newFolder("top")
+  const outside = await foreignFolder("x/../../y", top)
+  await storedFile(sdk, "inside.txt", "inside", outside)
+  await storedFile(sdk, "lost.txt", "", await foreignFolder("..", top))
+  await storedFile(sdk, "a.txt", "deep", await newFolder("notes", top))
+  await storedFile(sdk, "notes", "beside its folder", top)
+
+  const tree = await sdk.cloud().getDirectoryTree({ uuid: top })
+  expect(Object.keys(tree).sort()).toEqual(["/", "/notes", "/notes/a.txt", "/x_.._.._y", "/x_.._.._y/inside.txt"])
+  expect(tree["/x_.._.._y"]).toMatchObject({ uuid: outside, name: "x/../../y", type: "directory", favorited: false })
+  expect(await sdk.cloud().directoryUUIDToPath({ uuid: outside })).toBe("/top/x_.._.._y")
+
+  const copy = await sdk.cloud().downloadDirectoryToLocal({ uuid: top, to: await temporaryFolder() })
+  expect(await filesIn(copy)).toEqual(["notes", "notes/a.txt", "notes_", "x_.._.._y", "x_.._.._y/inside.txt"])
+  expect(await readFile(join(copy, "notes_"), "utf8")).toBe("beside its folder")
+})
+
+test("a folder that is listed ahead of its parent keeps its place, and a listing without its top is refused", async () => {
+  const top = await newFolder("deep")
+  await storedFile(sdk, "file", "", await newFolder("b", await newFolder("a", top)))
+  const changed = (change: (folders: { parent: string }[]) => unknown) => {
+    const http: Http = async request => {
+      const response = await host().http(request)
+      if (!request.url.endsWith("/dir/download")) return response
+      const answer = JSON.parse(Buffer.from(response.body).toString()) as { data: { folders: { parent: string }[] } }
+      answer.data.folders = change(answer.data.folders) as { parent: string }[]
+      return { ...response, body: new Uint8Array(Buffer.from(JSON.stringify(answer))) }
+    }
+    return new OrvexSDK(sdk.config, [], http).cloud().getDirectoryTree({ uuid: top })
+  }
+  const tree = await changed(folders => folders.reverse())
+  expect(Object.keys(tree).sort()).toEqual(["/", "/a", "/a/b", "/a/b/file"])
+  await expect(changed(folders => folders.filter(({ parent }) => parent !== "base"))).rejects.toThrow(
+    "Could not build directory tree."
+  )
+})
+
+test("a folder download replaces the former copy as a whole or not at all", async () => {
+  const uuid = await newFolder("album")
+  const files = await Promise.all(
+    Array.from({ length: 30 }, (_, index) => storedFile(sdk, `${index}.jpg`, `picture ${index}`, uuid))
+  )
+  const place = await temporaryFolder()
+  const to = join(place, "album")
+  await mkdir(to)
+  await writeFile(join(to, "former.jpg"), "former")
+  const kept = async () => expect(await filesIn(place)).toEqual(["album", "album/former.jpg"])
+  const damage = (flip: number) => control("POST", "chunks", { uuid: files[17]?.uuid, index: 0, flip })
+
+  await damage(20)
+  await expect(sdk.cloud().downloadDirectoryToLocal({ uuid, to })).rejects.toThrow("The data could not be decrypted.")
+  await kept()
+  await damage(20)
+
+  const stop = new AbortController()
+  await expect(
+    sdk.cloud().downloadDirectoryToLocal({ uuid, to, abortSignal: stop.signal, onProgress: () => stop.abort() })
+  ).rejects.toThrow("Aborted")
+  await kept()
+
+  let bytes = 0
+  expect(await sdk.cloud().downloadDirectoryToLocal({ uuid, to, onProgress: moved => (bytes += moved) })).toBe(to)
+  expect(await filesIn(to)).toEqual(files.map(({ name }) => name).sort())
+  expect(bytes).toBe(files.reduce((sum, { size }) => sum + size, 0))
+  expect(await filesIn(join(sdk.config.tmpPath, "orvex-sdk"))).toEqual([])
+})
