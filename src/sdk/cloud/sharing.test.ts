@@ -1,0 +1,163 @@
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { metadataOf, readStream, signedIn, storedFile } from "../../../tests/sdk/accounts"
+import { control, platform } from "../../../tests/sdk/platform"
+import type { OrvexSDK } from "../orvexSDK"
+import type { CloudItem } from "./records"
+
+let ada: OrvexSDK
+let bob: OrvexSDK
+/** Reads links. Has an account only because the SDK wants one. */
+let visitor: OrvexSDK
+
+beforeAll(async () => {
+  ;[ada, bob, visitor] = await Promise.all([signedIn(), signedIn(), signedIn()])
+})
+afterEach(() => fetch(`${platform.address}/control/faults`, { method: "DELETE" }))
+afterAll(() => platform.close())
+
+const newFolder = (name: string, parent = ada.config.baseFolderUUID) => ada.cloud().createDirectory({ name, parent })
+
+const shareWithBob = (uuid: string, name: string) =>
+  ada.cloud().shareItemsToUser({ files: [], directories: [{ uuid, metadata: { name } }], email: bob.config.email })
+
+/** The link's key as it stands in the address. */
+async function linkOf(uuid: string): Promise<{ linkUUID: string; linkKey: string }> {
+  const { uuid: linkUUID, key } = await ada.cloud().publicLinkStatus({ type: "directory", uuid })
+  return { linkUUID, linkKey: await ada.crypto().decrypt().folderLinkKey({ metadata: key }) }
+}
+
+const bobsTree = (uuid: string) => bob.cloud().getDirectoryTree({ uuid, type: "shared" })
+const visitorsTree = async (uuid: string) =>
+  visitor.cloud().getDirectoryTree({ uuid, type: "linked", ...(await linkOf(uuid)) })
+
+async function contentOf(sdk: OrvexSDK, item: CloudItem | undefined): Promise<string> {
+  if (item?.type !== "file") throw new Error("This file is missing.")
+  return (await readStream(sdk.cloud().downloadFileToReadableStream(item))).toString()
+}
+
+test("what is moved into a shared and linked folder opens there, down to its deepest file", async () => {
+  const shared = await newFolder("Shared")
+  await shareWithBob(shared, "Shared")
+  await ada.cloud().enablePublicLink({ type: "directory", uuid: shared })
+
+  const top = await newFolder("Trip")
+  let deepest = top
+  for (const name of ["2024", "May", "Rome"]) deepest = await newFolder(name, deepest)
+  await Promise.all(Array.from({ length: 50 }, (_, index) => storedFile(ada, `${index}.txt`, `${index}`, deepest)))
+  await ada.cloud().moveDirectory({ uuid: top, to: shared, metadata: { name: "Trip" } })
+
+  const path = "/Trip/2024/May/Rome/49.txt"
+  expect(await contentOf(bob, (await bobsTree(shared))[path])).toBe("49")
+  const linked = await visitorsTree(shared)
+  expect(Object.keys(linked)).toHaveLength(55)
+  expect(await contentOf(visitor, linked[path])).toBe("49")
+})
+
+test("a file that arrives while its folder is being shared and linked gets there too", async () => {
+  const shared = await newFolder("Busy")
+  const inner = await newFolder("Inner", shared)
+  await storedFile(ada, "first.txt", "first", inner)
+  // Copies take their time, so that uploads find their folder neither shared nor linked.
+  for (const path of ["item/share", "dir/link/add"]) {
+    await control("POST", "faults", { path, times: 3, do: { delay: 200 } })
+  }
+  await Promise.all([
+    shareWithBob(shared, "Busy"),
+    ada.cloud().enablePublicLink({ type: "directory", uuid: shared }),
+    ...["a.txt", "b.txt", "c.txt"].map(async (name, index) => {
+      await new Promise(resolve => setTimeout(resolve, index * 80))
+      await storedFile(ada, name, name, inner)
+    })
+  ])
+  const paths = ["/", "/Inner", "/Inner/a.txt", "/Inner/b.txt", "/Inner/c.txt", "/Inner/first.txt"]
+  expect(Object.keys(await bobsTree(shared)).sort()).toEqual(paths)
+  expect(Object.keys(await visitorsTree(shared)).sort()).toEqual(paths)
+})
+
+test("receivers and visitors see new names, and what comes back from the trash", async () => {
+  const shared = await newFolder("Papers")
+  const file = await storedFile(ada, "draft.txt", "text", shared)
+  await ada.cloud().trashFile({ uuid: file.uuid })
+  await shareWithBob(shared, "Papers")
+  await ada.cloud().enablePublicLink({ type: "directory", uuid: shared })
+  expect(await bob.cloud().listDirectorySharedIn({ uuid: shared })).toEqual([])
+
+  await ada.cloud().restoreFile({ uuid: file.uuid })
+  await ada.cloud().renameFile({ uuid: file.uuid, metadata: metadataOf(file), name: "final.txt" })
+  await ada.cloud().renameDirectory({ uuid: shared, name: "Results" })
+  expect(await bob.cloud().listDirectorySharedIn({ uuid: shared })).toMatchObject([{ name: "final.txt" }])
+  const linked = await visitorsTree(shared)
+  expect(linked).toMatchObject({ "/": { name: "Results" }, "/final.txt": { name: "final.txt" } })
+  expect(await contentOf(visitor, linked["/final.txt"])).toBe("text")
+})
+
+test("a folder link keeps its password when a file is added, and opens without once it is removed", async () => {
+  const uuid = await newFolder("Guarded")
+  await storedFile(ada, "old.txt", "old", uuid)
+  const linkUUID = await ada.cloud().enablePublicLink({ type: "directory", uuid })
+  const link = await linkOf(uuid)
+  expect(link.linkUUID).toBe(linkUUID)
+  expect(await control("GET", `find?text=${link.linkKey}`)).toMatchObject({ found: [] })
+
+  const visit = async (password?: string) => {
+    const { hasPassword, salt, parent, metadata } = await visitor
+      .cloud()
+      .directoryPublicLinkInfo({ uuid: linkUUID, key: link.linkKey })
+    const content = await visitor
+      .cloud()
+      .directoryPublicLinkContent({ uuid: linkUUID, key: link.linkKey, parent, password, salt })
+    return { hasPassword, name: metadata.name, files: content.files.map(({ metadata: { name } }) => name).sort() }
+  }
+  await ada.cloud().editPublicLink({ type: "directory", itemUUID: uuid, password: "sésame", expiration: "7d" })
+  await storedFile(ada, "new.txt", "new", uuid)
+  await expect(visit()).rejects.toThrow()
+  await expect(visit("sesame")).rejects.toThrow()
+  const content = { name: "Guarded", files: ["new.txt", "old.txt"] }
+  expect(await visit("sésame")).toEqual({ hasPassword: true, ...content })
+  expect(await ada.cloud().publicLinkStatus({ type: "directory", uuid })).toMatchObject({ expirationText: "7d" })
+
+  await ada.cloud().editPublicLink({ type: "directory", itemUUID: uuid })
+  expect(await visit()).toEqual({ hasPassword: false, ...content })
+  await ada.cloud().disablePublicLink({ type: "directory", itemUUID: uuid })
+  await expect(visit()).rejects.toThrow()
+})
+
+test("a file's link opens with the file's key, and says so when the key is another one", async () => {
+  const file = await storedFile(ada, "plan.pdf", "plan")
+  const item = { type: "file" as const, itemUUID: file.uuid }
+  const linkUUID = await ada.cloud().enablePublicLink({ type: "file", uuid: file.uuid })
+  const info = (key: string, password?: string, salt?: string) =>
+    visitor.cloud().filePublicLinkInfo({ uuid: linkUUID, key, password, salt })
+  expect(await info(file.key)).toMatchObject({ name: "plan.pdf", mime: "application/pdf", size: 4, uuid: file.uuid })
+  expect(await info("x".repeat(32))).toMatchObject({ name: `CANNOT_DECRYPT_NAME_${linkUUID}`, size: 0 })
+  await expect(info("")).rejects.toThrow("Invalid key.")
+
+  await ada.cloud().editPublicLink({ ...item, linkUUID, password: "4711" })
+  const { hasPassword, salt } = await visitor.cloud().filePublicLinkHasPassword({ uuid: linkUUID })
+  expect(hasPassword).toBe(true)
+  await expect(info(file.key)).rejects.toThrow()
+  expect(await info(file.key, "4711", salt)).toMatchObject({ name: "plan.pdf" })
+
+  await expect(ada.cloud().disablePublicLink(item)).rejects.toThrow("linkUUID undefined")
+  await ada.cloud().disablePublicLink({ ...item, linkUUID })
+  expect(await ada.cloud().publicLinkStatus({ type: "file", uuid: file.uuid })).toMatchObject({ enabled: false })
+})
+
+test("a share ends from either side, and unreadable items are never shared", async () => {
+  const [mine, his] = await Promise.all([storedFile(ada, "mine.txt", "1"), storedFile(ada, "his.txt", "2")])
+  const unreadable = { uuid: his.uuid, metadata: { ...metadataOf(his), name: `CANNOT_DECRYPT_NAME_${his.uuid}` } }
+  const share = (files: { uuid: string; metadata: ReturnType<typeof metadataOf> }[]) =>
+    ada.cloud().shareItemsToUser({ files, directories: [], email: bob.config.email })
+  const received = async () =>
+    (await bob.cloud().listDirectorySharedIn({ uuid: "shared-in" })).flatMap(item =>
+      item.type === "file" ? item.name : []
+    )
+
+  await share([{ uuid: mine.uuid, metadata: metadataOf(mine) }, unreadable])
+  expect(await received()).toEqual(["mine.txt"])
+  await ada.cloud().stopSharingItem({ uuid: mine.uuid, receiverId: bob.config.userId })
+  await share([{ uuid: his.uuid, metadata: metadataOf(his) }])
+  expect(await received()).toEqual(["his.txt"])
+  await bob.cloud().removeSharedItem({ uuid: his.uuid })
+  expect(await received()).toEqual([])
+})
