@@ -1,1 +1,1 @@
-export { AuthedStack as default } from "@/ui/authedStack"
+export { AuthedStack as default } from "@/shell/authedStack"

@@ -1,1 +1,1 @@
-export { TabStack as default } from "@/ui/tabStack"
+export { TabStack as default } from "@/shell/tabStack"

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react"
 import { View } from "react-native"
-import { FreezeHidden } from "./freezeHidden"
-import { BASE_SCREEN, Stack } from "./stack"
+import { FreezeHidden } from "@/ui/freezeHidden"
+import { BASE_SCREEN, Stack } from "@/ui/stack"
 
 /** The stack of one tab. `children` are drawn over its screens. */
 export function TabStack({ children }: { children?: ReactNode }) {
