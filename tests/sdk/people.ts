@@ -1,0 +1,13 @@
+import { expect } from "vitest"
+import { signedIn } from "./accounts"
+
+/** Two people who are each other's contacts; `contact` is the first one's entry of the second. */
+export async function friends() {
+  const [ada, bob] = await Promise.all([signedIn(), signedIn()])
+  await ada.contacts().sendRequest({ email: bob.config.email })
+  const [request] = await bob.contacts().incomingRequests()
+  if (request) await bob.contacts().acceptRequest(request)
+  const [contact] = await ada.contacts().all()
+  if (!contact) return expect.unreachable("They should be contacts.")
+  return { ada, bob, contact }
+}
