@@ -21,6 +21,8 @@ const FOLDERS = {
 
 type Folder = keyof typeof FOLDERS
 
+const TEMPORARY = ["temporaryDownloads", "temporaryUploads", "exports"] as const
+
 /** Where the app keeps its files: one folder for each purpose, made when it is first asked for. */
 export class Paths {
   private readonly created = new Set<Folder>()
@@ -38,9 +40,17 @@ export class Paths {
   /** Through this file the system's documents provider learns whose files it may show. */
   fileProviderAuthFile = () => `${BASE_DIR}/auth.json`
 
-  clearTempDirectories = () => this.clear("temporaryDownloads", "temporaryUploads", "exports")
+  clearTempDirectories = () => this.clear(...TEMPORARY)
   clearTrackPlayer = () => this.clear("trackPlayer", "trackPlayerPictures")
   clearOfflineFiles = () => this.clear("offlineFiles")
+
+  /** What a killed app left in its temporary folders. Before anything new is written there. */
+  async removeLeftovers(): Promise<void> {
+    for (const folder of TEMPORARY) {
+      // One by one: files that come meanwhile stay.
+      for (const { name } of await files.list(pathOf(folder))) await files.remove(`${pathOf(folder)}/${name}`)
+    }
+  }
 
   async clearThumbnails(): Promise<void> {
     await this.clear("thumbnails")

@@ -92,6 +92,17 @@ test("a dead worker fails its calls as lost connections; the next call starts on
   expect(await next).toBe("pong")
 })
 
+test("what was asked for one account does not come in for the next", async () => {
+  const worker = await startedWorker()
+  void worker.proxy("reinitSDK", { ...reinit, sdkConfig: { ...ANONYMOUS_SDK_CONFIG, apiKey: "a" } }).catch(() => {})
+  const notes = worker.proxy("fetchNotes")
+  await turn()
+  const next = worker.proxy("reinitSDK", reinit)
+  await expect(notes).rejects.toThrow("Aborted")
+  answer(host.requests.at(-1))
+  await next
+})
+
 test("a failed start fails all who wait for it, and the next one tries again", async () => {
   const worker = new NodeWorker()
   const waiting = Promise.allSettled([worker.start(), worker.proxy("ping")])

@@ -45,7 +45,7 @@ export class NodeWorker {
 
   /** Fails with the worker's own error. There is no time limit: uploads are long. */
   async proxy<Name extends WorkerFunctionName>(name: Name, ...[params]: Params<Name>): Promise<WorkerResult<Name>> {
-    if (name === "reinitSDK") this.account = params as WorkerParams<"reinitSDK">
+    if (name === "reinitSDK") this.changeAccount(params as WorkerParams<"reinitSDK">)
     await this.start()
     return await this.send(name, params)
   }
@@ -80,6 +80,12 @@ export class NodeWorker {
   setHTTPServer({ port, authToken }: HTTPServerAddress): void {
     this.httpServerPort = port
     this.httpAuthToken = authToken
+  }
+
+  /** What was asked for another account must not come in afterwards. */
+  private changeAccount(account: WorkerParams<"reinitSDK">): void {
+    if (this.account && this.account.sdkConfig.apiKey !== account.sdkConfig.apiKey) this.fail(new Error("Aborted"))
+    this.account = account
   }
 
   private async launch(): Promise<void> {
@@ -145,6 +151,10 @@ export class NodeWorker {
     this.httpAuthToken = null
     const error = new ConnectionError("Node worker is not responding.")
     this.reported?.reject(error)
+    this.fail(error)
+  }
+
+  private fail(error: Error): void {
     const calls = [...this.calls.values()]
     this.calls.clear()
     for (const call of calls) call.reject(error)

@@ -1,0 +1,148 @@
+import { focusManager } from "@tanstack/react-query"
+import { beforeEach, expect, test, vi } from "vitest"
+import { files } from "@/device/files"
+import { share } from "@/device/share"
+import { ANONYMOUS_SDK_CONFIG, SDK_CONFIG_STORAGE_KEY } from "../constants"
+import { eventBus } from "../eventBus"
+import { useAlertPromptRequest } from "../prompts/alertPrompt"
+import type { Notice } from "../prompts/alerts"
+import { useLoader } from "../prompts/fullScreenLoadingModal"
+import { useInputPromptRequest } from "../prompts/inputPrompt"
+import { persistQueries } from "../query/persistence"
+import { queryClient } from "../query/queryClient"
+import { queryUpdater } from "../query/queryUpdater"
+import { getSDK } from "../sdk/sdk"
+import { createAccountStore } from "../storage/accountData"
+import { mmkvInstance } from "../storage/mmkvInstance"
+import { paths } from "../storage/paths"
+import { sqlite } from "../storage/sqlite"
+import { nodeWorker } from "../worker/nodeWorker"
+import { assets } from "./assets"
+import { authService } from "./authService"
+import { fileProvider } from "./fileProvider"
+
+const account = { ...ANONYMOUS_SDK_CONFIG, email: "a@b.c", apiKey: "key", masterKeys: ["one", "two"], userId: 42 }
+
+/** The worker's answers by function; a function without one answers nothing. */
+let answers: Record<string, (params: never) => unknown> = {}
+vi.spyOn(nodeWorker, "start").mockResolvedValue()
+const proxy = vi
+  .spyOn(nodeWorker, "proxy")
+  .mockImplementation(async (name: string, ...[params]: unknown[]) => answers[name]?.(params as never))
+const workerAccounts = () =>
+  proxy.mock.calls.flatMap(([name, params]) =>
+    name === "reinitSDK" ? [(params as { sdkConfig: typeof account }).sdkConfig.apiKey] : []
+  )
+
+const notices: Notice[] = []
+eventBus.subscribe("notice", notice => void notices.push(notice))
+
+const refuse = (message: string) => () => {
+  throw new Error(message)
+}
+const credentials = { email: "a@b.c", password: "secret" }
+
+beforeEach(async () => {
+  answers = { login: () => account }
+  mmkvInstance.clearAll()
+  proxy.mockClear()
+  notices.length = 0
+  await authService.login(credentials)
+  proxy.mockClear()
+})
+
+test("a sign-in runs both clients for the account and survives a restart", async () => {
+  expect([authService.getIsAuthed(), getSDK().config.apiKey]).toEqual([true, "key"])
+  expect(await authService.setup()).toEqual({ isAuthed: true, sdkConfig: account })
+  expect(workerAccounts()).toEqual(["key"])
+})
+
+test("a missing code is asked for and sent trimmed", async () => {
+  const codes: string[] = []
+  answers.login = ({ twoFactorCode }: { twoFactorCode: string }) => {
+    codes.push(twoFactorCode)
+    if (twoFactorCode === "ZZZZZZ") throw new Error("Please enter your Two Factor Authentication code.")
+    return account
+  }
+  const login = authService.login(credentials)
+  await vi.waitFor(() => expect(useInputPromptRequest.getState().request).toBeDefined())
+  expect(useLoader.getState().count).toBe(0)
+  useInputPromptRequest.getState().request?.answer({ cancelled: false, text: " 123456 " })
+  expect(await login).toBe(true)
+  expect([codes, notices]).toEqual([["ZZZZZZ", "123456"], []])
+})
+
+test("a sign-in that fails halfway leaves both clients signed out and nothing stored", async () => {
+  mmkvInstance.clearAll()
+  answers.reinitSDK = ({ sdkConfig }: { sdkConfig: typeof account }) => {
+    if (sdkConfig.apiKey === "key") throw new Error("No.")
+  }
+  expect(await authService.login(credentials)).toBe(false)
+  expect([mmkvInstance.getAllKeys(), getSDK().config.apiKey, workerAccounts().at(-1)]).toEqual([
+    [],
+    ANONYMOUS_SDK_CONFIG.apiKey,
+    ANONYMOUS_SDK_CONFIG.apiKey
+  ])
+  expect(notices).toEqual([{ kind: "banner", text: "No." }])
+})
+
+test("a sign-out deletes everything of the account, though a step fails", async () => {
+  const useStore = createAccountStore(() => ({ selected: "" }))
+  useStore.setState({ selected: "secret.txt" })
+  queryUpdater.set(["useNotesQuery"], ["note"])
+  await persistQueries()
+  await files.write(`${paths.offlineFiles()}/one.txt`, "x")
+  await files.write(`${paths.exports()}/two.txt`, "x")
+  await fileProvider.enable(account)
+  await assets.initialize()
+  answers.reinitSDK = refuse("The worker is ill.")
+
+  await expect(authService.logout({ disableAlertPrompt: true })).rejects.toThrow("The worker is ill.")
+  expect(mmkvInstance.getAllKeys()).toEqual([])
+  expect([queryClient.getQueryCache().getAll(), await sqlite.kvAsync.entries("")]).toEqual([[], []])
+  const left = await files.list(files.documents)
+  expect(left.map(({ name }) => name).filter(name => !name.includes("databases"))).toEqual(["orvexv3_assets"])
+  expect([useStore.getState().selected, useLoader.getState().count]).toEqual(["", 0])
+  expect([workerAccounts(), getSDK().config.apiKey]).toEqual([
+    [ANONYMOUS_SDK_CONFIG.apiKey],
+    ANONYMOUS_SDK_CONFIG.apiKey
+  ])
+})
+
+test("a refused key asks once, and again when the user comes back", async () => {
+  const asked = () => useAlertPromptRequest.getState().request
+  for (let i = 0; i < 3; i++) eventBus.emit("apiKeyRefused", undefined)
+  const first = asked()
+  first?.answer({ cancelled: true })
+  await new Promise(resolve => setTimeout(resolve))
+  eventBus.emit("apiKeyRefused", undefined)
+  expect([first === undefined, asked()]).toEqual([false, undefined])
+  focusManager.setFocused(false)
+  focusManager.setFocused(true)
+  eventBus.emit("apiKeyRefused", undefined)
+  expect(asked()).toBeDefined()
+  asked()?.answer({ cancelled: true })
+})
+
+test("the exported keys are gone once they are shared", async () => {
+  const shared = vi.spyOn(share, "file").mockImplementation(async path => {
+    expect(await files.text(path)).toBe(
+      "_VALID_ORVEX_MASTERKEY_one@42_VALID_ORVEX_MASTERKEY_|_VALID_ORVEX_MASTERKEY_two@42_VALID_ORVEX_MASTERKEY_"
+    )
+  })
+  const path = await authService.exportMasterKeys()
+  expect(path).toMatch(/\/a@b\.c\.masterKeys\.txt$/)
+  expect(shared).toHaveBeenCalledWith(path, "text/plain", "a@b.c.masterKeys.txt")
+  expect(await files.exists(path!)).toBe(false)
+})
+
+test("rubbish on the device never stops the start", async () => {
+  mmkvInstance.set(SDK_CONFIG_STORAGE_KEY, "{rubbish")
+  await files.write(paths.fileProviderAuthFile(), "rubbish")
+  expect(await authService.setup()).toMatchObject({ isAuthed: true, sdkConfig: ANONYMOUS_SDK_CONFIG })
+  expect([await fileProvider.read(), await fileProvider.enabled(), await fileProvider.cacheBudget()]).toEqual([
+    null,
+    false,
+    1024 ** 3
+  ])
+})
