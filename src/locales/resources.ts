@@ -8,7 +8,12 @@ const CATALOGUES = {
   en: () => ({ default: en }),
   de: () => require("./de") as CatalogueModule,
   fr: () => require("./fr") as CatalogueModule,
+  it: () => require("./it") as CatalogueModule,
+  nl: () => require("./nl") as CatalogueModule,
   pl: () => require("./pl") as CatalogueModule,
+  ro: () => require("./ro") as CatalogueModule,
+  sv: () => require("./sv") as CatalogueModule,
+  hu: () => require("./hu") as CatalogueModule,
   cs: () => require("./cs") as CatalogueModule
 } satisfies Record<string, () => CatalogueModule>
 
