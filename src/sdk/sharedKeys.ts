@@ -1,5 +1,8 @@
 import type { OrvexSDK } from "./orvexSDK"
 
+/** Opens nothing: every text of a chat or note whose key stays shut gets its placeholder. */
+export const NO_KEY = ""
+
 interface Shared {
   uuid: string
   ownerId: number

@@ -4,7 +4,7 @@ import { MAX_CHAT_SIZE } from "../constants"
 import { CannotOpenError } from "../crypto/cannotOpenError"
 import type { OrvexSDK } from "../orvexSDK"
 import { openedOr } from "../placeholder"
-import { SharedKeys } from "../sharedKeys"
+import { NO_KEY, SharedKeys } from "../sharedKeys"
 import { uuidv4 } from "../utils/uuid"
 
 export type { ChatLastFocusValue }
@@ -21,8 +21,6 @@ type Message = { uuid: string }
 type Contact = Pick<ContactRecord, "uuid" | "email">
 
 const HOUR = 60 * 60 * 1000
-/** Opens nothing, so that every text gets its placeholder. */
-const NO_KEY = ""
 
 /** Conversations. Names and messages are sealed with the conversation's own key. */
 export class Chats {

@@ -1,5 +1,319 @@
+import type { NoteContentRecord, NoteHistoryRecord, NoteTagRecord, NoteType, SealedNoteRecord } from "../api/notes"
+import { MAX_NOTE_SIZE } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
+import { openedOr } from "../placeholder"
+import { NO_KEY, SharedKeys } from "../sharedKeys"
+import { promiseAllSettledChunked } from "../utils/lists"
+import { simpleDate } from "../utils/time"
+import { uuidv4 } from "../utils/uuid"
+import { asChecklist, convertNoteContent } from "./markup/convert"
+import { createNotePreviewFromContentText } from "./preview"
 
+export type { NoteType }
+
+// As the platform sends them, with their texts opened.
+export type NoteRecord = SealedNoteRecord
+export type NoteParticipant = SealedNoteRecord["participants"][number]
+export type NoteTag = NoteTagRecord
+export type NoteContent = NoteContentRecord
+export type NoteHistoryEntry = NoteHistoryRecord
+
+type Note = { uuid: string }
+type Tag = { uuid: string }
+type Favorite = { favorite: boolean }
+type Text = { content: string; type: NoteType }
+type Participant = Note & { userId: number }
+type Permission = { permissionsWrite: boolean }
+
+/** Notes, their earlier versions and tags. Each note's texts are sealed with its own key, tags with the master key. */
 export class Notes {
-  constructor(private readonly sdk: OrvexSDK) {}
+  private readonly keys: SharedKeys<SealedNoteRecord>
+
+  constructor(private readonly sdk: OrvexSDK) {
+    this.keys = new SharedKeys(sdk, {
+      kind: "note",
+      list: () => this.api().all(),
+      ownerCopy: ({ metadata }) => metadata
+    })
+  }
+
+  noteKey({ uuid }: Note): Promise<string> {
+    return this.keys.find(uuid)
+  }
+
+  /** Archived and trashed ones too, without those that the user has left. */
+  async all(): Promise<NoteRecord[]> {
+    const notes = await this.api().all()
+    return Promise.all(notes.filter(note => this.keys.participates(note)).map(note => this.open(note)))
+  }
+
+  async archived(): Promise<NoteRecord[]> {
+    return (await this.all()).filter(({ archive }) => archive)
+  }
+
+  async trashed(): Promise<NoteRecord[]> {
+    return (await this.all()).filter(({ trash }) => trash)
+  }
+
+  async favorited(): Promise<NoteRecord[]> {
+    return (await this.all()).filter(({ favorite }) => favorite)
+  }
+
+  async pinned(): Promise<NoteRecord[]> {
+    return (await this.all()).filter(({ pinned }) => pinned)
+  }
+
+  /** The one that was edited last first. */
+  async recents(): Promise<NoteRecord[]> {
+    return (await this.all()).sort(byLastEdit)
+  }
+
+  async get({ uuid }: Note): Promise<NoteRecord> {
+    const note = (await this.all()).find(each => each.uuid === uuid)
+    if (!note) throw new Error(`Note ${uuid} not found.`)
+    return note
+  }
+
+  /** Answers the uuid. Without a title the note is named after the present time. */
+  async create({ uuid, title }: { uuid?: string; title?: string } = {}): Promise<string> {
+    const note = uuid ?? (await uuidv4())
+    const key = await this.keys.create(note)
+    const [metadata, sealedTitle] = await Promise.all([
+      this.keys.sealForOwner(key),
+      this.crypto().encrypt.noteTitle({ title: title || simpleDate(Date.now()), key })
+    ])
+    const { publicKey } = this.sdk.config
+    await this.write(async api => {
+      await api.create({ uuid: note, title: sealedTitle, metadata })
+      await this.addParticipant({ uuid: note, contactUUID: "owner", permissionsWrite: true, publicKey })
+    })
+    return note
+  }
+
+  /** Rejects when the stored content does not open: shown as empty, the next key press would save it so. */
+  async content({ uuid }: Note): Promise<NoteContent> {
+    const { content, type, editedTimestamp, editorId, preview } = await this.api().content({ uuid })
+    const opened = content ? await this.openContent(uuid, content, preview) : { content: "", preview: "" }
+    return {
+      content: type === "checklist" ? asChecklist(opened.content) : opened.content,
+      type,
+      editedTimestamp,
+      editorId,
+      preview: opened.preview
+    }
+  }
+
+  async edit({ uuid, content, type }: Note & Text): Promise<void> {
+    const sealed = await this.seal(uuid, { content, type })
+    if (sealed.content.length >= MAX_NOTE_SIZE) {
+      throw new Error(`Encrypted note content size too big, maximum is ${MAX_NOTE_SIZE} bytes.`)
+    }
+    await this.write(api => api.contentEdit(sealed))
+  }
+
+  async editTitle({ uuid, title }: Note & { title: string }): Promise<void> {
+    const key = await this.noteKey({ uuid })
+    const sealed = await this.crypto().encrypt.noteTitle({ title, key })
+    await this.write(api => api.titleEdit({ uuid, title: sealed }))
+  }
+
+  /** The text stays, line by line. */
+  changeType({ uuid, newType }: Note & { newType: NoteType }): Promise<void> {
+    return this.write(async api => {
+      const { content, type } = await this.content({ uuid })
+      const converted = convertNoteContent({ content, from: type, to: newType })
+      await api.typeChange(await this.seal(uuid, { content: converted, type: newType }))
+    })
+  }
+
+  /** Answers the copy's uuid. It belongs to the user alone, without tags and marks. */
+  duplicate({ uuid }: Note): Promise<string> {
+    return this.write(async api => {
+      const [{ content, type }, { title }] = await Promise.all([this.content({ uuid }), this.get({ uuid })])
+      const copy = await this.create({ title })
+      await api.typeChange(await this.seal(copy, { content, type }))
+      return copy
+    })
+  }
+
+  /** For good. */
+  delete({ uuid }: Note): Promise<void> {
+    return this.write(api => api.delete({ uuid }))
+  }
+
+  archive({ uuid }: Note): Promise<void> {
+    return this.write(api => api.archive({ uuid }))
+  }
+
+  trash({ uuid }: Note): Promise<void> {
+    return this.write(api => api.trash({ uuid }))
+  }
+
+  /** From archive or trash. */
+  restore({ uuid }: Note): Promise<void> {
+    return this.write(api => api.restore({ uuid }))
+  }
+
+  favorite({ uuid, favorite }: Note & Favorite): Promise<void> {
+    return this.api().favorite({ uuid, favorite })
+  }
+
+  pin({ uuid, pin }: Note & { pin: boolean }): Promise<void> {
+    return this.api().pinned({ uuid, pinned: pin })
+  }
+
+  /** Earlier versions, without those that do not open. */
+  async history({ uuid }: Note): Promise<NoteHistoryEntry[]> {
+    const [key, entries] = await Promise.all([this.noteKey({ uuid }), this.api().history({ uuid })])
+    const { decrypt } = this.crypto()
+    return promiseAllSettledChunked(
+      entries
+        .filter(({ content, preview }) => content && preview)
+        .map(async entry => {
+          const [content, preview] = await Promise.all([
+            decrypt.noteContent({ content: entry.content, key }),
+            decrypt.notePreview({ preview: entry.preview, key })
+          ])
+          return { ...entry, content, preview }
+        })
+    )
+  }
+
+  restoreHistory({ uuid, id }: Note & { id: number }): Promise<void> {
+    return this.write(api => api.historyRestore({ uuid, id }))
+  }
+
+  /** `contactUUID` is that of an entry in the user's contacts, or "owner" for the user's own participation. */
+  addParticipant({
+    uuid,
+    contactUUID,
+    permissionsWrite,
+    publicKey
+  }: Note & Permission & { contactUUID: string; publicKey: string }): Promise<void> {
+    return this.write(async api => {
+      const metadata = await this.keys.sealFor(publicKey, await this.noteKey({ uuid }))
+      await api.participantsAdd({ uuid, contactUUID, metadata, permissionsWrite })
+    })
+  }
+
+  removeParticipant({ uuid, userId }: Participant): Promise<void> {
+    return this.write(api => api.participantsRemove({ uuid, userId }))
+  }
+
+  participantPermissions({ uuid, userId, permissionsWrite }: Participant & Permission): Promise<void> {
+    return this.write(api => api.participantsPermissions({ uuid, userId, permissionsWrite }))
+  }
+
+  tag({ uuid, tag }: Note & { tag: string }): Promise<void> {
+    return this.write(api => api.tag({ uuid, tag }))
+  }
+
+  untag({ uuid, tag }: Note & { tag: string }): Promise<void> {
+    return this.write(api => api.untag({ uuid, tag }))
+  }
+
+  async tags(): Promise<NoteTag[]> {
+    return this.allTags({ tags: await this.api().tags() })
+  }
+
+  async tagsFavorited(): Promise<NoteTag[]> {
+    return (await this.tags()).filter(({ favorite }) => favorite)
+  }
+
+  /** The one that was edited last first. */
+  async tagsRecents(): Promise<NoteTag[]> {
+    return (await this.tags()).sort(byLastEdit)
+  }
+
+  /** Opens the names of listed tags. */
+  allTags({ tags }: { tags: NoteTagRecord[] }): Promise<NoteTag[]> {
+    const { decrypt } = this.crypto()
+    return Promise.all(
+      tags.map(async tag => {
+        const placeholder = `CANNOT_DECRYPT_NAME_${tag.uuid}`
+        const name = await openedOr(placeholder, decrypt.noteTagName({ name: tag.name }))
+        return { ...tag, name: name || placeholder }
+      })
+    )
+  }
+
+  /** Answers the uuid, of an existing tag when one has that name. */
+  createTag({ name }: { name: string }): Promise<string> {
+    return this.write(async api => {
+      const known = await this.findTag(name)
+      if (known) return known.uuid
+      return (await api.tagsCreate({ name: await this.crypto().encrypt.noteTagName({ name }) })).uuid
+    })
+  }
+
+  renameTag({ uuid, name }: Tag & { name: string }): Promise<void> {
+    return this.write(async api => {
+      if (await this.findTag(name)) throw new Error(`Tag with name ${name} already exists.`)
+      await api.tagsRename({ uuid, name: await this.crypto().encrypt.noteTagName({ name }) })
+    })
+  }
+
+  tagFavorite({ uuid, favorite }: Tag & Favorite): Promise<void> {
+    return this.api().tagsFavorite({ uuid, favorite })
+  }
+
+  deleteTag({ uuid }: Tag): Promise<void> {
+    return this.write(api => api.tagsDelete({ uuid }))
+  }
+
+  private async open(note: SealedNoteRecord): Promise<NoteRecord> {
+    const key = await this.keys.open(note).catch(() => NO_KEY)
+    const { decrypt } = this.crypto()
+    const placeholder = unreadable(note)
+    const [title, preview, tags] = await Promise.all([
+      note.title ? openedOr(placeholder, decrypt.noteTitle({ title: note.title, key })) : "",
+      note.preview ? openedOr(placeholder, decrypt.notePreview({ preview: note.preview, key })) : null,
+      this.allTags({ tags: note.tags })
+    ])
+    return { ...note, title, preview: preview ?? title, tags }
+  }
+
+  private async openContent(uuid: string, content: string, preview: string) {
+    const key = await this.noteKey({ uuid })
+    const { decrypt } = this.crypto()
+    const [openedContent, openedPreview] = await Promise.all([
+      decrypt.noteContent({ content, key }),
+      preview ? openedOr(unreadable({ uuid }), decrypt.notePreview({ preview, key })) : ""
+    ])
+    return { content: openedContent, preview: openedPreview }
+  }
+
+  /** Content and preview as the platform gets them. */
+  private async seal(uuid: string, { content, type }: Text) {
+    const key = await this.noteKey({ uuid })
+    const { encrypt } = this.crypto()
+    const [sealedContent, preview] = await Promise.all([
+      encrypt.noteContent({ content, key }),
+      encrypt.notePreview({ preview: createNotePreviewFromContentText({ content, type }), key })
+    ])
+    return { uuid, type, preview, content: sealedContent }
+  }
+
+  private async findTag(name: string): Promise<NoteTag | undefined> {
+    return (await this.tags()).find(tag => tag.name === name)
+  }
+
+  /** Keeps other devices from writing meanwhile. Writes within a write are fine. */
+  private write<Result>(work: (api: ReturnType<Notes["api"]>) => Promise<Result>): Promise<Result> {
+    return this.sdk._locks.notesWrite.hold(() => work(this.api()))
+  }
+
+  private api() {
+    return this.sdk.api(3).notes()
+  }
+
+  /** Asked for anew each time: the workers take turns. */
+  private crypto() {
+    return this.sdk.getWorker().crypto
+  }
 }
+
+const unreadable = ({ uuid }: Note): string => `CANNOT_DECRYPT_TITLE_${uuid}`
+
+const byLastEdit = (a: { editedTimestamp: number }, b: { editedTimestamp: number }): number =>
+  b.editedTimestamp - a.editedTimestamp

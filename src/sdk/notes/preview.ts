@@ -1,0 +1,35 @@
+import type { NoteType } from "../api/notes"
+import { parser } from "./markup/checklist"
+import { linesOf } from "./markup/html"
+
+const LENGTH = 128
+
+const plain = (text: string): string =>
+  firstLineOf(text)
+    .slice(0, LENGTH)
+    .replace(/<\/?[a-z][^<>]*>/gi, "")
+
+const PREVIEWS = {
+  text: plain,
+  md: plain,
+  code: plain,
+  rich: html => firstParagraph(linesOf(html)).slice(0, LENGTH),
+  checklist: markup =>
+    parser
+      .parse(markup)
+      .map(({ content }) => content.trim())
+      .find(content => content !== "") ?? ""
+} satisfies Record<NoteType, (content: string) => string>
+
+/** What lists show of a note. */
+export const createNotePreviewFromContentText = ({ content, type }: { content: string; type: NoteType }): string =>
+  PREVIEWS[type](content)
+
+export const utils = { createNotePreviewFromContentText }
+
+const firstLineOf = (text: string): string => text.split("\n", 1)[0] ?? ""
+
+function firstParagraph(lines: string[]): string {
+  const end = lines.indexOf("")
+  return (end === -1 ? lines : lines.slice(0, end)).join(" ")
+}
