@@ -30,7 +30,10 @@ export interface HttpRequest {
   headers: Record<string, string>
   body?: string | Bytes
   signal: AbortSignal
-  /** Bytes that went out or came in since the last call: a slow line is not a dead one. */
+  /**
+   * Bytes that went out or came in since the last call: a slow line is not a dead one. Without these calls every request
+   * that takes longer than the client's patience fails.
+   */
   onMoved?: (sent: number, received: number) => void
 }
 

@@ -1,27 +1,23 @@
 import { control, platform } from "./platform"
-import { build } from "esbuild"
 import { chromium, type Browser, type Worker } from "playwright-core"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { bundle } from "./openPage"
 
 let browser: Browser
 let worker: Worker
 
 beforeAll(async () => {
-  const { outputFiles } = await build({
-    absWorkingDir: new URL("../..", import.meta.url).pathname,
-    entryPoints: ["tests/sdk/webWorker.ts"],
-    bundle: true,
-    write: false,
-    alias: { "@": "./src" }
-  })
   browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" })
   const page = await browser.newPage()
   await page.goto(platform.address)
   const started = page.waitForEvent("worker")
-  await page.evaluate(script => {
-    const worker = new Worker(URL.createObjectURL(new Blob([script])))
-    return new Promise(resolve => (worker.onmessage = resolve))
-  }, `${outputFiles[0]?.text};postMessage("ready")`)
+  await page.evaluate(
+    script => {
+      const worker = new Worker(URL.createObjectURL(new Blob([script])))
+      return new Promise(resolve => (worker.onmessage = resolve))
+    },
+    `${await bundle("tests/sdk/webWorker.ts")};postMessage("ready")`
+  )
   worker = await started
 })
 

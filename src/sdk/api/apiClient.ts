@@ -198,7 +198,9 @@ export class APIClient {
 }
 
 /** Long enough for the line to come back. */
-const outage = (pause: number, retries = 120): number[] => Array<number>(retries).fill(pause)
+function* outage(pause: number, retries = 120): Generator<number> {
+  for (let retry = 0; retry < retries; retry++) yield pause
+}
 
 const chunkUrl = (direction: "upload" | "download", query: Record<string, string | number>): string => {
   const parts = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)

@@ -10,20 +10,21 @@ export class SilentError extends ConnectionError {}
 
 /** Tries again after each of the pauses while the line, and not the platform's refusal, is what fails. */
 export async function repeat<Answer>(
-  pauses: number[],
+  pauses: Iterable<number>,
   attempt: () => Promise<Answer>,
   signal?: AbortSignal
 ): Promise<Answer> {
-  const left = [...pauses]
+  const left = pauses[Symbol.iterator]()
+  let isLast = false
   for (;;) {
     try {
       return await attempt()
     } catch (error) {
-      const pause = left.shift()
-      if (pause === undefined || !isPassing(error) || signal?.aborted) throw error
+      const pause = left.next()
+      if (pause.done || isLast || !isPassing(error) || signal?.aborted) throw error
       // It has waited long enough. One more attempt, on a new connection, tells whether the line is back.
-      if (error instanceof SilentError) left.length = 0
-      await sleep(pause)
+      isLast = error instanceof SilentError
+      await sleep(pause.value)
       if (signal?.aborted) throw error
     }
   }
