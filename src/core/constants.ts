@@ -7,24 +7,6 @@ const SDK_CONFIG_VERSION = 1
 export const AUTHED_STORAGE_KEY = `authed:${AUTHED_VERSION}:1`
 export const SDK_CONFIG_STORAGE_KEY = `sdkConfig:${SDK_CONFIG_VERSION}:1`
 
-/** How screens come in. Each platform's stack translates this into its own options. */
-export const SCREEN_OPTIONS = {
-  base: {
-    headerShown: false,
-    headerBlurEffect: "systemChromeMaterial",
-    freezeOnBlur: true,
-    unmountOnBlur: false,
-    lazy: false
-  },
-  modal: {
-    headerShown: false,
-    headerBlurEffect: "systemChromeMaterial",
-    presentation: "modal",
-    animation: "slide_from_bottom",
-    freezeOnBlur: true
-  }
-} as const
-
 /** Fills every field of an account. An SDK with this as its API key is signed out. */
 const PLACEHOLDER = "quillwort"
 

@@ -21,6 +21,7 @@ import type {
   NoteTag,
   NoteType,
   PersonalInformation,
+  PublicLinkExpiration,
   SDKConfig,
   Transfers,
   UploadFileParams
@@ -114,7 +115,7 @@ interface Links {
     itemUUID: string
     linkUUID: string
     enableDownload: boolean
-    expiration: string
+    expiration: PublicLinkExpiration
     password?: string
   }>
   /** The status' key, opened. */
@@ -236,7 +237,7 @@ interface Settings {
   changeEmail: Fn<{ email: string; password: string }>
   updateNickname: Fn<{ nickname: string }>
   /** An absent field is cleared. */
-  updatePersonalInformation: Fn<PersonalInformation>
+  updatePersonalInformation: Fn<Partial<PersonalInformation>>
   fetchGDPR: Fn<undefined, unknown>
   toggleVersioning: Fn<{ enabled: boolean }>
   toggleLoginAlerts: Fn<{ enabled: boolean }>

@@ -1,5 +1,6 @@
 import { onlineManager } from "@tanstack/react-query"
 import { create } from "zustand"
+import { useShallow } from "zustand/react/shallow"
 import { network, type NetworkState } from "@/device/network"
 
 export interface NetInfo {
@@ -20,9 +21,8 @@ onlineManager.setEventListener(setOnline =>
 
 export const useHasInternet = (): boolean => useNetInfoStore(({ hasInternet }) => hasInternet)
 
-export function useNetInfo(): NetInfo {
-  return useNetInfoStore()
-}
+/** Draws anew only on a real change: the probe reports again and again. */
+export const useNetInfo = (): NetInfo => useNetInfoStore(useShallow(state => state))
 
 export const getNetInfoState = async (): Promise<NetInfo> => toNetInfo(await network.state())
 
