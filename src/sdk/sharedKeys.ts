@@ -48,7 +48,7 @@ export class SharedKeys<Entry extends Shared> {
 
   /**
    * The key of a new chat or note. Another attempt under the same uuid gets the same one: the platform may have stored
-   * the first, and would not open what is sealed with a second.
+   * the first, and nobody could open what a second one seals.
    */
   async create(uuid: string): Promise<string> {
     const fresh = await this.sdk.getWorker().crypto.utils.generateEncryptionKey("metadata")

@@ -30,6 +30,9 @@ const FORMATS = {
 export const convertNoteContent = ({ content, from, to }: { content: string; from: NoteType; to: NoteType }): string =>
   content === "" || FORMATS[from] === FORMATS[to] ? content : FORMATS[to].write(FORMATS[from].read(content))
 
-/** Earlier versions stored other text under this type. Read as an empty checklist, the next key press would replace it. */
+/**
+ * Whatever text stands in a checklist note, as its rows: an editor's last save may follow a change of type. Taken for an
+ * empty checklist, the text would be lost with the next key press.
+ */
 export const asChecklist = (content: string): string =>
   content.includes("<ul data-checked") ? content : FORMATS.checklist.write(linesOf(content))

@@ -18,10 +18,7 @@ const BLOCKS = new Set(
 const ENTITIES: Record<string, string> = { amp: "&", lt: "<", gt: ">", quot: '"', apos: "'", nbsp: " " }
 const ENTITY = new RegExp(`&(?:#(\\d{1,6})|(${Object.keys(ENTITIES).join("|")}));`, "g")
 
-/**
- * Markup as the editors write it, cut into its texts. What only looks like markup stays text: earlier versions stored
- * plain text as it was typed.
- */
+/** Markup as the editors write it, cut into its texts. What only looks like markup stays text. */
 export function piecesOf(html: string): Piece[] {
   const [start = "", ...others] = html.replace(COMMENT, "").split("<")
   return [untagged(start), ...others.map(readPiece)]

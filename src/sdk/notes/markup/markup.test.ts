@@ -22,7 +22,6 @@ test.each([
   ["<h1>T</h1>x <b>y</b><i>z</i><ul><li>one</li><li>two</li></ul>", "T\nx yz\none\ntwo"],
   ['<p>a<!--StartFragment--> <a title="t" href="x">l&ouml;&#233;&lt;</a></p>', "a l&ouml;é<"],
   ["<pre><span>a</span>\n<span>b</span>\n</pre>", "a\nb"],
-  // As earlier versions left it when a plain text became a rich note.
   ["a < b\nx<y", "a < b\nx<y"]
 ])("the rich note %j reads %j", (content, text) => {
   expect(convertNoteContent({ content, from: "rich", to: "text" })).toBe(text)
