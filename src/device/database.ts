@@ -38,7 +38,7 @@ async function openSound(folder: string, name: string): Promise<SQLiteDatabase> 
   const database = await openDatabaseAsync(name, {}, folder)
   try {
     // Opening alone reads nothing.
-    await database.getAllAsync("PRAGMA schema_version")
+    await database.execAsync("PRAGMA schema_version")
     return database
   } catch (error) {
     if (!/code 26\b|not a database|malformed/i.test(String(error))) throw error

@@ -7,22 +7,24 @@ let flow: DeviceFlow
 beforeAll(async () => void (flow = await openDevice()))
 afterAll(() => flow.close())
 
-test("what was written in the moment the tab closes is there the next time", async () => {
-  // Only a window that a script opened lets itself be closed by one.
-  const opened = flow.context.waitForEvent("page")
-  await flow.context.pages()[0]!.evaluate(address => void window.open(address), flow.address)
-  const page = await opened
-  await page.waitForFunction(() => "device" in globalThis)
-  const closed = page.waitForEvent("close")
-  await page
-    .evaluate(() => {
-      device.kv.set("gone", true)
-      for (let i = 0; i < 300; i++) device.kv.set(`value ${i}`, `text ${i}`)
-      device.kv.delete("gone")
-      window.close()
+test("what was written in the moment the tab dies is there the next time", async () => {
+  const page = await flow.open()
+  const tools = await flow.context.newCDPSession(page)
+  const crashed = page.waitForEvent("crash")
+  const write = () => {
+    device.kv.set("gone", true)
+    for (let i = 0; i < 300; i++) device.kv.set(`value ${i}`, `text ${i}`)
+    device.kv.delete("gone")
+    // Keeps the page from doing anything else before its end.
+    queueMicrotask(() => {
+      while (true);
     })
-    .catch(() => {})
-  await closed
+  }
+  void page.evaluate(write).catch(() => {})
+  await new Promise(resolve => setTimeout(resolve, 500))
+  void tools.send("Page.crash").catch(() => {})
+  await crashed
+  await page.close()
 
   const next = await flow.open()
   const values = await next.evaluate(() => device.kv.names().map(name => [name, device.kv.get(name)] as const))
