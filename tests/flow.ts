@@ -11,17 +11,24 @@ export interface Flow {
   address: string
   context: BrowserContext
   page: Page
+  /** The folder with everything that the browser keeps. */
+  profile: string
   /** Ends the browser and the platform; the profile is deleted. */
   close(): Promise<void>
 }
 
+export interface Options {
+  path?: string
+  colorScheme?: "light" | "dark"
+  locale?: string
+  /** Another built page than the app. */
+  appFolder?: string
+}
+
 /** The built app in a phone-sized browser, with a platform and a profile of its own. */
-export async function openApp({
-  path = "/",
-  colorScheme = "light" as "light" | "dark",
-  locale = "en-US"
-} = {}): Promise<Flow> {
-  const platform = await startLocalCloud({ appFolder: APP_FOLDER })
+export async function openApp(options: Options = {}): Promise<Flow> {
+  const { path = "/", colorScheme = "light", locale = "en-US", appFolder = APP_FOLDER } = options
+  const platform = await startLocalCloud({ appFolder })
   const profile = await mkdtemp(join(tmpdir(), "orvex-flow-"))
   const context = await chromium.launchPersistentContext(profile, {
     executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
@@ -38,6 +45,7 @@ export async function openApp({
     address: platform.address,
     context,
     page,
+    profile,
     async close() {
       await context.close()
       await platform.close()

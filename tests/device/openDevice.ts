@@ -1,22 +1,16 @@
 import { execFileSync } from "node:child_process"
-import { mkdir, mkdtemp, readFile, rm, writeFile } from "node:fs/promises"
-import { createServer } from "node:http"
+import { mkdtemp, readFile, rm, writeFile } from "node:fs/promises"
 import { tmpdir } from "node:os"
-import { extname, join, resolve } from "node:path"
+import { join, resolve } from "node:path"
 import { build, type Plugin } from "esbuild"
-import { chromium, type BrowserContext, type Page } from "playwright-core"
+import type { Page } from "playwright-core"
+import { openApp, type Flow } from "../flow"
 
 const ROOT = resolve(import.meta.dirname, "../..")
-const TYPES: Record<string, string> = { ".js": "text/javascript", ".html": "text/html", ".mp4": "video/mp4" }
 
-export interface DeviceFlow {
-  address: string
-  context: BrowserContext
-  /** The browser's files. */
-  profile: string
+export interface DeviceFlow extends Flow {
   /** A new tab with the running app. */
   open(): Promise<Page>
-  close(): Promise<void>
 }
 
 /**
@@ -24,43 +18,25 @@ export interface DeviceFlow {
  */
 export async function openDevice(): Promise<DeviceFlow> {
   const folder = await mkdtemp(join(tmpdir(), "orvex-device-"))
-  await buildPage(join(folder, "app"))
-  const server = createServer((request, response) => {
-    const path = new URL(request.url ?? "/", "http://localhost").pathname
-    readFile(join(folder, "app", path === "/" ? "index.html" : path)).then(
-      bytes => response.writeHead(200, { "content-type": TYPES[extname(path)] ?? "text/html" }).end(bytes),
-      () => response.writeHead(404).end()
-    )
-  })
-  await new Promise<void>(listening => server.listen(0, "127.0.0.1", listening))
-  const { port } = server.address() as { port: number }
-  const address = `http://127.0.0.1:${port}`
-  const profile = join(folder, "profile")
-  const context = await chromium.launchPersistentContext(profile, {
-    executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-    viewport: { width: 390, height: 844 }
-  })
+  await buildPage(folder)
+  const flow = await openApp({ appFolder: folder })
+  await flow.page.close()
   return {
-    address,
-    context,
-    profile,
+    ...flow,
     async open() {
-      const page = await context.newPage()
-      await page.goto(address)
+      const page = await flow.context.newPage()
+      await page.goto(flow.address)
       await page.waitForFunction(() => "device" in globalThis)
       return page
     },
     async close() {
-      await context.close()
-      server.closeAllConnections()
-      server.close()
+      await flow.close()
       await rm(folder, { recursive: true, force: true })
     }
   }
 }
 
 async function buildPage(folder: string): Promise<void> {
-  await mkdir(folder)
   await build({
     absWorkingDir: ROOT,
     entryPoints: { "app/page": "index.web.ts", "worker/main": "tests/device/worker.ts" },
