@@ -17,7 +17,7 @@ const MAY_IMPORT = {
 }
 
 /** Parts of the SDK that the app may run itself. Its instance comes only from the holder in core. */
-const SHARED_SDK = /^sdk\/(semaphore|crypto\/)/
+const SHARED_SDK = /^sdk\/(semaphore|crypto\/|notes\/markup\/)/
 const SDK_HOLDER = /^core\/sdk\//
 
 /** What a feature or the shell offers to others: services, stores, hooks and query modules. */

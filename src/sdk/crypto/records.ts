@@ -42,10 +42,13 @@ export function readFolderMetadata(text: string | null): CloudFolderMetadata | n
   return typeof name === "string" ? { name } : null
 }
 
-/** The key of a chat or note. */
+/**
+ * The key of a chat or note. A file's record holds a key too: handed out by the platform in its place, it would have new
+ * words sealed for whoever knows that file.
+ */
 export function readItemKey(text: string | null): string | null {
-  const { key } = fieldsOf(text)
-  return typeof key === "string" && isItemKey(key) ? key : null
+  const { key, name } = fieldsOf(text)
+  return typeof key === "string" && isItemKey(key) && name === undefined ? key : null
 }
 
 function fieldsOf(text: string | null): Record<string, unknown> {
