@@ -1,6 +1,5 @@
-import { createHash, randomBytes, timingSafeEqual } from "node:crypto"
+import { hash, randomBytes, timingSafeEqual } from "node:crypto"
 import { type Database } from "./database"
-import { refuse } from "./refusal"
 
 export const accountsSchema = `
   CREATE TABLE accounts (
@@ -86,15 +85,11 @@ export function newAPIKey(db: Database, account: number): string {
 export const endAPIKeys = (db: Database, account: number): number =>
   db.run("UPDATE apiKeys SET ended = 1 WHERE account = ? AND ended = 0", account)
 
-/** Whoever holds the key, also when it has ended. */
-export const holderOfKey = (db: Database, key: string): (Account & { ended: number }) | undefined =>
-  db.one("SELECT accounts.*, ended FROM apiKeys JOIN accounts ON accounts.id = account WHERE hash = ?", sha256(key))
+export type KeyHolder = Account & { ended: number }
 
-export function accountOfKey(db: Database, key: string): Account {
-  if (key === "") refuse("invalid_api_key")
-  const holder = holderOfKey(db, key) ?? refuse("api_key_not_found")
-  return holder.ended ? refuse("invalid_api_key") : holder
-}
+/** Whoever holds the key, also when it has ended. */
+export const holderOfKey = (db: Database, key: string): KeyHolder | undefined =>
+  db.one("SELECT accounts.*, ended FROM apiKeys JOIN accounts ON accounts.id = account WHERE hash = ?", sha256(key))
 
 /** The password arrives derived, so it is strong already: a slow hash would only slow down every test. */
 export function sealPassword(password: string): string {
@@ -103,8 +98,8 @@ export function sealPassword(password: string): string {
 }
 
 export function passwordFits(account: Account, password: string): boolean {
-  const [salt = "", hash = ""] = account.password.split(".")
-  return timingSafeEqual(Buffer.from(sha256(salt + password)), Buffer.from(hash))
+  const [salt = "", sealed = ""] = account.password.split(".")
+  return timingSafeEqual(Buffer.from(sha256(salt + password)), Buffer.from(sealed))
 }
 
-const sha256 = (value: string): string => createHash("sha256").update(value).digest("hex")
+const sha256 = (value: string): string => hash("sha256", value)

@@ -24,9 +24,10 @@ export async function answerAPI(
   const start = performance.now()
   const method = request.method ?? ""
   const route = ROUTES.get(`${method} ${path}`)
-  const received = await receive(request, query, route)
-  const caller = callerOf(platform, received, route)
+  const received = await receive(platform, request, query, route)
   const { body, input = {} } = received
+  // Without a key it is whoever wants to sign in.
+  const caller = route?.open ? accountByEmail(platform.db, String(input.email)) : received.holder
   const entry = platform.requests.add({
     time: timeOf(platform),
     method,
@@ -43,11 +44,16 @@ export async function answerAPI(
   platform.print(line(entry, caller?.id, performance.now() - start, answer.code))
 }
 
-async function receive(request: IncomingMessage, query: URLSearchParams, route: Route | undefined): Promise<Received> {
+async function receive(
+  { db }: Platform,
+  request: IncomingMessage,
+  query: URLSearchParams,
+  route: Route | undefined
+): Promise<Received> {
   const [, key = ""] = /^Bearer (.+)$/.exec(request.headers.authorization ?? "") ?? []
   const body = await readBody(request, MOST_BODY_BYTES)
   const inQuery = request.method === "GET" || route?.chunk
-  return { key, body, input: inQuery ? Object.fromEntries(query) : parseRecord(body) }
+  return { key, holder: holderOfKey(db, key), body, input: inQuery ? Object.fromEntries(query) : parseRecord(body) }
 }
 
 function parseRecord(body: Buffer | null): Record<string, unknown> | undefined {
@@ -57,12 +63,6 @@ function parseRecord(body: Buffer | null): Record<string, unknown> | undefined {
   } catch {
     return undefined
   }
-}
-
-/** Whose request it is, for log and faults; without a key it is whoever wants to sign in. */
-function callerOf({ db }: Platform, { key, input }: Received, route: Route | undefined) {
-  if (!route?.open) return holderOfKey(db, key)
-  return typeof input?.email === "string" ? accountByEmail(db, input.email) : undefined
 }
 
 /** With the code of a refusal. */

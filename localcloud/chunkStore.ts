@@ -1,7 +1,12 @@
 import { randomUUID } from "node:crypto"
+import * as fs from "node:fs"
 import { mkdirSync, readdirSync, renameSync, rmSync } from "node:fs"
-import { readFile, writeFile } from "node:fs/promises"
 import { join } from "node:path"
+import { promisify } from "node:util"
+
+// A chunk in one piece: "fs/promises" takes two steps for a MiB.
+const readFile = promisify(fs.readFile)
+const writeFile = promisify(fs.writeFile)
 
 /** Rows come and go with their file or upload; the bytes of deleted ones are removed once that is stored. */
 export const chunksSchema = `

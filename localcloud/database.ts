@@ -44,7 +44,16 @@ export class Database {
 
   /** All of it or nothing. */
   transaction<Result>(work: () => Result): Result {
-    return this.sqlite.transaction(work)()
+    this.run("BEGIN")
+    try {
+      const result = work()
+      this.run("COMMIT")
+      return result
+    } catch (error) {
+      // A full disk has ended it already.
+      if (this.sqlite.inTransaction) this.run("ROLLBACK")
+      throw error
+    }
   }
 
   close(): void {

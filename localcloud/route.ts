@@ -1,5 +1,6 @@
-import { type Account, accountOfKey } from "./accounts"
+import { type Account, type KeyHolder } from "./accounts"
 import { type ChunkStore } from "./chunkStore"
+import { type Database } from "./database"
 import { check, type Fields, type Input } from "./fields"
 import { type Answer, dataAnswer } from "./http"
 import { type Call, type Platform, timeOf, transact } from "./platform"
@@ -19,6 +20,8 @@ export interface Route {
 
 export interface Received {
   key: string
+  /** Whose key it is. */
+  holder: KeyHolder | undefined
   /** Not checked yet; undefined when the body is no JSON object. */
   input: Record<string, unknown> | undefined
   /** Null when it is too large. */
@@ -33,6 +36,7 @@ export interface AccountCall extends Call {
 /** A handler of chunks waits for the disk in between, so it opens its transactions itself. */
 export interface ChunkCall {
   me: Account
+  db: Database
   chunks: ChunkStore
   transact: <Result>(work: (call: Call) => Result) => Result
 }
@@ -55,8 +59,9 @@ const row = (method: "GET" | "POST", path: string, fields: Fields, answer: Route
 })
 
 export const post = <F extends Fields>(path: string, fields: F, handler: Handler<AccountCall, F>): Route =>
-  row("POST", path, fields, (platform, { key, input }) => {
-    const me = signedIn(platform, key)
+  row("POST", path, fields, (platform, received) => {
+    const me = signedIn(platform, received)
+    const { input } = received
     check(fields, input)
     return dataAnswer(transact(platform, call => handler({ ...call, me }, input)))
   })
@@ -84,8 +89,9 @@ export const upload = <F extends Fields>(
   fields: F,
   handler: (call: ChunkCall, input: Input<F>, bytes: Buffer) => Promise<unknown>
 ): Route => ({
-  ...row("POST", path, fields, async (platform, { key, input, body }) => {
-    const call = chunkCall(platform, key)
+  ...row("POST", path, fields, async (platform, received) => {
+    const call = chunkCall(platform, received)
+    const { input, body } = received
     check(fields, input)
     return dataAnswer(
       await handler(call, input, body ?? refuse("invalid_request", "Invalid request: it is too large."))
@@ -99,24 +105,27 @@ export const download = <F extends Fields>(
   fields: F,
   handler: (call: ChunkCall, input: Input<F>) => Promise<Buffer>
 ): Route =>
-  row("GET", path, fields, async (platform, { key, input }) => {
-    const call = chunkCall(platform, key)
+  row("GET", path, fields, async (platform, received) => {
+    const call = chunkCall(platform, received)
+    const { input } = received
     check(fields, input)
     return { status: 200, type: "application/octet-stream", body: await handler(call, input) }
   })
 
-const chunkCall = (platform: Platform, key: string): ChunkCall => ({
-  me: signedIn(platform, key),
+const chunkCall = (platform: Platform, received: Received): ChunkCall => ({
+  me: signedIn(platform, received),
+  db: platform.db,
   chunks: platform.chunks,
   transact: work => transact(platform, work)
 })
 
-function signedIn(platform: Platform, key: string): Account {
-  const me = accountOfKey(platform.db, key)
+function signedIn(platform: Platform, { key, holder }: Received): Account {
+  if (!key || holder?.ended) refuse("invalid_api_key")
+  if (!holder) refuse("api_key_not_found")
   const now = timeOf(platform)
   // Others see when somebody was last here. To the second is enough: reading should not always write.
-  if (Math.abs(now - me.lastActive) >= 1000) {
-    platform.db.run("UPDATE accounts SET lastActive = ? WHERE id = ?", now, me.id)
+  if (Math.abs(now - holder.lastActive) >= 1000) {
+    platform.db.run("UPDATE accounts SET lastActive = ? WHERE id = ?", now, holder.id)
   }
-  return me
+  return holder
 }

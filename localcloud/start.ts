@@ -1,8 +1,7 @@
 import { type Server } from "node:http"
-import { accountOfKey } from "./accounts"
+import { holderOfKey } from "./accounts"
 import { Faults } from "./faults"
 import { defaultSettings, type Platform } from "./platform"
-import { Refusal } from "./refusal"
 import { RequestLog } from "./requestLog"
 import { createPlatformServer } from "./server"
 import { Sockets } from "./sockets"
@@ -37,12 +36,8 @@ export async function startLocalCloud(options: Options = {}): Promise<LocalCloud
     print,
     sockets: new Sockets(
       key => {
-        try {
-          return accountOfKey(db, key)
-        } catch (error) {
-          if (error instanceof Refusal) return null
-          throw error
-        }
+        const holder = holderOfKey(db, key)
+        return holder && !holder.ended ? holder : null
       },
       () => settings.pingInterval
     ),

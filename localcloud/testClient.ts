@@ -49,11 +49,14 @@ export const newFile = (uuid: string, name: string) => ({
   uploadKey: "upload key"
 })
 
-/** A platform of its own, and plain requests to it. Any text of more than 16 characters will do as a key. */
+/** A platform of its own, and plain requests to it. */
 export async function testPlatform(options: Options = {}) {
   const cloud: LocalCloud = await startLocalCloud(options)
-  const { address } = cloud
+  return { ...cloud, ...clientOf(cloud.address) }
+}
 
+/** Any text of more than 16 characters will do as a key. */
+export function clientOf(address: string) {
   async function user(name: string): Promise<User> {
     const email = `${name}@orvex.test`
     const sealed = (what: string) => `${what} of ${name}, sealed`
@@ -95,7 +98,6 @@ export async function testPlatform(options: Options = {}) {
   }
 
   return {
-    ...cloud,
     user,
     open: <T = unknown>(path: string, body: Body) => call<T>(address, "", "POST", path, body),
     control: <T = unknown>(method: "GET" | "POST" | "DELETE", path: string, body?: Body) =>

@@ -10,7 +10,8 @@ const CIPHER_BYTES = 28
 const MOST_CHUNK_BYTES = 1024 ** 2 + CIPHER_BYTES
 
 /** Uploads go on after an outage or a restart, but not for ever. */
-const KEPT_FOR = 24 * 60 * 60 * 1000
+const MINUTE = 60 * 1000
+const KEPT_FOR = 24 * 60 * MINUTE
 
 /** Each file has a place of its own, so that nobody finds a file's chunks with another one's coordinates. */
 const placeOf = (uuid: string) => ({ bucket: `shelf-${uuid.slice(0, 4)}`, region: "local-1" })
@@ -39,24 +40,18 @@ export const uploads: Area = {
         if (bytes.length === 0 || bytes.length > MOST_CHUNK_BYTES) {
           refuse("invalid_request", `Invalid request: a chunk has 1 to ${MOST_CHUNK_BYTES} bytes.`)
         }
-        if (hash !== undefined && hash !== (await sha512(bytes))) refuse("chunk_damaged")
         const chunk = { uuid, number: Number(index) }
-        const written = await chunks.write(chunkName(chunk), bytes)
+        const [written, sum] = await Promise.all([
+          chunks.write(chunkName(chunk), bytes),
+          hash === undefined ? undefined : sha512(bytes)
+        ])
         try {
-          transact(({ db, now }) => {
-            if (createdBefore(db, me, "file", uuid)) return written.drop()
-            presentItem(db, me, "folder", parent)
-            const started = db.one<Upload>("SELECT * FROM uploads WHERE uuid = ?", uuid)
-            if (!started) {
-              db.run("DELETE FROM uploads WHERE lastChunk < ?", now - KEPT_FOR)
-              db.insert("uploads", { uuid, owner: me.id, parent, uploadKey, lastChunk: now })
-            } else {
-              if (started.owner !== me.id) refuse("forbidden")
-              if (started.parent !== parent) refuseField("parent", "the same for all chunks of a file")
-              if (started.uploadKey !== uploadKey) refuseField("uploadKey", "the same for all chunks of a file")
-              db.run("UPDATE uploads SET lastChunk = ? WHERE uuid = ?", now, uuid)
-            }
-            db.run(
+          if (hash !== sum) refuse("chunk_damaged")
+          transact(call => {
+            const upload = startedUpload({ ...call, me }, uuid, parent, uploadKey)
+            // Late, from a request that was believed to be lost.
+            if (!upload) return written.drop()
+            call.db.run(
               "INSERT INTO chunks VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET bytes = excluded.bytes",
               uuid,
               chunk.number,
@@ -76,18 +71,16 @@ export const uploads: Area = {
     download(
       "file/download/chunk",
       { uuid: id, bucket: text, region: text, chunk: digits },
-      async ({ chunks, transact }, { uuid, bucket, region, chunk }) => {
+      async ({ db, chunks }, { uuid, bucket, region, chunk }) => {
         const number = Number(chunk)
-        transact(
-          ({ db }) =>
-            db.one(
-              `SELECT 1 FROM chunks JOIN items USING (uuid) WHERE uuid = ? AND number = ? AND bucket = ? AND region = ?`,
-              uuid,
-              number,
-              bucket,
-              region
-            ) ?? refuseMissing("file")
+        const found = db.one(
+          "SELECT 1 FROM chunks JOIN items USING (uuid) WHERE uuid = ? AND number = ? AND bucket = ? AND region = ?",
+          uuid,
+          number,
+          bucket,
+          region
         )
+        if (!found) refuseMissing("file")
         return chunks.read(chunkName({ uuid, number })).catch(() => refuseMissing("file"))
       }
     ),
@@ -130,6 +123,30 @@ interface Upload {
   owner: number
   parent: string
   uploadKey: string
+  lastChunk: number
+}
+
+/** The upload that a chunk belongs to; undefined once it has become a file. */
+function startedUpload(
+  { me, db, now }: AccountCall,
+  uuid: string,
+  parent: string,
+  uploadKey: string
+): Upload | undefined {
+  const started = db.one<Upload>("SELECT * FROM uploads WHERE uuid = ?", uuid)
+  if (!started && createdBefore(db, me, "file", uuid)) return undefined
+  presentItem(db, me, "folder", parent)
+  if (started) {
+    if (started.owner !== me.id) refuse("forbidden")
+    if (started.parent !== parent) refuseField("parent", "the same for all chunks of a file")
+    if (started.uploadKey !== uploadKey) refuseField("uploadKey", "the same for all chunks of a file")
+    if (now - started.lastChunk > MINUTE) db.run("UPDATE uploads SET lastChunk = ? WHERE uuid = ?", now, uuid)
+    return started
+  }
+  db.run("DELETE FROM uploads WHERE lastChunk < ?", now - KEPT_FOR)
+  const upload = { owner: me.id, parent, uploadKey, lastChunk: now }
+  db.insert("uploads", { uuid, ...upload })
+  return upload
 }
 
 interface NewFile {

@@ -1,0 +1,18 @@
+import { mkdirSync } from "node:fs"
+import { readFile, writeFile } from "node:fs/promises"
+import { createServer } from "node:http"
+import { join } from "node:path"
+
+// What the benchmark compares with: bodies into files and back, nothing else.
+const folder = process.argv[2]
+mkdirSync(folder, { recursive: true })
+
+const server = createServer(async (request, response) => {
+  const path = join(folder, request.url.slice(1))
+  if (request.method === "GET") return response.end(await readFile(path))
+  const pieces = []
+  for await (const piece of request) pieces.push(piece)
+  await writeFile(path, Buffer.concat(pieces))
+  response.end("{}")
+})
+server.listen(0, "127.0.0.1", () => process.stdout.write(`http://127.0.0.1:${server.address().port}\n`))

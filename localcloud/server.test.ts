@@ -1,0 +1,128 @@
+import { mkdir, mkdtemp, rm, writeFile } from "node:fs/promises"
+import { tmpdir } from "node:os"
+import { join } from "node:path"
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest"
+import { testPlatform, type User } from "./testClient"
+
+let folder: string
+let platform: Awaited<ReturnType<typeof testPlatform>>
+let ada: User
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), "localcloud-"))
+  const appFolder = join(folder, "app")
+  await mkdir(appFolder)
+  await writeFile(join(folder, "secret.txt"), "secret")
+  for (const [name, content] of Object.entries({
+    "index.html": "<app>",
+    "sw.js": "worker",
+    "core.wasm": "0123456789"
+  })) {
+    await writeFile(join(appFolder, name), content)
+  }
+  platform = await testPlatform({ appFolder })
+  ada = await platform.user("ada")
+})
+afterAll(async () => {
+  await platform.close()
+  await rm(folder, { recursive: true })
+})
+beforeEach(() => platform.control("DELETE", "faults"))
+
+const fault = (path: string, times: number, effect: Record<string, unknown>) =>
+  platform.control("POST", "faults", { path, times, do: effect })
+
+test.each([
+  ["/", 200, "text/html; charset=utf-8", "no-cache"],
+  ["/drive/x", 200, "text/html; charset=utf-8", "no-cache"],
+  ["/sw.js", 200, "text/javascript; charset=utf-8", "no-cache"],
+  ["/core.wasm", 200, "application/wasm", null],
+  ["/missing.js", 404, "text/plain; charset=utf-8", null],
+  ["/stream?token=x", 404, "text/plain; charset=utf-8", null],
+  ["/local/x", 404, "text/plain; charset=utf-8", null],
+  ["/..%2fsecret.txt", 404, "text/plain; charset=utf-8", null]
+])("The web app's %s is answered with %i", async (path, status, type, cacheControl) => {
+  const { headers, ...response } = await fetch(platform.address + path).then(answer => ({
+    status: answer.status,
+    headers: answer.headers
+  }))
+  expect({ ...response, type: headers.get("Content-Type"), cache: headers.get("Cache-Control") }).toEqual({
+    status,
+    type,
+    cache: cacheControl
+  })
+})
+
+test.each([
+  ["bytes=2-4", 206, "234"],
+  ["bytes=7-", 206, "789"],
+  ["bytes=-2", 206, "89"],
+  ["bytes=8-99", 206, "89"],
+  ["bytes=10-", 416, ""],
+  ["lines=1-2", 200, "0123456789"]
+])("A range of %s is answered with %i", async (range, status, body) => {
+  const response = await fetch(`${platform.address}/core.wasm`, { headers: { Range: range } })
+  expect([response.status, await response.text()]).toEqual([status, body])
+})
+
+test("A fault strikes the asked number of requests, and a lost answer was carried out", async () => {
+  const lock = { uuid: "11111111-1111-4111-8111-111111111111", type: "acquire", resource: "auth" }
+  const holder = async () => (await platform.control<unknown[]>("GET", "data/locks")).length
+  await fault("user/*", 1, { drop: true })
+  await expect(ada.post("user/lock", lock)).rejects.toThrow()
+  expect(await holder()).toBe(0)
+  await fault("user/lock", 1, { lose: true })
+  await expect(ada.post("user/lock", lock)).rejects.toThrow()
+  expect(await holder()).toBe(1)
+  await fault("*", 1, { cut: true })
+  await expect(ada.get("user/account")).rejects.toThrow()
+  await fault("*", 1, { refuse: { code: "not_today", message: "Not today." } })
+  await expect(ada.get("user/account")).rejects.toMatchObject({ code: "not_today", message: "Not today." })
+  expect(await ada.get("user/info")).toEqual({ id: ada.id })
+})
+
+test("Reversed answers come last first", async () => {
+  await fault("user/publicKey", 4, { reverse: true })
+  const answered: number[] = []
+  await Promise.all(
+    [0, 1, 2, 3].map(async position => {
+      // One after the other, as a user types.
+      await new Promise(resolve => setTimeout(resolve, position * 30))
+      await ada.post("user/publicKey", { email: ada.email })
+      answered.push(position)
+    })
+  )
+  expect(answered).toEqual([3, 2, 1, 0])
+})
+
+test("An outage reaches the probe too, and ends with its fault", async () => {
+  await fault("*", 0, { drop: true })
+  await expect(fetch(platform.address)).rejects.toThrow()
+  await expect(ada.get("user/info")).rejects.toThrow()
+  await platform.control("DELETE", "faults")
+  expect((await fetch(platform.address, { method: "HEAD" })).status).toBe(200)
+})
+
+test("A text in clear is found wherever a client left it", async () => {
+  const word = 'a "clear" word'
+  const uuid = await ada.addFolder(word, ada.baseFolder)
+  await ada.sendChunk({ uuid: "22222222-2222-4222-8222-222222222222", index: 0, parent: uuid }, `…${word}…`)
+  await expect(ada.post("dir/exists", { parent: word, nameHashed: "" })).rejects.toThrow()
+  const { found } = await platform.control<{ found: { in: string; path?: string }[] }>(
+    "GET",
+    `find?text=${encodeURIComponent(word)}`
+  )
+  expect(new Set(found.map(place => place.path ?? place.in))).toEqual(
+    new Set(["records", "chunks", "dir/create", "dir/exists"])
+  )
+})
+
+test("Unknown fields are named in the log, bodies are kept as they came", async () => {
+  await ada.post("user/publicKey", { email: ada.email, emial: "?" })
+  const { requests } = await platform.control<{ requests: unknown[] }>("GET", "requests?path=user/publicKey")
+  expect(requests.at(-1)).toMatchObject({
+    account: ada.email,
+    status: 200,
+    body: { email: ada.email, emial: "?" },
+    ignored: ["emial"]
+  })
+})

@@ -1,0 +1,80 @@
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { WebSocket } from "ws"
+import { testPlatform, type User } from "./testClient"
+
+let platform: Awaited<ReturnType<typeof testPlatform>>
+let ada: User
+let bob: User
+beforeAll(async () => {
+  platform = await testPlatform()
+  ada = await platform.user("ada")
+  bob = await platform.user("bob")
+})
+afterAll(() => platform.close())
+
+/** A plain connection whose frames are read one by one. */
+async function connect() {
+  const socket = new WebSocket(`${platform.address.replace("http", "ws")}/socket.io/?EIO=3&transport=websocket&t=1`)
+  const frames: string[] = []
+  let wake = () => {}
+  socket.on("message", (data: Buffer) => {
+    frames.push(data.toString())
+    wake()
+  })
+  const closed = new Promise(resolve => socket.once("close", resolve))
+  const next = async () => {
+    while (frames.length === 0) await new Promise<void>(resolve => (wake = resolve))
+    return frames.shift()
+  }
+  const handshake = await next()
+  return { send: (frame: string) => socket.send(frame), next, closed, handshake, close: () => socket.close() }
+}
+
+async function signedIn({ key }: User) {
+  const socket = await connect()
+  socket.send(`42["auth",${JSON.stringify({ apiKey: key })}]`)
+  expect(await socket.next()).toBe('42["authed",true]')
+  return socket
+}
+
+test("A client proves its key and is confirmed at once", async () => {
+  const socket = await connect()
+  expect(socket.handshake).toMatch(/^0\{"sid":"[^"]+","upgrades":\[\],"pingInterval":3000,"pingTimeout":20000\}$/)
+  socket.send("40")
+  socket.send(`42["authed",${Date.now()}]`)
+  expect(await socket.next()).toBe('42["authed",false]')
+  socket.send(`42["auth",{"apiKey":"${ada.key}"}]`)
+  expect(await socket.next()).toBe('42["authed",true]')
+  socket.send("2")
+  expect(await socket.next()).toBe("3")
+  socket.send('42["authed",1]')
+  expect(await socket.next()).toBe('42["authed",true]')
+  socket.close()
+})
+
+test("A refused key is told and ends the connection", async () => {
+  const socket = await connect()
+  socket.send('42["auth",{"apiKey":"quillwort"}]')
+  expect(await socket.next()).toBe('42["authFailed"]')
+  await socket.closed
+})
+
+test("Every connection of the receivers gets an event, and nobody else, until the key ends", async () => {
+  const mine = [await signedIn(ada), await signedIn(ada)]
+  const [theirs, nobody] = [await signedIn(bob), await connect()]
+  const emit = (email: string, name: string) => platform.control("POST", "emit", { email, name, data: { note: 1 } })
+
+  await emit(ada.email, "noteArchived")
+  for (const socket of mine) expect(await socket.next()).toBe('42["noteArchived",{"note":1}]')
+  await emit(bob.email, "noteRestored")
+  expect(await theirs.next()).toBe('42["noteRestored",{"note":1}]')
+
+  await platform.control("POST", "keys/revoke", { email: ada.email })
+  await emit(ada.email, "noteDeleted")
+  for (const socket of [...mine, nobody]) {
+    socket.send('42["authed",1]')
+    expect(await socket.next()).toBe('42["authed",false]')
+  }
+  await platform.control("DELETE", "sockets")
+  await Promise.all([...mine, theirs, nobody].map(socket => socket.closed))
+})
