@@ -1,0 +1,6 @@
+/** The kit's test page is an app of its own: the same code with another folder of routes. */
+module.exports = ({ config }) => {
+  const root = process.env.ROUTES_FOLDER
+  const plugins = config.plugins.map(plugin => (root && plugin === "expo-router" ? ["expo-router", { root }] : plugin))
+  return { ...config, plugins }
+}

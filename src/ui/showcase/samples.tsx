@@ -1,0 +1,38 @@
+import type { ComponentType, ReactNode } from "react"
+import { ScrollView, View } from "react-native"
+import { router, useLocalSearchParams, usePathname, type Href } from "expo-router"
+import { Button } from "../button"
+import { Text } from "../text"
+
+/** A page of small pieces, one below the other. */
+export const Samples = ({ children }: { children: ReactNode }) => (
+  <ScrollView className="flex-1 bg-background" contentContainerClassName="gap-6 px-4 py-safe-or-6">
+    {children}
+  </ScrollView>
+)
+
+export const Sample = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View className="gap-2">
+    <Text variant="footnote" className="text-muted-foreground">
+      {title}
+    </Text>
+    {children}
+  </View>
+)
+
+/** For pieces that fill a screen: "/header?state=search" shows one state, "/header" the choice. */
+export function States({ states }: { states: Record<string, ComponentType> }) {
+  const { state } = useLocalSearchParams<{ state?: string }>()
+  const path = usePathname()
+  const Chosen = state === undefined ? undefined : states[state]
+  if (Chosen) return <Chosen />
+  return (
+    <Samples>
+      {Object.keys(states).map(name => (
+        <Button key={name} variant="tonal" onPress={() => router.push(`${path}?state=${name}` as Href)}>
+          <Text>{name}</Text>
+        </Button>
+      ))}
+    </Samples>
+  )
+}
