@@ -72,6 +72,7 @@ export class ChunkedUploadWriter extends Writable {
   }
 
   private async collect(piece: Uint8Array): Promise<void> {
+    await this.task.checkpoint()
     for (let rest = piece; rest.length > 0;) {
       const part = rest.subarray(0, CHUNK_SIZE - this.buffered)
       this.chunkBuffer.set(part, this.buffered)

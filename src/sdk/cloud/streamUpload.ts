@@ -1,4 +1,4 @@
-import { Readable, Transform } from "readable-stream"
+import { Readable } from "readable-stream"
 import { BUFFER_SIZE } from "../constants"
 import { runPipeline } from "../streams/fileStreams"
 import { uuidv4 } from "../utils/uuid"
@@ -7,7 +7,6 @@ import type { Cloud } from "./cloud"
 import { uploadedFile } from "./closeUpload"
 import { refuseInvalidName } from "./names"
 import type { CloudFile } from "./records"
-import type { Task } from "./task"
 import { runTransfer } from "./transfer"
 import type { UploadOptions } from "./upload"
 
@@ -52,7 +51,7 @@ export async function uploadLocalFileStream(
         task
       })
       const stream = "getReader" in source ? readWebStream(source) : source
-      task.wait(runPipeline(stream, pausing(task), writer)).catch((error: Error) => {
+      task.wait(runPipeline(stream, writer)).catch((error: Error) => {
         reject(error)
         // After a stop the streams are still open.
         writer.destroy(error)
@@ -63,14 +62,6 @@ export async function uploadLocalFileStream(
     return item
   })
 }
-
-/** Hands on nothing while the transfer is paused. */
-const pausing = (task: Task): Transform =>
-  new Transform({
-    transform(piece, _encoding, done) {
-      task.checkpoint().then(() => done(null, piece), done)
-    }
-  })
 
 /** Not by `for await`, which phones do not know for these streams. */
 function readWebStream(source: ReadableStream<Uint8Array>): Readable {
