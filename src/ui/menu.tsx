@@ -5,28 +5,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { Portal } from "@rn-primitives/portal"
 import { useCSSVariable } from "uniwind"
 import { useBackKey } from "@/device/backKey"
-import { Icon, type IconName } from "./icon"
+import { Icon } from "./icon"
 import { useBlocksLayersBelow } from "./layers"
+import type { MenuEntry, MenuItem, MenuSubMenu } from "./menuItems"
 import { Text } from "./text"
 import { Touchable } from "./touchable"
-
-export type MenuItem = {
-  actionKey: string
-  title: string
-  subTitle?: string
-  destructive?: boolean
-  state?: { checked: boolean }
-  icon?: { namingScheme?: "material"; name: IconName; color?: string }
-  keepOpenOnPress?: boolean
-}
-export type MenuSubMenu = {
-  title: string
-  subTitle?: string
-  iOSItemSize?: "large"
-  iOSType?: "dropdown" | "inline"
-  items: MenuEntry[]
-}
-export type MenuEntry = MenuItem | MenuSubMenu
 
 type Box = { x: number; y: number; width: number; height: number }
 

@@ -1,4 +1,4 @@
-import { useState, type ComponentProps, type ReactNode, type RefObject } from "react"
+import { useRef, useState, type ComponentProps, type ReactNode, type RefObject } from "react"
 import {
   BottomSheetBackdrop,
   BottomSheetModal,
@@ -8,6 +8,9 @@ import {
 import { useCSSVariable } from "uniwind"
 import { useBackKey } from "@/device/backKey"
 import { Layer, useBlocksLayersBelow } from "./layers"
+
+/** The handle of one Sheet: `present()` opens it, `forceClose()` closes it at once. */
+export const useSheetRef = () => useRef<BottomSheetModal>(null)
 
 /** Open it by `present()` of its handle; a close before the first `present()` would keep it shut for good. */
 export function Sheet({

@@ -1,0 +1,2 @@
+/** A browser mixes and mutes as it likes. */
+export const setAudioMode = async (): Promise<void> => {}
