@@ -51,7 +51,7 @@ export default ts.config(
     }
   },
   {
-    files: ["**/*.mjs", "*.js"],
+    files: ["**/*.mjs", "**/*.cjs", "*.js"],
     languageOptions: {
       globals: Object.fromEntries(
         [

@@ -15,6 +15,7 @@ const SOURCES = [
   "metro.config.js",
   "package-lock.json",
   "tsconfig.json",
+  "scripts/buildPages.cjs",
   "scripts/buildSw.mjs"
 ]
 
@@ -48,7 +49,7 @@ function filesIn(path) {
   if (!existsSync(join(ROOT, path))) return []
   if (statSync(join(ROOT, path)).isFile()) return [path]
   return readdirSync(join(ROOT, path), { recursive: true, withFileTypes: true })
-    .filter(file => file.isFile() && !/\.(test|bench)\.tsx?$|^sw\.js$/.test(file.name))
+    .filter(file => file.isFile() && !/\.(test|bench)\.tsx?$|\.page\.html$|^sw\.js$/.test(file.name))
     .map(file => join(file.parentPath, file.name).slice(ROOT.length + 1))
     .sort()
 }

@@ -1,0 +1,58 @@
+const { mkdirSync, readdirSync, writeFileSync } = require("node:fs")
+const { basename, join } = require("node:path")
+const { buildSync } = require("esbuild")
+
+const ROOT = join(__dirname, "..")
+const FOLDER = join(ROOT, "assets/pages")
+
+/**
+ * What a built-in page may do: run its own script. It shows what strangers wrote, so it reaches no address, and the
+ * mark gives way to a fresh secret each time the page opens.
+ */
+const POLICY = [
+  "default-src 'none'",
+  "script-src 'nonce-__NONCE__'",
+  "style-src 'unsafe-inline'",
+  "img-src data: blob:",
+  "font-src data:"
+].join("; ")
+
+/** Makes one HTML file of each src/…/name.page.ts, for the Page component. Metro does this whenever it starts. */
+function buildPages() {
+  const sources = readdirSync(join(ROOT, "src"), { recursive: true }).filter(path => /\.page\.tsx?$/.test(path))
+  mkdirSync(FOLDER, { recursive: true })
+  for (const source of sources) {
+    const { outputFiles } = buildSync({
+      absWorkingDir: ROOT,
+      entryPoints: [join("src", source)],
+      outdir: FOLDER,
+      write: false,
+      bundle: true,
+      minify: true,
+      format: "iife",
+      jsx: "automatic",
+      define: { "process.env.NODE_ENV": '"production"' },
+      loader: { ".woff2": "dataurl", ".woff": "dataurl", ".ttf": "dataurl", ".svg": "dataurl" },
+      logLevel: "error"
+    })
+    const text = ending => outputFiles.find(({ path }) => path.endsWith(ending))?.text ?? ""
+    const name = basename(source).replace(/\.tsx?$/, ".html")
+    writeFileSync(join(FOLDER, name), page(text(".css"), text(".js")))
+  }
+}
+
+const page = (style, script) => `<!doctype html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<meta http-equiv="Content-Security-Policy" content="${POLICY}">
+<style>${style}</style>
+</head>
+<body>
+<script nonce="__NONCE__">${script.replace(/<\/script/g, "<\\/script")}</script>
+</body>
+</html>
+`
+
+module.exports = { buildPages }

@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent, useState } from "react"
+import source from "../../assets/pages/pdf.page.html"
+import { files } from "./files"
+import { Page } from "./page"
+import type { PDFProps } from "./pdf"
+
+export function PDF({ path, onError, style }: PDFProps) {
+  const [data, setData] = useState<{ bytes: Uint8Array }>()
+  const fail = useEffectEvent(onError)
+
+  useEffect(() => {
+    files.read(path).then(bytes => setData({ bytes }), fail)
+  }, [path])
+
+  return data ? <Page key={path} source={source} data={data} onMessage={onError} style={style} /> : null
+}
