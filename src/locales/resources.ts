@@ -13,6 +13,7 @@ const CATALOGUES = {
   pl: () => require("./pl") as CatalogueModule,
   ro: () => require("./ro") as CatalogueModule,
   sv: () => require("./sv") as CatalogueModule,
+  es: () => require("./es") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
   cs: () => require("./cs") as CatalogueModule
 } satisfies Record<string, () => CatalogueModule>
