@@ -1,5 +1,6 @@
 import { hash, randomBytes, timingSafeEqual } from "node:crypto"
 import { type Database } from "./database"
+import { refuse } from "./refusal"
 
 export const accountsSchema = `
   CREATE TABLE accounts (
@@ -85,11 +86,15 @@ export function newAPIKey(db: Database, account: number): string {
 export const endAPIKeys = (db: Database, account: number): number =>
   db.run("UPDATE apiKeys SET ended = 1 WHERE account = ? AND ended = 0", account)
 
-export type KeyHolder = Account & { ended: number }
-
 /** Whoever holds the key, also when it has ended. */
-export const holderOfKey = (db: Database, key: string): KeyHolder | undefined =>
+export const holderOfKey = (db: Database, key: string): (Account & { ended: number }) | undefined =>
   db.one("SELECT accounts.*, ended FROM apiKeys JOIN accounts ON accounts.id = account WHERE hash = ?", sha256(key))
+
+export function accountOfKey(db: Database, key: string): Account {
+  if (key === "") refuse("invalid_api_key")
+  const holder = holderOfKey(db, key) ?? refuse("api_key_not_found")
+  return holder.ended ? refuse("invalid_api_key") : holder
+}
 
 /** The password arrives derived, so it is strong already: a slow hash would only slow down every test. */
 export function sealPassword(password: string): string {

@@ -24,10 +24,10 @@ export async function answerAPI(
   const start = performance.now()
   const method = request.method ?? ""
   const route = ROUTES.get(`${method} ${path}`)
-  const received = await receive(platform, request, query, route)
-  const { body, input = {} } = received
+  const received = await receive(request, query, route)
+  const { key, body, input = {} } = received
   // Without a key it is whoever wants to sign in.
-  const caller = route?.open ? accountByEmail(platform.db, String(input.email)) : received.holder
+  const caller = route?.open ? accountByEmail(platform.db, String(input.email)) : holderOfKey(platform.db, key)
   const entry = platform.requests.add({
     time: timeOf(platform),
     method,
@@ -44,16 +44,11 @@ export async function answerAPI(
   platform.print(line(entry, caller?.id, performance.now() - start, answer.code))
 }
 
-async function receive(
-  { db }: Platform,
-  request: IncomingMessage,
-  query: URLSearchParams,
-  route: Route | undefined
-): Promise<Received> {
+async function receive(request: IncomingMessage, query: URLSearchParams, route: Route | undefined): Promise<Received> {
   const [, key = ""] = /^Bearer (.+)$/.exec(request.headers.authorization ?? "") ?? []
   const body = await readBody(request, MOST_BODY_BYTES)
   const inQuery = request.method === "GET" || route?.chunk
-  return { key, holder: holderOfKey(db, key), body, input: inQuery ? Object.fromEntries(query) : parseRecord(body) }
+  return { key, body, input: inQuery ? Object.fromEntries(query) : parseRecord(body) }
 }
 
 function parseRecord(body: Buffer | null): Record<string, unknown> | undefined {

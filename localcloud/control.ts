@@ -85,9 +85,10 @@ const CONTROLS: Record<string, Control> = {
     },
     ({ settings }, changes) => Object.assign(settings, changes)
   ),
-  "POST faults": control({ path: text, email: maybe(text), times: whole, do: effect }, ({ faults }, fault) =>
+  "POST faults": control({ path: text, email: maybe(text), times: whole, do: effect }, ({ faults, sockets }, fault) => {
     faults.add(fault)
-  ),
+    if (faults.outage) sockets.close()
+  }),
   "DELETE faults": control({}, ({ faults }) => faults.clear()),
   "POST keys/revoke": control({ email: text }, ({ db }, { email }) => {
     endAPIKeys(db, (accountByEmail(db, email) ?? refuse("user_not_found")).id)

@@ -1,4 +1,4 @@
-import { type Account, type KeyHolder } from "./accounts"
+import { type Account, accountOfKey } from "./accounts"
 import { type ChunkStore } from "./chunkStore"
 import { type Database } from "./database"
 import { check, type Fields, type Input } from "./fields"
@@ -20,8 +20,6 @@ export interface Route {
 
 export interface Received {
   key: string
-  /** Whose key it is. */
-  holder: KeyHolder | undefined
   /** Not checked yet; undefined when the body is no JSON object. */
   input: Record<string, unknown> | undefined
   /** Null when it is too large. */
@@ -59,9 +57,8 @@ const row = (method: "GET" | "POST", path: string, fields: Fields, answer: Route
 })
 
 export const post = <F extends Fields>(path: string, fields: F, handler: Handler<AccountCall, F>): Route =>
-  row("POST", path, fields, (platform, received) => {
-    const me = signedIn(platform, received)
-    const { input } = received
+  row("POST", path, fields, (platform, { key, input }) => {
+    const me = signedIn(platform, key)
     check(fields, input)
     return dataAnswer(transact(platform, call => handler({ ...call, me }, input)))
   })
@@ -89,9 +86,8 @@ export const upload = <F extends Fields>(
   fields: F,
   handler: (call: ChunkCall, input: Input<F>, bytes: Buffer) => Promise<unknown>
 ): Route => ({
-  ...row("POST", path, fields, async (platform, received) => {
-    const call = chunkCall(platform, received)
-    const { input, body } = received
+  ...row("POST", path, fields, async (platform, { key, input, body }) => {
+    const call = chunkCall(platform, key)
     check(fields, input)
     return dataAnswer(
       await handler(call, input, body ?? refuse("invalid_request", "Invalid request: it is too large."))
@@ -105,27 +101,25 @@ export const download = <F extends Fields>(
   fields: F,
   handler: (call: ChunkCall, input: Input<F>) => Promise<Buffer>
 ): Route =>
-  row("GET", path, fields, async (platform, received) => {
-    const call = chunkCall(platform, received)
-    const { input } = received
+  row("GET", path, fields, async (platform, { key, input }) => {
+    const call = chunkCall(platform, key)
     check(fields, input)
     return { status: 200, type: "application/octet-stream", body: await handler(call, input) }
   })
 
-const chunkCall = (platform: Platform, received: Received): ChunkCall => ({
-  me: signedIn(platform, received),
+const chunkCall = (platform: Platform, key: string): ChunkCall => ({
+  me: signedIn(platform, key),
   db: platform.db,
   chunks: platform.chunks,
   transact: work => transact(platform, work)
 })
 
-function signedIn(platform: Platform, { key, holder }: Received): Account {
-  if (!key || holder?.ended) refuse("invalid_api_key")
-  if (!holder) refuse("api_key_not_found")
+function signedIn(platform: Platform, key: string): Account {
+  const me = accountOfKey(platform.db, key)
   const now = timeOf(platform)
   // Others see when somebody was last here. To the second is enough: reading should not always write.
-  if (Math.abs(now - holder.lastActive) >= 1000) {
-    platform.db.run("UPDATE accounts SET lastActive = ? WHERE id = ?", now, holder.id)
+  if (Math.abs(now - me.lastActive) >= 1000) {
+    platform.db.run("UPDATE accounts SET lastActive = ? WHERE id = ?", now, me.id)
   }
-  return holder
+  return me
 }

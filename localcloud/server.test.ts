@@ -126,3 +126,12 @@ test("Unknown fields are named in the log, bodies are kept as they came", async 
     ignored: ["emial"]
   })
 })
+
+test("A reset forgets everything, and the platform goes on", async () => {
+  await ada.addFile("forgotten", ada.baseFolder)
+  await fault("*", 0, { delay: 1 })
+  await platform.control("POST", "reset")
+  await expect(ada.get("user/info")).rejects.toMatchObject({ code: "api_key_not_found" })
+  const again = await platform.user("ada")
+  expect(await again.post("dir/content", { uuid: "recents" })).toEqual({ folders: [], uploads: [] })
+})

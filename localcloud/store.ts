@@ -40,9 +40,7 @@ export function openStore(folder: string | undefined): Store {
 
 export function wipe({ db, chunks }: Store): void {
   db.execute("PRAGMA foreign_keys = OFF")
-  for (const { name } of db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'")) {
-    db.execute(`DROP TABLE ${name}`)
-  }
+  for (const { name } of entriesOf(db).filter(({ type }) => type === "table")) db.execute(`DROP TABLE ${name}`)
   db.execute(`${SCHEMA}; PRAGMA foreign_keys = ON`)
   chunks.remove(chunks.names())
 }
@@ -57,12 +55,10 @@ function openDatabase(folder: string): Database {
   }
   const wanted = new Database(":memory:")
   wanted.execute(SCHEMA)
-  for (const { name, sql } of wanted.all<{ name: string; sql: string }>(
-    "SELECT name, sql FROM sqlite_master WHERE sql IS NOT NULL"
-  )) {
-    const present = db.one<{ sql: string }>("SELECT sql FROM sqlite_master WHERE name = ?", name)
-    if (!present) db.execute(sql)
-    else if (present.sql !== sql) {
+  const present = new Map(entriesOf(db).map(({ name, sql }) => [name, sql]))
+  for (const { name, sql } of entriesOf(wanted)) {
+    if (!present.has(name)) db.execute(sql)
+    else if (present.get(name) !== sql) {
       db.close()
       throw new Error(`The data in ${folder} is of another version. Delete the folder, or name another one.`)
     }
@@ -70,6 +66,10 @@ function openDatabase(folder: string): Database {
   wanted.close()
   return db
 }
+
+/** Tables, indexes and triggers, without those that SQLite makes for itself. */
+const entriesOf = (db: Database): { type: string; name: string; sql: string }[] =>
+  db.all("SELECT type, name, sql FROM sqlite_master WHERE name NOT LIKE 'sqlite_%' AND sql IS NOT NULL")
 
 /** What a kill left lying: half-written chunks, and those whose file was deleted already. */
 function removeLeftovers({ db, chunks }: Store): void {

@@ -9,8 +9,8 @@ import { type AccountCall, type Area, download, post, upload } from "../route"
 const CIPHER_BYTES = 28
 const MOST_CHUNK_BYTES = 1024 ** 2 + CIPHER_BYTES
 
-/** Uploads go on after an outage or a restart, but not for ever. */
 const MINUTE = 60 * 1000
+/** Uploads go on after an outage or a restart, but not for ever. */
 const KEPT_FOR = 24 * 60 * MINUTE
 
 /** Each file has a place of its own, so that nobody finds a file's chunks with another one's coordinates. */
@@ -48,9 +48,8 @@ export const uploads: Area = {
         try {
           if (hash !== sum) refuse("chunk_damaged")
           transact(call => {
-            const upload = startedUpload({ ...call, me }, uuid, parent, uploadKey)
             // Late, from a request that was believed to be lost.
-            if (!upload) return written.drop()
+            if (!continueUpload({ ...call, me }, uuid, parent, uploadKey)) return written.drop()
             call.db.run(
               "INSERT INTO chunks VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET bytes = excluded.bytes",
               uuid,
@@ -126,27 +125,21 @@ interface Upload {
   lastChunk: number
 }
 
-/** The upload that a chunk belongs to; undefined once it has become a file. */
-function startedUpload(
-  { me, db, now }: AccountCall,
-  uuid: string,
-  parent: string,
-  uploadKey: string
-): Upload | undefined {
-  const started = db.one<Upload>("SELECT * FROM uploads WHERE uuid = ?", uuid)
-  if (!started && createdBefore(db, me, "file", uuid)) return undefined
+/** Finds or begins the upload that a chunk belongs to; false once it has become a file. */
+function continueUpload({ me, db, now }: AccountCall, uuid: string, parent: string, uploadKey: string): boolean {
+  const upload = db.one<Upload>("SELECT * FROM uploads WHERE uuid = ?", uuid)
+  if (!upload && createdBefore(db, me, "file", uuid)) return false
   presentItem(db, me, "folder", parent)
-  if (started) {
-    if (started.owner !== me.id) refuse("forbidden")
-    if (started.parent !== parent) refuseField("parent", "the same for all chunks of a file")
-    if (started.uploadKey !== uploadKey) refuseField("uploadKey", "the same for all chunks of a file")
-    if (now - started.lastChunk > MINUTE) db.run("UPDATE uploads SET lastChunk = ? WHERE uuid = ?", now, uuid)
-    return started
+  if (!upload) {
+    db.run("DELETE FROM uploads WHERE lastChunk < ?", now - KEPT_FOR)
+    db.insert("uploads", { uuid, owner: me.id, parent, uploadKey, lastChunk: now })
+    return true
   }
-  db.run("DELETE FROM uploads WHERE lastChunk < ?", now - KEPT_FOR)
-  const upload = { owner: me.id, parent, uploadKey, lastChunk: now }
-  db.insert("uploads", { uuid, ...upload })
-  return upload
+  if (upload.owner !== me.id) refuse("forbidden")
+  if (upload.parent !== parent) refuseField("parent", "the same for all chunks of a file")
+  if (upload.uploadKey !== uploadKey) refuseField("uploadKey", "the same for all chunks of a file")
+  if (now - upload.lastChunk > MINUTE) db.run("UPDATE uploads SET lastChunk = ? WHERE uuid = ?", now, uuid)
+  return true
 }
 
 interface NewFile {
