@@ -11,6 +11,7 @@ const CATALOGUES = {
   it: () => require("./it") as CatalogueModule,
   nl: () => require("./nl") as CatalogueModule,
   pl: () => require("./pl") as CatalogueModule,
+  pt: () => require("./pt") as CatalogueModule,
   ro: () => require("./ro") as CatalogueModule,
   sv: () => require("./sv") as CatalogueModule,
   es: () => require("./es") as CatalogueModule,
