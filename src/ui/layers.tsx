@@ -1,5 +1,5 @@
-import { useId, useLayoutEffect } from "react"
-import { Platform, StyleSheet, View, type ViewProps } from "react-native"
+import { useId, useLayoutEffect, useRef, type RefObject } from "react"
+import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from "react-native"
 import { create } from "zustand"
 
 /** What lies above what, lowest first. Modal routes are screens. */
@@ -19,13 +19,18 @@ type LayerName = keyof typeof LAYERS
 
 const useOpenOverlays = create<Record<string, LayerName>>(() => ({}))
 
-/** An overlay calls this while it is open: finger, keyboard and screen reader then reach nothing below its layer. */
-export function useBlocksLayersBelow(layer: LayerName, open = true) {
+/**
+ * An overlay calls this while it is open: finger, keyboard and screen reader then reach nothing below its layer.
+ * The view that gets the returned reference is where reader and keyboard go on.
+ */
+export function useBlocksLayersBelow(layer: LayerName, open = true): RefObject<View | null> {
   const id = useId()
+  const overlay = useRef<View>(null)
   useLayoutEffect(() => {
     if (!open) return
     const focused = Platform.OS === "web" ? (document.activeElement as HTMLElement | null) : null
     useOpenOverlays.setState({ [id]: layer })
+    focus(overlay.current)
     return () => {
       useOpenOverlays.setState(({ [id]: _closed, ...others }) => others, true)
       if (!focused) return
@@ -33,6 +38,13 @@ export function useBlocksLayersBelow(layer: LayerName, open = true) {
       setTimeout(() => document.activeElement === document.body && focused.focus({ preventScroll: true }), 200)
     }
   }, [id, layer, open])
+  return overlay
+}
+
+function focus(view: View | null) {
+  if (!view) return
+  if (Platform.OS === "web") return view instanceof HTMLElement && view.focus({ preventScroll: true })
+  AccessibilityInfo.sendAccessibilityEvent(view, "focus")
 }
 
 /** One level of the screen. All but the screens let touches through where they draw nothing. */

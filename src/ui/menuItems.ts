@@ -29,3 +29,16 @@ export const createContextSubMenu = (menu: Omit<MenuSubMenu, "items">, items: Me
 
 /** Both kinds of menu take the same entries. */
 export { createContextItem as createDropdownItem, createContextSubMenu as createDropdownSubMenu }
+
+export const isSubMenu = (entry: MenuEntry): entry is MenuSubMenu => "items" in entry
+
+/** The rows of one level. Groups without a title stand in place, set off from what comes before. */
+export function visibleEntries(entries: MenuEntry[]): { entry: MenuEntry; startsGroup: boolean }[] {
+  return entries.flatMap(entry => {
+    if (!isSubMenu(entry)) return { entry, startsGroup: false }
+    const inside = visibleEntries(entry.items)
+    if (inside.length === 0) return []
+    if (entry.title !== "") return { entry, startsGroup: false }
+    return inside.map((row, index) => ({ ...row, startsGroup: row.startsGroup || index === 0 }))
+  })
+}

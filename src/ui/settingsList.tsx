@@ -1,0 +1,109 @@
+import { type ReactNode } from "react"
+import { ScrollView, View } from "react-native"
+import { router, type Href } from "expo-router"
+import { twMerge } from "tailwind-merge"
+import { ActivityIndicator } from "./activityIndicator"
+import { Icon } from "./icon"
+import { LargeTitleHeader } from "./largeTitleHeader"
+import { RowName } from "./rowName"
+import { Text } from "./text"
+import { Touchable } from "./touchable"
+import { useColorScheme } from "./useColorScheme"
+
+export interface SettingsItem {
+  id: string
+  title: string
+  subTitle?: string
+  /** A value. Where it doesn't fit beside the title it stands below it. */
+  rightText?: string
+  leftView?: ReactNode
+  rightView?: ReactNode
+  /** The route that the row opens; such rows have an arrow. */
+  href?: Href
+  onPress?: () => void
+  destructive?: boolean
+  testID?: string
+}
+
+/** Opens the next group of rows. */
+export type SettingsGap = `gap-${0 | 1 | 2 | 3 | 4}`
+
+/** A screen of settings: its header, and groups of rows. Without a title it has no header. */
+export function SettingsList({
+  title,
+  items,
+  loading = false,
+  listFooter
+}: {
+  title?: string
+  items: (SettingsItem | SettingsGap)[]
+  /** A spinner in place of the rows. */
+  loading?: boolean
+  listFooter?: ReactNode
+}) {
+  return (
+    <View className="flex-1 bg-background">
+      {title === undefined ? null : <LargeTitleHeader title={title} />}
+      {loading ? (
+        <View className="flex-1 items-center justify-center">
+          <ActivityIndicator size="small" />
+        </View>
+      ) : (
+        <ScrollView className="flex-1" contentContainerClassName="gap-6 px-4 pt-4 pb-safe-offset-6">
+          {groupsOf(items).map(group => (
+            <View key={group[0]?.id} className="overflow-hidden rounded-2xl bg-card">
+              {group.map((item, index) => (
+                <Row key={item.id} item={item} isFirst={index === 0} />
+              ))}
+            </View>
+          ))}
+          {listFooter}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+function groupsOf(items: (SettingsItem | SettingsGap)[]): SettingsItem[][] {
+  const groups: SettingsItem[][] = [[]]
+  for (const item of items) {
+    if (typeof item === "string") groups.push([])
+    else groups.at(-1)?.push(item)
+  }
+  return groups.filter(group => group.length > 0)
+}
+
+function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
+  const { colors } = useColorScheme()
+  const { title, subTitle, rightText, leftView, rightView, href, destructive } = item
+  const press = href === undefined ? item.onPress : () => router.push(href)
+  return (
+    <Touchable
+      testID={item.testID}
+      role={press && !rightView ? "button" : undefined}
+      disabled={!press}
+      pressDelay={100}
+      onPress={press}
+      className="min-h-14 flex-row items-center gap-4 px-4 disabled:opacity-100"
+    >
+      {leftView}
+      <View
+        className={twMerge("min-h-14 flex-1 flex-row items-center gap-3", isFirst ? "" : "border-t border-border/40")}
+      >
+        <View className="flex-1 py-2">
+          <View className="flex-row flex-wrap items-center justify-between gap-x-4">
+            <Text className={destructive ? "text-destructive" : ""}>{title}</Text>
+            {rightText ? <Text className="text-muted-foreground">{rightText}</Text> : null}
+          </View>
+          {subTitle && subTitle !== rightText ? (
+            <Text variant="subhead" className="leading-5 text-muted-foreground">
+              {subTitle}
+            </Text>
+          ) : null}
+        </View>
+        <RowName.Provider value={title}>{rightView}</RowName.Provider>
+        {href === undefined ? null : <Icon name="chevron-right" color={colors.grey3} />}
+      </View>
+    </Touchable>
+  )
+}
