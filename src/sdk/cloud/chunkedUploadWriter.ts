@@ -16,7 +16,7 @@ export interface UploadDoneRecord {
   metadata: CloudFileMetadata & { version: number; region: string; chunks: number; bucket: string }
 }
 
-export interface WriterOptions {
+interface WriterOptions {
   /** Of the stream. */
   options?: WritableOptions
   sdk: OrvexSDK

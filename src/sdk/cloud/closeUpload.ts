@@ -6,7 +6,7 @@ import type { CloudFile, CloudFileMetadata } from "./records"
 import { addToSearch } from "./search"
 import type { Task } from "./task"
 
-export interface UploadedContent {
+interface UploadedContent {
   uuid: string
   parent: string
   /** The one that all chunks carried. */

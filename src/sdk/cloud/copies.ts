@@ -2,6 +2,7 @@ import type { OrvexSDK } from "../orvexSDK"
 import { promiseAllChunked } from "../utils/lists"
 import { ownItems } from "./opener"
 import { isUnreadable, type CloudFileMetadata, type CloudFolderMetadata } from "./records"
+import { unlessGone } from "./unlessGone"
 
 /** An item as one of its receivers or links gets it: its metadata is sealed once more for each of them. */
 export interface ItemCopy {
@@ -36,8 +37,10 @@ export async function copyItems(
   const copied = new Map<string, string>()
   let done = 0
   let total = 0
-  const copyAll = (copies: ItemCopy[]) =>
-    promiseAllChunked(copies.map(item => copy(item).then(() => onCopied?.(++done, total))))
+  const copyOne = async (item: ItemCopy) => {
+    await copy(item)
+    onCopied?.(++done, total)
+  }
 
   for (let left = items; ; left = []) {
     const found = (await promiseAllChunked(folders.map(uuid => contentOf(sdk, uuid))))
@@ -48,8 +51,9 @@ export async function copyItems(
     const content = (await opened(sdk, found)).filter(isReadable)
     total += left.length + content.length
     // The top ones first: the rest hangs on them.
-    await copyAll(left)
-    await copyAll(content)
+    await promiseAllChunked(left.map(copyOne))
+    // In a large folder, something is deleted meanwhile.
+    await promiseAllChunked(content.map(item => unlessGone(copyOne(item))))
   }
 }
 

@@ -27,7 +27,7 @@ export async function uploadLocalDirectory(
   { source, ...options }: DirectoryUploadOptions & { source: string }
 ): Promise<void> {
   requireEnvironment("node", "uploadLocalDirectory")
-  await uploadDirectory(cloud, options, async create => {
+  await uploadDirectory(cloud, options, async (create, task) => {
     const disk = filesOfHost()
     const top = normalizePath(source)
     if ((await disk.stat(top))?.kind !== "folder") throw new Error(`Could not find source directory at path ${top}.`)
@@ -35,7 +35,7 @@ export async function uploadLocalDirectory(
     if (["", ".", "/"].includes(name)) {
       throw new Error(`Invalid source directory at path ${top}. Could not parse directory name.`)
     }
-    const folders = new Map([[top, await createDirectory(cloud, { name, parent: options.parent })]])
+    const folders = new Map([[top, await task.wait(createDirectory(cloud, { name, parent: options.parent }))]])
     const uploads: UploadFile[] = []
     // Goes on to the folders that it adds.
     for (const [folder, parent] of folders) {
@@ -85,11 +85,11 @@ export async function uploadDirectoryFromWeb(
 const uploadDirectory = (
   cloud: Cloud,
   { onDirectoryCreated, onUploaded, throwOnSingleFileUploadError, ...options }: DirectoryUploadOptions,
-  createFolders: (create: CreateFolder) => Promise<UploadFile[]>
+  createFolders: (create: CreateFolder, task: Task) => Promise<UploadFile[]>
 ): Promise<void> =>
   runTransfer(cloud._semaphores.directoryUploads, options, async task => {
     const { pauseSignal, onProgress, onProgressId } = options
-    const uploads = await createFolders(folderCreator(cloud, task, onDirectoryCreated))
+    const uploads = await createFolders(folderCreator(cloud, task, onDirectoryCreated), task)
     await task.inParallel(uploads, MAX_CONCURRENT_UPLOADS, upload =>
       task
         .send(abortSignal => upload({ abortSignal, pauseSignal, onProgress, onProgressId, onUploaded }))

@@ -1,10 +1,10 @@
-import { APIError } from "../api/apiError"
 import type { Cloud } from "./cloud"
 import { hashName } from "./lookups"
 import { claimName, refuseInvalidName, type ItemType } from "./names"
 import { checkIfItemIsSharedForRename } from "./propagation"
 import { isUnreadable, type CloudFileMetadata, type CloudFolderMetadata } from "./records"
 import { addToSearch } from "./search"
+import { unlessGone } from "./unlessGone"
 
 interface Item {
   uuid: string
@@ -95,16 +95,6 @@ async function store(
     checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata }),
     addToSearch(cloud, { type, uuid, name })
   ])
-}
-
-async function unlessGone(request: Promise<void>): Promise<boolean> {
-  try {
-    await request
-    return true
-  } catch (error) {
-    if (error instanceof APIError && ["file_not_found", "folder_not_found"].includes(error.code)) return false
-    throw error
-  }
 }
 
 function refuseUnreadable(item: { uuid: string; name: string }, what: "edit" | "rename"): void {

@@ -74,6 +74,18 @@ test("a file that arrives while its folder is being shared and linked gets there
   expect(Object.keys(await visitorsTree(shared)).sort()).toEqual(paths)
 })
 
+test("a file that is deleted while its folder is being shared takes nothing with it", async () => {
+  const shared = await newFolder("Shrinking")
+  const [gone] = [await storedFile(ada, "gone.txt", "gone", shared), await storedFile(ada, "kept.txt", "kept", shared)]
+  // The folder itself is copied ahead of what is in it.
+  await control("POST", "faults", { path: "item/share", times: 1, do: { delay: 200 } })
+  const sharing = shareWithBob(shared, "Shrinking")
+  await new Promise(resolve => setTimeout(resolve, 100))
+  await ada.cloud().deleteFile({ uuid: gone.uuid })
+  await sharing
+  expect(Object.keys(await bobsTree(shared))).toEqual(["/", "/kept.txt"])
+})
+
 test("receivers and visitors see new names, and what comes back from the trash", async () => {
   const shared = await newFolder("Papers")
   const file = await storedFile(ada, "draft.txt", "text", shared)

@@ -4,7 +4,8 @@ import { Readable } from "readable-stream"
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
 import { readStream, sha512, signedIn, temporaryFolder } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
-import type { OrvexSDK } from "../orvexSDK"
+import { host } from "../host"
+import { OrvexSDK } from "../orvexSDK"
 import type { Cloud } from "./cloud"
 import { PauseSignal } from "./pauseSignal"
 import type { CloudFile } from "./records"
@@ -155,6 +156,28 @@ test("a stopped stream upload ends at once and leaves its source", async () => {
   expect(await cloud.listDirectory({ uuid: parent })).toEqual([])
   expect(cancelled).toBe(true)
   expect(cloud._semaphores.uploads.count()).toBe(0)
+})
+
+test("an upload whose process dies leaves nothing, and the next one is whole", async () => {
+  const parent = await newFolder("Killed")
+  const source = await localFile("killed.bin", Buffer.alloc(40 * MiB, SECRET))
+  const { http } = host()
+  let left = 20
+  let die = () => {}
+  const death = new Promise<void>(resolve => (die = resolve))
+  const dying = new OrvexSDK(sdk.config, [], request => {
+    if (left-- > 0) return http(request)
+    die()
+    return new Promise(() => {})
+  })
+  void dying.cloud().uploadLocalFile({ source, parent })
+  await death
+  expect(await cloud.listDirectory({ uuid: parent })).toEqual([])
+
+  const { hash } = await cloud.uploadLocalFile({ source, parent })
+  const files = await cloud.listDirectory({ uuid: parent })
+  expect(files).toMatchObject([{ name: "killed.bin", hash }])
+  expect((await cloud.fileVersions({ uuid: files[0]?.uuid ?? "" })).versions).toHaveLength(1)
 })
 
 test("empty files are stored without chunks", async () => {
