@@ -4,17 +4,19 @@ import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native"
 import { PullToRefresh } from "./pullToRefresh"
 
+/** Scrolls the list. */
+export type RecyclingListRef = LegendListRef
+
+export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, "refreshControl"> & {
+  ref?: Ref<RecyclingListRef>
+  refreshControl?: ReactElement<RefreshControlProps>
+}
+
 /**
  * The one list of the app, behind `List`, the grids and every picker.
  * Callers that know their row heights pass `getFixedItemSize`: 10,000 rows then scroll as lightly as 100.
  */
-export function RecyclingList<T>({
-  refreshControl,
-  ...props
-}: Omit<LegendListProps<T>, "refreshControl"> & {
-  ref?: Ref<LegendListRef>
-  refreshControl?: ReactElement<RefreshControlProps>
-}) {
+export function RecyclingList<Item>({ refreshControl, ...props }: RecyclingListProps<Item>) {
   const { height } = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const settings = {
@@ -23,7 +25,7 @@ export function RecyclingList<T>({
     drawDistance: Math.floor(height / 4),
     recycleItems: false, // a reused row would keep the state of the one before it
     ...props
-  } as LegendListProps<T>
+  } as LegendListProps<Item>
   return (
     <PullToRefresh control={refreshControl}>
       <LegendList key={props.numColumns ?? 1} {...settings} />
