@@ -1,0 +1,37 @@
+import { useState } from "react"
+import { StyleSheet, type StyleProp } from "react-native"
+import type { ImageStyle } from "expo-image"
+import { assets } from "@/core/services/assets"
+import { CachedImage } from "./cachedImage"
+
+const SIZE = 40
+
+interface AvatarProps {
+  source?: { uri?: string | null }
+  style?: StyleProp<ImageStyle>
+  className?: string
+}
+
+/** A user's picture, or that of nobody in particular. */
+export function Avatar({ source, style, className }: AvatarProps) {
+  const [failed, setFailed] = useState(false)
+  const uri = failed || !source?.uri ? assets.uri.images.avatar_fallback() : source.uri
+  const { width, height, ...given } = StyleSheet.flatten(style) ?? {}
+  return (
+    <CachedImage
+      source={{ uri }}
+      className={className}
+      style={[
+        given,
+        styles.avatar,
+        { width: typeof width === "number" ? width : SIZE, height: typeof height === "number" ? height : SIZE }
+      ]}
+      cachePolicy="dataCache"
+      onFailure={() => setFailed(true)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  avatar: { borderRadius: 9999, aspectRatio: 1, overflow: "hidden", flexShrink: 0 }
+})

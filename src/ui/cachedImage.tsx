@@ -1,0 +1,51 @@
+import type { StyleProp } from "react-native"
+import { Image, type ImageStyle } from "expo-image"
+import { withUniwind } from "uniwind"
+
+const StyledImage = withUniwind(Image)
+
+export interface CachedImageProps {
+  /** A web address, or that of a local file from `files.url`. */
+  source: { uri?: string }
+  className?: string
+  style?: StyleProp<ImageStyle>
+  resizeMode?: "contain" | "cover"
+  /** Keeps the file, so that the next view of it needs no network. */
+  cachePolicy?: "dataCache"
+  /** For screen readers. Without it the picture counts as decoration. */
+  alt?: string
+  testID?: string
+  onStart?: () => void
+  /** Told the picture's natural size. */
+  onSuccess?: (size: { width: number; height: number }) => void
+  /** Told a text that can be shown. */
+  onFailure?: (error: string) => void
+  onCompletion?: () => void
+}
+
+/** The one image view of the app. */
+export function CachedImage({
+  cachePolicy: _always,
+  resizeMode = "cover",
+  onStart,
+  onSuccess,
+  onFailure,
+  onCompletion,
+  ...props
+}: CachedImageProps) {
+  return (
+    <StyledImage
+      {...props}
+      cachePolicy="disk"
+      contentFit={resizeMode}
+      draggable={false}
+      onLoadStart={onStart}
+      onLoad={onSuccess && (({ source: { width, height } }) => onSuccess({ width, height }))}
+      onError={onFailure && (({ error }) => onFailure(error))}
+      onLoadEnd={onCompletion}
+    />
+  )
+}
+
+CachedImage.clearDiskCache = () => Image.clearDiskCache()
+CachedImage.clearMemoryCache = () => Image.clearMemoryCache()

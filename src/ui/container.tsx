@@ -1,0 +1,26 @@
+import { View, type ViewProps } from "react-native"
+import { useSafeAreaInsets, type Edge } from "react-native-safe-area-context"
+import { twMerge } from "tailwind-merge"
+
+export interface ContainerProps extends Pick<ViewProps, "children"> {
+  className?: string
+  /** The sides on which the content keeps clear of notches and bars. */
+  edges?: readonly Edge[]
+  viewProps?: ViewProps
+}
+
+/** The body of a screen below its header. */
+export function Container({ children, className, edges = ["left", "right"], viewProps }: ContainerProps) {
+  const insets = useSafeAreaInsets()
+  const padding = {
+    paddingTop: edges.includes("top") ? insets.top : 0,
+    paddingBottom: edges.includes("bottom") ? insets.bottom : 0,
+    paddingLeft: edges.includes("left") ? insets.left : 0,
+    paddingRight: edges.includes("right") ? insets.right : 0
+  }
+  return (
+    <View {...viewProps} className={twMerge("flex-1", className)} style={[padding, viewProps?.style]}>
+      {children}
+    </View>
+  )
+}

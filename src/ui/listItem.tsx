@@ -1,0 +1,133 @@
+import { memo, type ReactNode, type Ref } from "react"
+import { View, type StyleProp, type TextProps, type TextStyle } from "react-native"
+import { cva } from "class-variance-authority"
+import { twMerge } from "tailwind-merge"
+import type { ListVariant, RowInfo } from "./listRenderer"
+import { Text, TextClassContext } from "./text"
+import { Touchable, type TouchableProps } from "./touchable"
+
+/** Milliseconds: a row that the finger only scrolls by must not light up. */
+const PRESS_DELAY = 100
+
+export interface ListRow {
+  title: string
+  subTitle?: string
+}
+
+export const itemVariants = cva("", {
+  variants: {
+    variant: { "full-width": "bg-row", insets: "bg-card/70" },
+    disabled: { true: "opacity-70", false: "opacity-100" }
+  },
+  defaultVariants: { variant: "insets" }
+})
+
+export interface ListItemProps
+  extends Omit<TouchableProps, "children" | "disabled">, Partial<Omit<RowInfo<unknown>, "item">> {
+  ref?: Ref<View>
+  item: ListRow | string
+  variant?: ListVariant
+  removeSeparator?: boolean
+  disabled?: boolean
+  leftView?: ReactNode
+  rightView?: ReactNode
+  androidRootClassName?: string
+  innerClassName?: string
+  textContentClassName?: string
+  titleClassName?: string
+  titleStyle?: StyleProp<TextStyle>
+  textNumberOfLines?: number
+  titleEllipsizeMode?: TextProps["ellipsizeMode"]
+  subTitleClassName?: string
+  subTitleStyle?: StyleProp<TextStyle>
+  subTitleNumberOfLines?: number
+  subTitleEllipsizeMode?: TextProps["ellipsizeMode"]
+}
+
+/** One row of a `List`: a title, perhaps a second line, and views at both ends. */
+export const ListItem = memo(function ListItem({
+  item,
+  variant,
+  isFirstInSection: _first,
+  isLastInSection = false,
+  sectionHeaderAsGap: _gap,
+  index: _index,
+  removeSeparator = false,
+  disabled = false,
+  leftView,
+  rightView,
+  className,
+  androidRootClassName,
+  innerClassName,
+  textContentClassName,
+  titleClassName,
+  titleStyle,
+  textNumberOfLines,
+  titleEllipsizeMode = "tail",
+  subTitleClassName,
+  subTitleStyle,
+  subTitleNumberOfLines,
+  subTitleEllipsizeMode = "tail",
+  ...props
+}: ListItemProps) {
+  if (typeof item === "string") return null // a ListSectionHeader's
+  return (
+    <View className={androidRootClassName}>
+      <Touchable
+        pressDelay={PRESS_DELAY}
+        {...props}
+        disabled={disabled || !isPressable(props)}
+        className={twMerge("disabled:opacity-100", itemVariants({ variant, disabled }), className)}
+      >
+        <TextClassContext.Provider value="font-normal leading-5">
+          <View className="flex-row">
+            {leftView}
+            <View
+              className={twMerge(
+                "flex-1 flex-row items-center",
+                item.subTitle ? "py-2" : "py-4.5",
+                !leftView && "pl-4",
+                !rightView && "pr-4",
+                innerClassName
+              )}
+            >
+              <View className={twMerge("flex-1", textContentClassName)}>
+                <Text
+                  numberOfLines={textNumberOfLines}
+                  ellipsizeMode={titleEllipsizeMode}
+                  style={titleStyle}
+                  className={titleClassName}
+                >
+                  {item.title}
+                </Text>
+                {item.subTitle ? (
+                  <Text
+                    numberOfLines={subTitleNumberOfLines}
+                    variant="subhead"
+                    ellipsizeMode={subTitleEllipsizeMode}
+                    style={subTitleStyle}
+                    className={twMerge("text-muted-foreground", subTitleClassName)}
+                  >
+                    {item.subTitle}
+                  </Text>
+                ) : null}
+              </View>
+              {rightView}
+            </View>
+          </View>
+        </TextClassContext.Provider>
+        {removeSeparator ? null : (
+          <View
+            className={twMerge(
+              "absolute inset-x-0 bottom-0 h-px bg-separator",
+              variant === "insets" && !isLastInSection && "inset-x-4"
+            )}
+          />
+        )}
+      </Touchable>
+    </View>
+  )
+})
+
+export const isPressable = ({ onPress, onLongPress, onPressIn, onPressOut }: Partial<TouchableProps>): boolean =>
+  Boolean(onPress || onLongPress || onPressIn || onPressOut)

@@ -1,0 +1,49 @@
+import type { ReactNode } from "react"
+
+export type ListVariant = "full-width" | "insets"
+
+/** What a row is drawn from. The same record comes again for as long as nothing in it changes, so rows can be memoised. */
+export interface RowInfo<Item> {
+  item: Item
+  index: number
+  variant: ListVariant
+  isFirstInSection: boolean
+  isLastInSection: boolean
+  sectionHeaderAsGap: boolean
+}
+
+type RowRenderer<Item> = (row: { item: Item; index: number }) => ReactNode
+
+const isHeader = (element: unknown) => element === undefined || typeof element === "string"
+
+/** Texts among the data open a section each. */
+export function renderItemWithVariant<Item>(
+  renderItem: ((info: RowInfo<Item>) => ReactNode) | undefined,
+  variant: ListVariant,
+  data: readonly Item[] | undefined,
+  sectionHeaderAsGap: boolean,
+  known: Map<number, RowInfo<Item>> = new Map()
+): RowRenderer<Item> {
+  return ({ item, index }) => {
+    const isFirstInSection = isHeader(data?.[index - 1])
+    const isLastInSection = isHeader(data?.[index + 1])
+    const old = known.get(index)
+    const info =
+      old?.item === item &&
+      old.variant === variant &&
+      old.isFirstInSection === isFirstInSection &&
+      old.isLastInSection === isLastInSection &&
+      old.sectionHeaderAsGap === sectionHeaderAsGap
+        ? old
+        : { item, index, variant, isFirstInSection, isLastInSection, sectionHeaderAsGap }
+    known.set(index, info)
+    return renderItem?.(info) ?? null
+  }
+}
+
+export const getStickyHeaderIndices = (data: readonly unknown[] | undefined): number[] =>
+  (data ?? []).flatMap((element, index) => (typeof element === "string" ? [index] : []))
+
+/** So that the list guesses the heights of headers and rows apart. */
+export const getItemType = (element: unknown): "sectionHeader" | "row" =>
+  typeof element === "string" ? "sectionHeader" : "row"

@@ -1,0 +1,84 @@
+import { memo, useEffect, useState } from "react"
+import { View, type StyleProp } from "react-native"
+import type { ImageStyle } from "expo-image"
+import { thumbnails } from "@/core/services/thumbnails"
+import { cache } from "@/core/storage/cache"
+import { files } from "@/device/files"
+import { CachedImage, type CachedImageProps } from "./cachedImage"
+import { ColoredFolderSVGIcon, FileNameToSVGIcon } from "./fileIcons"
+import { useColorScheme } from "./useColorScheme"
+
+type DriveItem = Parameters<typeof thumbnails.generate>[0]["item"]
+
+export interface ThumbnailProps {
+  item: DriveItem
+  /** Of the square, in points. */
+  size: number
+  imageClassName?: string
+  imageCachePolicy?: CachedImageProps["cachePolicy"]
+  imageResizeMode?: CachedImageProps["resizeMode"]
+  /** In place of the picture's whole style. */
+  imageStyle?: StyleProp<ImageStyle>
+  /** "photos": a file without a picture is a square with a small icon. */
+  type?: "drive" | "photos"
+  /** Of that square, to the right and below. */
+  spacing?: number
+}
+
+/** The picture of a drive item: a folder in its colour, a small image, or the icon of the file's type. */
+export const Thumbnail = memo(function Thumbnail(props: ThumbnailProps) {
+  const { item, size } = props
+  if (item.type === "directory") return <ColoredFolderSVGIcon color={item.color} width={size} height={size} />
+  return <FileThumbnail key={item.uuid} {...props} />
+})
+export default Thumbnail
+
+function FileThumbnail({
+  item,
+  size,
+  imageClassName,
+  imageCachePolicy = "dataCache",
+  imageResizeMode = "contain",
+  imageStyle,
+  type = "drive",
+  spacing = 0
+}: ThumbnailProps) {
+  const { colors } = useColorScheme()
+  const [path, setPath] = useState(() => knownPath(item))
+
+  useEffect(() => {
+    if (path !== undefined || !thumbnails.canGenerate(item.name)) return
+    const request = new AbortController()
+    thumbnails
+      .generate({ item, abortSignal: request.signal })
+      .then(made => request.signal.aborted || setPath(made))
+      .catch(() => {}) // the icon stays
+    return () => request.abort()
+  }, [item, path])
+
+  if (path !== undefined) {
+    return (
+      <CachedImage
+        source={{ uri: files.url(path, "image/png") }}
+        className={imageClassName}
+        style={imageStyle ?? { width: size, height: size, backgroundColor: colors.background }}
+        resizeMode={imageResizeMode}
+        cachePolicy={imageCachePolicy}
+        // A file that cannot be shown would be handed out again and again.
+        onFailure={() => void thumbnails.discardBroken(item).finally(() => setPath(undefined))}
+      />
+    )
+  }
+  if (type === "drive") return <FileNameToSVGIcon name={item.name} width={size} height={size} />
+  return (
+    <View
+      className="items-center justify-center bg-card"
+      style={{ width: size, height: size, marginRight: spacing, marginBottom: spacing }}
+    >
+      <FileNameToSVGIcon name={item.name} width={size / 2} height={size / 2} />
+    </View>
+  )
+}
+
+const knownPath = (item: DriveItem): string | undefined =>
+  ("thumbnail" in item ? item.thumbnail : undefined) ?? cache.availableThumbnails.get(item.uuid)

@@ -1,0 +1,23 @@
+import { useCallback, useLayoutEffect, useState, type RefObject } from "react"
+import type { View } from "react-native"
+
+const NOWHERE = { width: 0, height: 0, x: 0, y: 0 }
+
+export type ViewLayout = typeof NOWHERE
+
+/** Place and size of a view in the window, known before its first frame shows. Give `onLayout` to the same view. */
+export function useViewLayout(view: RefObject<View | null>): { layout: ViewLayout; onLayout: () => void } {
+  const [layout, setLayout] = useState(NOWHERE)
+
+  const measure = useCallback(() => {
+    const box = view.current?.getBoundingClientRect()
+    if (!box) return
+    const { width, height, x, y } = box
+    setLayout(old =>
+      old.width === width && old.height === height && old.x === x && old.y === y ? old : { width, height, x, y }
+    )
+  }, [view])
+
+  useLayoutEffect(measure, [measure])
+  return { layout, onLayout: measure }
+}
