@@ -13,6 +13,7 @@ const CATALOGUES = {
   pl: () => require("./pl") as CatalogueModule,
   pt: () => require("./pt") as CatalogueModule,
   ro: () => require("./ro") as CatalogueModule,
+  ru: () => require("./ru") as CatalogueModule,
   sv: () => require("./sv") as CatalogueModule,
   es: () => require("./es") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
