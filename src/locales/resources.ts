@@ -15,6 +15,7 @@ const CATALOGUES = {
   ro: () => require("./ro") as CatalogueModule,
   ru: () => require("./ru") as CatalogueModule,
   sv: () => require("./sv") as CatalogueModule,
+  uk: () => require("./uk") as CatalogueModule,
   es: () => require("./es") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
   cs: () => require("./cs") as CatalogueModule
