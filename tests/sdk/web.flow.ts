@@ -83,3 +83,34 @@ test("the worker's files are whole or not there", async () => {
   })
   expect(seen).toEqual({ during: "irst", names: ["file"], moved: "irst", kinds: ["folder", "file", undefined] })
 })
+
+test("files go up from the worker's disk and from a stream, and come back whole", async () => {
+  const seen = await worker.evaluate(async () => {
+    const { OrvexSDK, files } = inWorker
+    const sdk = new OrvexSDK()
+    const credentials = { email: "transfers@example.test", password: "correct horse" }
+    await sdk.register(credentials)
+    await sdk.login(credentials)
+    const cloud = sdk.cloud()
+    const parent = sdk.config.baseFolderUUID
+
+    const content = new Uint8Array(3 * 1024 * 1024 + 1).map((_, index) => index % 251)
+    const source = "/documents/film.mp4"
+    const file = await files.create(source)
+    await file.write(content, 0)
+    await file.finish()
+    const uploaded = [
+      await cloud.uploadLocalFile({ source, parent }),
+      await cloud.uploadLocalFileStream({ source: new Blob([content]).stream(), parent, name: "stream.mp4" })
+    ]
+    const returned = await Promise.all(
+      uploaded.map(async item => {
+        const local = await files.open(await cloud.downloadFileToLocal({ ...item, to: `/documents/${item.uuid}` }))
+        const bytes = await local.read(0, content.length + 1)
+        return bytes.length === content.length && bytes.every((byte, index) => byte === content[index])
+      })
+    )
+    return { returned, hashes: new Set(uploaded.map(({ hash }) => hash)).size }
+  })
+  expect(seen).toEqual({ returned: [true, true], hashes: 1 })
+})
