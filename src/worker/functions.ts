@@ -1,3 +1,4 @@
+import type { Engine } from "./engine"
 import type { HTTPServerAddress } from "./messages"
 import type {
   AccountData,
@@ -46,7 +47,12 @@ export type WorkerFunctionName = keyof WorkerFunctions
 export type WorkerParams<Name extends WorkerFunctionName> = WorkerFunctions[Name]["params"]
 export type WorkerResult<Name extends WorkerFunctionName> = WorkerFunctions[Name]["result"]
 
-interface Account {
+/** The worker's side of an area. */
+export type Handlers<Area extends { [Name in keyof Area]: Fn<unknown, unknown> }> = {
+  [Name in keyof Area]: (engine: Engine, params: Area[Name]["params"]) => Promise<Area[Name]["result"]>
+}
+
+export interface Account {
   /** Later calls run for this account. On another one, or the placeholder, transfers and streams end. */
   reinitSDK: Fn<{ sdkConfig: SDKConfig; tmpPath: string }>
   /** Only answers the configuration; the worker's own account stays. */
@@ -62,7 +68,7 @@ interface Account {
   changePassword: Fn<{ currentPassword: string; newPassword: string }>
 }
 
-interface Drive {
+export interface Drive {
   fetchCloudItems: Fn<{ parent: string; of: Exclude<DriveListing, "offline">; receiverId: number }, DriveItem[]>
   fetchDirectorySize: Fn<
     { uuid: string; sharerId?: number; receiverId?: number; trash?: boolean },
@@ -97,7 +103,7 @@ interface Drive {
   restoreFileVersion: Fn<{ uuid: string; currentUUID: string }>
 }
 
-interface Links {
+export interface Links {
   shareItems: Fn<{
     files: { uuid: string; parent: string; metadata: FileMetadata }[]
     directories: { uuid: string; parent: string; metadata: DirectoryMetadata }[]
@@ -138,7 +144,7 @@ interface Links {
   directorySizePublicLink: Fn<{ uuid: string; linkUUID: string }, { size: number }>
 }
 
-interface TransferFunctions {
+export interface TransferFunctions {
   uploadFile: Fn<UploadFileParams, DriveItem>
   uploadDirectory: Fn<UploadFileParams>
   /** Answered once the whole file lies at `destination`. */
@@ -161,7 +167,7 @@ interface TransferFunctions {
   fetchTransfers: Fn<undefined, Transfers>
 }
 
-interface Notes {
+export interface Notes {
   fetchNotes: Fn<undefined, NoteRecord[]>
   fetchNotesTags: Fn<undefined, NoteTag[]>
   /** Fails when stored content does not open: an empty editor would overwrite it. */
@@ -193,7 +199,7 @@ interface Notes {
   removeNoteParticipant: Fn<{ uuid: string; userId: number }>
 }
 
-interface Chats {
+export interface Chats {
   fetchChats: Fn<undefined, ChatConversation[]>
   /** Those sent before the timestamp, else the newest. */
   fetchChatMessages: Fn<{ conversation: string; timestamp?: number }, ChatMessage[]>
@@ -218,7 +224,7 @@ interface Chats {
   decryptChatMessage: Fn<{ conversation: string; message: string }, string>
 }
 
-interface Contacts {
+export interface Contacts {
   fetchContacts: Fn<{ type: "all" | "blocked" }, ContactRecord[]>
   fetchIncomingContactRequests: Fn<undefined, ContactRequestRecord[]>
   fetchOutgoingContactRequests: Fn<undefined, ContactRequestRecord[]>
@@ -231,7 +237,7 @@ interface Contacts {
   unblockContact: Fn<Item>
 }
 
-interface Settings {
+export interface Settings {
   /** The plain path of a picture. */
   uploadAvatar: Fn<{ uri: string }>
   changeEmail: Fn<{ email: string; password: string }>

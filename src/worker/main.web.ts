@@ -1,22 +1,18 @@
+// First: the SDK reads it while it loads.
+import "./setHost"
 import { httpPort } from "@/device/http"
-import { fileAt } from "@/device/opfs"
-import { streamServer, type LoadChunk } from "@/device/streamServer"
 import { connectPage } from "@/device/workerSide.web"
+import { Engine } from "./engine"
 
-const CHUNK_SIZE = 1_048_576
+/** The Service Worker brings the requests. The browser starts it anew whenever it is needed. */
+let connected: Promise<void> | undefined
 
-/** Until the platform's client is here: a local file, its path in place of the id. */
-const load: LoadChunk = async ({ uuid }, index) => {
-  const file = await fileAt(uuid)
-  return new Uint8Array(await file.slice(index * CHUNK_SIZE, (index + 1) * CHUNK_SIZE).arrayBuffer())
-}
-
-async function start(): Promise<void> {
-  const token = Array.from(crypto.getRandomValues(new Uint8Array(32)), byte => byte.toString(16).padStart(2, "0")).join(
-    ""
-  )
-  await connectPage(streamServer(token, load))
-  self.postMessage({ type: "ready", data: { success: true, httpPort, httpAuthToken: token } })
-}
-
-void start()
+const engine = new Engine({
+  post: message => self.postMessage(message),
+  async listen({ answer }) {
+    await (connected ??= connectPage(answer))
+    return httpPort
+  }
+})
+self.addEventListener("message", ({ data }) => engine.receive(data))
+void engine.start()

@@ -1,0 +1,19 @@
+import { cacheChunks } from "@/device/chunkCache"
+import type { LoadChunk } from "@/device/streamServer"
+import { MAX_CONCURRENT_DOWNLOADS } from "@/sdk/constants"
+import type { OrvexSDK } from "@/sdk/orvexSDK"
+import { Semaphore } from "@/sdk/semaphore"
+
+/** Chunks of drive files for players and viewers, decrypted, until the account changes. */
+export function openChunks(sdk: OrvexSDK, changed: AbortSignal): LoadChunk {
+  const load = cacheChunks(async ({ uuid, bucket, region, key, version }, chunk, abortSignal) => {
+    const { api, crypto } = sdk.getWorker()
+    const data = await api.v3.file.download.chunk.buffer.fetch({ uuid, bucket, region, chunk, abortSignal })
+    return crypto.decrypt.data({ data, key, index: chunk, version })
+  }, new Semaphore(MAX_CONCURRENT_DOWNLOADS))
+
+  return async (file, index, signal) => {
+    changed.throwIfAborted()
+    return load(file, index, AbortSignal.any([signal, changed]))
+  }
+}

@@ -1,0 +1,60 @@
+import { APIError } from "@/sdk"
+import type { Cloud } from "@/sdk/cloud/cloud"
+import type { CloudItem, CloudItemShared } from "@/sdk/cloud/records"
+import { convertTimestampToMs } from "@/sdk/utils/time"
+import type { Drive, Handlers, WorkerParams } from "./functions"
+
+export const drive: Handlers<Drive> = {
+  async fetchCloudItems({ sdk }, listing) {
+    const isShared = listing.of === "sharedIn" || listing.of === "sharedOut"
+    const items = await LISTINGS[listing.of](sdk.cloud(), listing)
+    return items.map(item => ({ ...item, isShared, selected: false }))
+  },
+  fetchDirectorySize: ({ sdk }, folder) => sdk.cloud().directorySize(folder),
+  directoryUUIDToPath: ({ sdk }, folder) => sdk.cloud().directoryUUIDToPath(folder).catch(emptyWhenLost),
+  fileUUIDToPath: ({ sdk }, file) => sdk.cloud().fileUUIDToPath(file).catch(emptyWhenLost),
+  getDirectory: ({ sdk }, folder) => sdk.cloud().getDirectory(folder),
+  getDirectoryTree: ({ sdk }, folder) => sdk.cloud().getDirectoryTree(folder),
+  queryGlobalSearch: ({ sdk }, text) => sdk.cloud().queryGlobalSearch(text),
+  createDirectory: ({ sdk }, folder) => sdk.cloud().createDirectory(folder),
+  renameFile: ({ sdk }, file) => sdk.cloud().renameFile(file),
+  renameDirectory: ({ sdk }, folder) => sdk.cloud().renameDirectory(folder),
+  editFileMetadata: ({ sdk }, file) => sdk.cloud().editFileMetadata(file),
+  changeDirectoryColor: ({ sdk }, folder) => sdk.cloud().changeDirectoryColor(folder),
+  favoriteFile: ({ sdk }, file) => sdk.cloud().favoriteFile(file),
+  favoriteDirectory: ({ sdk }, folder) => sdk.cloud().favoriteDirectory(folder),
+  moveFile: ({ sdk }, file) => sdk.cloud().moveFile(file),
+  moveDirectory: ({ sdk }, folder) => sdk.cloud().moveDirectory(folder),
+  trashFile: ({ sdk }, file) => sdk.cloud().trashFile(file),
+  trashDirectory: ({ sdk }, folder) => sdk.cloud().trashDirectory(folder),
+  restoreFile: ({ sdk }, file) => sdk.cloud().restoreFile(file),
+  restoreDirectory: ({ sdk }, folder) => sdk.cloud().restoreDirectory(folder),
+  deleteFile: ({ sdk }, file) => sdk.cloud().deleteFile(file),
+  deleteDirectory: ({ sdk }, folder) => sdk.cloud().deleteDirectory(folder),
+  async fetchFileVersions({ sdk }, file) {
+    const { versions } = await sdk.cloud().fileVersions(file)
+    return { versions: versions.map(({ uuid, timestamp }) => ({ uuid, timestamp: convertTimestampToMs(timestamp) })) }
+  },
+  restoreFileVersion: ({ sdk }, version) => sdk.cloud().restoreFileVersion(version)
+}
+
+type Listing = WorkerParams<"fetchCloudItems">
+
+const LISTINGS: Record<Listing["of"], (cloud: Cloud, listing: Listing) => Promise<(CloudItem | CloudItemShared)[]>> = {
+  // Beside folders, this lists the words "favorites" and "links".
+  drive: (cloud, { parent }) => cloud.listDirectory({ uuid: parent }),
+  favorites: cloud => cloud.listFavorites(),
+  recents: cloud => cloud.listRecents(),
+  sharedIn: (cloud, { parent }) => cloud.listDirectorySharedIn({ uuid: parent }),
+  sharedOut: (cloud, { parent, receiverId }) => cloud.listDirectorySharedOut({ uuid: parent, receiverId }),
+  trash: cloud => cloud.listTrash(),
+  links: cloud => cloud.listPublicLinks(),
+  // They lie in a folder for each album.
+  photos: async (cloud, { parent }) =>
+    Object.values(await cloud.getDirectoryTree({ uuid: parent })).filter(({ type }) => type === "file")
+}
+
+function emptyWhenLost(error: unknown): string {
+  if (error instanceof APIError && ["file_not_found", "folder_not_found"].includes(error.code)) return ""
+  throw error
+}

@@ -1,0 +1,30 @@
+import type { Handlers, Notes } from "./functions"
+
+export const notes: Handlers<Notes> = {
+  fetchNotes: ({ sdk }) => sdk.notes().all(),
+  fetchNotesTags: ({ sdk }) => sdk.notes().tags(),
+  fetchNoteContent: ({ sdk }, note) => sdk.notes().content(note),
+  editNote: ({ sdk }, note) => sdk.notes().edit(note),
+  createNote: async ({ sdk }, note) => void (await sdk.notes().create(note)),
+  changeNoteType: ({ sdk }, note) => sdk.notes().changeType(note),
+  renameNote: ({ sdk }, note) => sdk.notes().editTitle(note),
+  pinNote: ({ sdk }, note) => sdk.notes().pin(note),
+  favoriteNote: ({ sdk }, note) => sdk.notes().favorite(note),
+  archiveNote: ({ sdk }, note) => sdk.notes().archive(note),
+  trashNote: ({ sdk }, note) => sdk.notes().trash(note),
+  restoreNote: ({ sdk }, note) => sdk.notes().restore(note),
+  deleteNote: ({ sdk }, note) => sdk.notes().delete(note),
+  duplicateNote: ({ sdk }, note) => sdk.notes().duplicate(note),
+  tagNote: ({ sdk }, note) => sdk.notes().tag(note),
+  untagNote: ({ sdk }, note) => sdk.notes().untag(note),
+  createNoteTag: ({ sdk }, tag) => sdk.notes().createTag(tag),
+  renameNoteTag: ({ sdk }, tag) => sdk.notes().renameTag(tag),
+  favoriteNoteTag: ({ sdk }, tag) => sdk.notes().tagFavorite(tag),
+  deleteNoteTag: ({ sdk }, tag) => sdk.notes().deleteTag(tag),
+  fetchNoteHistory: ({ sdk }, note) => sdk.notes().history(note),
+  restoreNoteHistory: ({ sdk }, version) => sdk.notes().restoreHistory(version),
+  fetchUserPublicKey: ({ sdk }, person) => sdk.user().publicKey(person),
+  addNoteParticipant: ({ sdk }, participant) => sdk.notes().addParticipant(participant),
+  changeNoteParticipantPermissions: ({ sdk }, participant) => sdk.notes().participantPermissions(participant),
+  removeNoteParticipant: ({ sdk }, participant) => sdk.notes().removeParticipant(participant)
+}

@@ -1,0 +1,93 @@
+import { isStop } from "./errors"
+import type { Transfer, Transfers } from "./records"
+import { RunningTransfer, type TransferAction } from "./runningTransfer"
+import { Speed } from "./speed"
+
+/** Milliseconds between two reports, however many chunks and transfers run. */
+const INTERVAL = 250
+/** The last ones. All of them cross the channel with every report. */
+const MAX_FINISHED = 1000
+
+interface Named extends Pick<Transfer, "id" | "type" | "name" | "size"> {
+  /** The app hides it, so it is dropped at its end: every thumbnail makes one. */
+  dontEmitProgress?: boolean
+}
+
+/** The uploads and downloads of one account, those that have ended too. */
+export class TransferList {
+  private readonly running = new Map<RunningTransfer, Promise<unknown>>()
+  private finished: Transfer[] = []
+  private speed = new Speed()
+  private perSecond = 0
+  /** Bytes done since nothing ran: the progress of all does not fall when one of them ends. */
+  private done = 0
+  private timer?: ReturnType<typeof setInterval>
+  private reported = ""
+
+  constructor(private readonly report: (transfers: Transfers) => void) {}
+
+  /** Lists the work while it lasts. Its outcome decides how it ended: a stop may come too late. */
+  run<Result>(
+    { dontEmitProgress, ...named }: Named,
+    work: (transfer: RunningTransfer) => Promise<Result>
+  ): Promise<Result> {
+    const transfer = new RunningTransfer(named, bytes => this.speed.add(bytes))
+    const result = work(transfer)
+    this.running.set(transfer, result)
+    this.timer ??= setInterval(() => this.tick(), INTERVAL)
+
+    const end = (ended: Transfer) => {
+      this.running.delete(transfer)
+      if (!dontEmitProgress) this.finished = [...this.finished, ended].slice(-MAX_FINISHED)
+    }
+    const now = () => ({ ...transfer.record(), finishedTimestamp: Date.now() })
+    result.then(
+      () => {
+        this.done += transfer.size
+        end({ ...now(), state: "finished", bytes: transfer.size })
+      },
+      error => end({ ...now(), state: isStop(error) ? "stopped" : "error" })
+    )
+    return result
+  }
+
+  /** One that has ended, or that nobody knows, is no error. */
+  act(id: string, action: TransferAction): void {
+    for (const transfer of this.running.keys()) if (transfer.id === id) transfer.actions[action]()
+  }
+
+  snapshot(): Transfers {
+    const transfers = [...this.running.keys()].map(transfer => transfer.record())
+    const size = transfers.reduce((sum, transfer) => sum + transfer.size, 0)
+    const bytes = transfers.reduce((sum, transfer) => sum + transfer.bytes, 0)
+    return {
+      transfers,
+      finishedTransfers: this.finished,
+      speed: this.perSecond,
+      remaining: this.perSecond > 0 ? Math.ceil((size - bytes) / this.perSecond) : 0,
+      progress: size > 0 ? Math.floor((100 * (this.done + bytes)) / (this.done + size)) : 0
+    }
+  }
+
+  /** Stops everything and says no more. Afterwards no download writes a file. */
+  async close(): Promise<void> {
+    clearInterval(this.timer)
+    const downloads = [...this.running].filter(([{ isDownload }]) => isDownload)
+    for (const { actions } of this.running.keys()) actions.stop()
+    await Promise.allSettled(downloads.map(([, result]) => result))
+  }
+
+  private tick(): void {
+    const idle = this.running.size === 0
+    this.perSecond = idle ? 0 : this.speed.measure()
+    const transfers = this.snapshot()
+    const text = JSON.stringify(transfers)
+    if (text !== this.reported) this.report(transfers)
+    this.reported = text
+    if (!idle) return
+    clearInterval(this.timer)
+    this.timer = undefined
+    this.speed = new Speed()
+    this.done = 0
+  }
+}
