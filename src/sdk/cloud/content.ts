@@ -51,6 +51,7 @@ export async function fetchPiece(
   { start, end, first }: Section,
   index: number
 ): Promise<Piece> {
+  await task.checkpoint()
   const chunk = first + index
   const chunkStart = chunk * UPLOAD_CHUNK_SIZE
   const { fetch } = sdk.getWorker().api.v3.file.download.chunk.buffer
