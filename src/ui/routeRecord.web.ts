@@ -1,12 +1,42 @@
-// In a browser parameters stand in the address: in the history, and at a reload in the server's log. Records hold file
-// keys, so only an id goes there. After a reload it is unknown, and the screen acts as if the parameter were missing.
-const records = new Map<string, object>()
+import { gcm } from "@noble/ciphers/aes.js"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { fromBase64, toBase64 } from "@/sdk/crypto/base64"
+import { fromUtf8, utf8 } from "@/sdk/crypto/bytes"
 
-export function packRecord(record: object) {
-  const id = Math.random().toString(36).slice(2)
-  records.set(id, record)
-  return id
+// In a browser parameters stand in the address, so in the history and perhaps in a server's log, and records hold file
+// keys. The key that seals them goes at sign-out: whatever the history still has then opens nothing.
+const KEY = "routeRecordKey"
+const NONCE = 12
+
+/** A record as a route parameter, readable in this browser until sign-out. */
+export function packRecord(record: object): string {
+  const nonce = crypto.getRandomValues(new Uint8Array(NONCE))
+  const sealed = gcm(storedKey() ?? newKey(), nonce).encrypt(utf8(JSON.stringify(record)))
+  const text = toBase64(new Uint8Array([...nonce, ...sealed]))
+  return text.replaceAll("+", "-").replaceAll("/", "_").replace(/=+$/, "")
 }
 
-export const unpackRecord = <T extends object>(parameter: string | undefined) =>
-  (records.get(parameter ?? "") as T | undefined) ?? null
+/** Null for a parameter that is missing, damaged or from before a sign-out. */
+export function unpackRecord<T extends object>(parameter: string | undefined): T | null {
+  const text = (parameter ?? "").replaceAll("-", "+").replaceAll("_", "/")
+  const bytes = fromBase64(text.padEnd(Math.ceil(text.length / 4) * 4, "="))
+  const key = storedKey()
+  if (!bytes || !key) return null
+  try {
+    const plain = gcm(key, bytes.subarray(0, NONCE)).decrypt(bytes.subarray(NONCE))
+    return JSON.parse(fromUtf8(plain)) as T
+  } catch {
+    return null
+  }
+}
+
+function storedKey(): Uint8Array | null {
+  const key = fromBase64(mmkvInstance.getString(KEY) ?? "")
+  return key?.length === 32 ? key : null
+}
+
+function newKey(): Uint8Array {
+  const key = crypto.getRandomValues(new Uint8Array(32))
+  mmkvInstance.set(KEY, toBase64(key))
+  return key
+}

@@ -1,0 +1,29 @@
+import { expect, test } from "vitest"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import * as phone from "./routeRecord"
+import * as browser from "./routeRecord.web"
+
+const record = { uuid: "5f0c", name: "100% שלום.txt", key: "secret", chunks: 3 }
+/** The router does this to every parameter, in a browser twice. */
+const travel = (text: string) => decodeURIComponent(encodeURIComponent(text))
+
+for (const [platform, { packRecord, unpackRecord }] of Object.entries({ phone, browser })) {
+  test(`a record comes through the router of a ${platform} unchanged`, () => {
+    const parameter = decodeURIComponent(travel(packRecord(record)))
+    expect(unpackRecord(parameter)).toEqual(record)
+  })
+
+  test(`a ${platform} opens no damaged parameter`, () => {
+    const packed = packRecord(record)
+    for (const damaged of [undefined, "", "null", "5", "{", packed.slice(0, -3), `x${packed}`]) {
+      expect(unpackRecord(damaged)).toBeNull()
+    }
+  })
+}
+
+test("in a browser the address tells nothing, and nothing opens it after sign-out", () => {
+  const packed = browser.packRecord(record)
+  expect(Buffer.from(packed, "base64url").toString("latin1")).not.toContain("secret")
+  mmkvInstance.clearAll()
+  expect(browser.unpackRecord(packed)).toBeNull()
+})
