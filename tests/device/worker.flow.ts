@@ -117,7 +117,6 @@ test("everything can be deleted while the worker writes a file, which then is wh
     await files.remove("/documents")
     const cleared = await files.list("/documents")
     await device.ask({ do: "finish" })
-    while (!(await files.exists("/documents/new.bin"))) await new Promise(resolve => setTimeout(resolve, 10))
     return { early, cleared, bytes: [...(await files.read("/documents/new.bin"))] }
   })
   expect(left).toEqual({ early: false, cleared: [], bytes: [1, 2, 3] })

@@ -2,7 +2,8 @@ import { httpPort } from "@/device/http"
 import { fileAt } from "@/device/opfs"
 import { streamServer } from "@/device/streamServer"
 import { connectPage } from "@/device/workerSide.web"
-import { writeWhole } from "@/device/writeWhole.web"
+import type { NewFile } from "@/sdk/host"
+import { webHost } from "@/worker/host/web"
 
 const CHUNK = 1_048_576
 const TOKEN = "0123456789abcdef"
@@ -16,27 +17,23 @@ export type Task =
   | { do: "countLoads" }
   | { do: "die" }
 
+const { files } = webHost({ api: "", chunks: "", socket: "" })
+let begun: NewFile | undefined
 let loads = 0
-let finish = () => {}
 
 const tasks: { [K in Task["do"]]: (task: Extract<Task, { do: K }>) => unknown } = {
-  write: ({ path, bytes }) =>
-    writeWhole(path, async write => {
-      for (let at = 0; at < bytes; at += CHUNK) {
-        write(new Uint8Array(Math.min(CHUNK, bytes - at)).fill((at / CHUNK) % 251), at)
-      }
-    }),
-  begin({ path }) {
-    const told = new Promise<void>(resolve => (finish = resolve))
-    return new Promise<void>(begun => {
-      void writeWhole(path, async write => {
-        write(new Uint8Array([1, 2, 3]), 0)
-        begun()
-        await told
-      }).then(() => self.postMessage("finished"))
-    })
+  async write({ path, bytes }) {
+    const file = await files?.create(path)
+    for (let at = 0; at < bytes; at += CHUNK) {
+      await file?.write(new Uint8Array(Math.min(CHUNK, bytes - at)).fill((at / CHUNK) % 251), at)
+    }
+    await file?.finish()
   },
-  finish: () => finish(),
+  async begin({ path }) {
+    begun = await files?.create(path)
+    await begun?.write(new Uint8Array([1, 2, 3]), 0)
+  },
+  finish: () => begun?.finish(),
   countLoads: () => loads,
   die: () => self.close()
 }
