@@ -4,7 +4,10 @@ import { ROOT } from "./run.mjs"
 
 const BUNDLE = join(ROOT, ".cache/localcloud.mjs")
 
-/** Runs the local platform in this process, so that whatever ends the one ends the other. */
+/**
+ * Runs the local platform in this process, so that whatever ends the one ends the other.
+ * @param {{ port: number, data?: string, app?: string }} options
+ */
 export async function startPlatform({ port, data, app }) {
   const options = Object.entries({ port, data, app }).filter(([, value]) => value !== undefined)
   process.argv = [...process.argv.slice(0, 2), ...options.map(([name, value]) => `--${name}=${value}`)]
