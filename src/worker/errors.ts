@@ -1,20 +1,21 @@
 import type { SerializedError } from "./messages"
 
-/** At these words the app ends an action silently, asks for a code, or asks to sign out and delete everything. */
+/** At this word the app ends an action silently. */
+const STOP = /aborted/gi
+/** Here it also asks for a code, or asks to sign out and delete everything. Only the platform may say so. */
 const SIGNALS = /aborted|api key not found|invalid api key|please enter your two factor authentication code/gi
 
-/** Of a transfer that the user stopped. */
-const STOPPED = "Aborted"
-
-export const isStop = (error: unknown): boolean => error instanceof Error && error.message === STOPPED
+/** By the user. */
+export const isStop = (error: unknown): boolean => error instanceof Error && error.message === "Aborted"
 
 /** Only plain fields go along, a code for example: anything else could hold a request or a key. */
-export function serializeError(error: unknown): SerializedError {
-  const { name, message, stack } = error instanceof Error ? error : new Error(String(error))
-  const fields = Object.entries(Object(error) as object).filter(([, value]) => isPlain(value))
+export function serializeError(thrown: unknown): SerializedError {
+  const error = thrown instanceof Error ? thrown : new Error(String(thrown))
+  const { name, message, stack } = error
+  const fields = Object.entries(error).filter(([, value]) => isPlain(value))
   return {
     name,
-    message: name === "APIError" || isStop(error) ? message : message.replace(SIGNALS, harmless),
+    message: isStop(error) ? message : message.replace(name === "APIError" ? STOP : SIGNALS, harmless),
     stack,
     stringified: JSON.stringify(Object.fromEntries(fields))
   }

@@ -51,12 +51,17 @@ async function send(response: http.ServerResponse, { status, headers, body }: Ht
   response.writeHead(status, headers)
   if (!body) return void response.end()
   const reader = body.getReader()
-  response.on("close", () => void reader.cancel().catch(() => {}))
+  let goOn = () => {}
+  response.on("drain", () => goOn())
+  response.on("close", () => {
+    goOn()
+    reader.cancel().catch(() => {})
+  })
   try {
     for (;;) {
       const { done, value } = await reader.read()
       if (done) break
-      if (!response.write(value)) await new Promise(resolve => response.once("drain", resolve).once("close", resolve))
+      if (!response.write(value)) await new Promise<void>(resolve => (goOn = resolve))
     }
     response.end()
   } catch {

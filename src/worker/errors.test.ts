@@ -1,0 +1,26 @@
+import { expect, test } from "vitest"
+import { APIError } from "@/sdk/api/apiError"
+import { serializeError } from "./errors"
+
+/** As the app looks for them. */
+const SIGNAL = /aborted|api key not found|invalid api key|please enter your two factor authentication code/i
+
+const errors: [error: Error, isSignal: boolean][] = [
+  [new Error("Aborted"), true],
+  [new APIError({ code: "invalid_api_key", message: "Invalid API key." }), true],
+  [new APIError({ code: "conflict", message: "The change was aborted." }), false],
+  [new DOMException("The transaction was aborted.", "AbortError"), false],
+  [new Error('"Invalid API key.txt" was changed while it was uploaded.'), false]
+]
+test.each(errors)("%s is a signal for the app: %s", (error, isSignal) => {
+  const { name, message } = serializeError(error)
+  expect([name, message.replace("\u2060", "")]).toEqual([error.name, error.message])
+  expect(SIGNAL.test(message)).toBe(isSignal)
+})
+
+test("of an error's own fields only plain ones cross the channel", () => {
+  const error = Object.assign(new Error("No."), { code: 7, request: { key: "secret" }, self: {} })
+  error.self = error
+  expect(serializeError(error)).toMatchObject({ message: "No.", stringified: '{"code":7}' })
+  expect(serializeError("a text")).toMatchObject({ name: "Error", message: "a text", stringified: "{}" })
+})
