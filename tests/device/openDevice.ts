@@ -16,9 +16,9 @@ export interface DeviceFlow extends Flow {
 /**
  * The app's own start and Service Worker around a page without screens that offers the device layer as `device`.
  */
-export async function openDevice(): Promise<DeviceFlow> {
+export async function openDevice(page = "tests/device/page.ts", worker = "tests/device/worker.ts"): Promise<DeviceFlow> {
   const folder = await mkdtemp(join(tmpdir(), "orvex-device-"))
-  await buildPage(folder)
+  await buildPage(folder, page, worker)
   const flow = await openApp({ appFolder: folder })
   await flow.page.close()
   return {
@@ -36,22 +36,24 @@ export async function openDevice(): Promise<DeviceFlow> {
   }
 }
 
-async function buildPage(folder: string): Promise<void> {
+async function buildPage(folder: string, page: string, worker: string): Promise<void> {
   await build({
     absWorkingDir: ROOT,
-    entryPoints: { "app/page": "index.web.ts", "worker/main": "tests/device/worker.ts" },
+    entryPoints: { "app/page": "index.web.ts", "worker/main": worker },
     outdir: folder,
     bundle: true,
     format: "esm",
     resolveExtensions: [".web.tsx", ".web.ts", ".tsx", ".ts", ".mjs", ".web.js", ".js", ".json"],
-    alias: { "expo-router/entry": "./tests/device/page.ts", "react-native": "react-native-web", "@": "./src" },
+    alias: { "expo-router/entry": `./${page}`, "react-native": "react-native-web", "@": "./src" },
     define: { __DEV__: "false", "process.env": "{}" },
+    loader: { ".html": "file" },
+    publicPath: "/",
     plugins: [workerAddress],
     logLevel: "error"
   })
-  const page = await readFile(join(ROOT, "public/index.html"), "utf8")
+  const html = await readFile(join(ROOT, "public/index.html"), "utf8")
   const script = '<script type="module" src="/app/page.js"></script></body>'
-  await writeFile(join(folder, "index.html"), page.replace("</body>", script))
+  await writeFile(join(folder, "index.html"), html.replace("</body>", script))
   execFileSync(process.execPath, ["scripts/buildSw.mjs", folder], { cwd: ROOT })
 }
 

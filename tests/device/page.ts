@@ -1,14 +1,42 @@
+import { createElement } from "react"
+import { AppRegistry } from "react-native"
+import { createAudioEngine } from "@/device/audioEngine"
+import { downloads } from "@/device/downloads"
 import { files } from "@/device/files"
 import { image } from "@/device/image"
 import { kv } from "@/device/kv"
 import { network } from "@/device/network"
+import { PDF } from "@/device/pdf"
+import { pickers } from "@/device/pickers"
 import { request } from "@/device/request"
-import { share } from "@/device/share"
+import { readTags } from "@/device/tags"
+import { videoFrame } from "@/device/videoFrame"
 import { workerHost } from "@/device/workerHost"
 import type { Task } from "./worker"
 
 /** Stands in the app's place: the flows reach the device layer through it. */
-const layer = { files, image, kv, network, request, share, workerHost, startWorker, ask, exits: 0 }
+const layer = {
+  createAudioEngine,
+  downloads,
+  files,
+  image,
+  kv,
+  network,
+  pickers,
+  readTags,
+  request,
+  videoFrame,
+  workerHost,
+  showPDF,
+  startWorker,
+  ask,
+  exits: 0
+}
+
+function showPDF(path: string): void {
+  AppRegistry.registerComponent("PDF", () => () => createElement(PDF, { path, onError: () => {} }))
+  AppRegistry.runApplication("PDF", { rootTag: document.getElementById("root") })
+}
 
 let answered = (_message: unknown) => {}
 

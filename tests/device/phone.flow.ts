@@ -1,0 +1,154 @@
+import { readFile } from "node:fs/promises"
+import type { Page } from "playwright-core"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { openDevice, type DeviceFlow } from "./openDevice"
+
+let flow: DeviceFlow
+let page: Page
+
+beforeAll(async () => {
+  flow = await openDevice()
+  page = await flow.open()
+  // Local addresses work from then on.
+  await page.evaluate(() => device.startWorker())
+})
+afterAll(() => flow.close())
+
+test("picked documents are copies with their names", async () => {
+  const asked = page.waitForEvent("filechooser")
+  const picked = page.evaluate(async () => {
+    const files = await device.pickers.documents()
+    return Promise.all(files.map(async ({ path, name, size }) => [name, size, await device.files.text(path)]))
+  })
+  const chooser = await asked
+  await chooser.setFiles([
+    { name: "a b.txt", mimeType: "text/plain", buffer: Buffer.from("one") },
+    { name: "empty", mimeType: "", buffer: Buffer.alloc(0) }
+  ])
+  expect(await picked).toEqual([
+    ["a b.txt", 3, "one"],
+    ["empty", 0, ""]
+  ])
+})
+
+test("a saved file arrives whole although its source is deleted at once", async () => {
+  const arrives = page.waitForEvent("download")
+  await page.evaluate(async () => {
+    await device.files.write("/cache/letter", "x".repeat(3_000_000))
+    await device.downloads.save("/cache/letter", { folder: "Orvex", name: "letter.txt", mime: "text/plain" })
+    await device.files.remove("/cache/letter")
+  })
+  const download = await arrives
+  expect(download.suggestedFilename()).toBe("letter.txt")
+  expect(await readFile(await download.path(), "utf8")).toBe("x".repeat(3_000_000))
+})
+
+test("a lost network is told, and its return", async () => {
+  await page.evaluate(() => {
+    const probe = { url: "/", method: "HEAD", timeout: 5000, againWhenReachable: 60_000, againWhenNot: 30_000 } as const
+    device.network.subscribe(state => (document.title = `${state.isConnected} ${state.isInternetReachable}`))
+    device.network.configure(probe)
+  })
+  await page.waitForFunction(() => document.title === "true true")
+  await flow.context.setOffline(true)
+  await page.waitForFunction(() => document.title === "false false")
+  await flow.context.setOffline(false)
+  await page.waitForFunction(() => document.title === "true true")
+})
+
+test("a picture is scaled to its width", async () => {
+  const size = await page.evaluate(async () => {
+    const canvas = new OffscreenCanvas(400, 200)
+    canvas.getContext("2d")?.fillRect(0, 0, 400, 200)
+    const drawn = await canvas.convertToBlob({ type: "image/jpeg" })
+    await device.files.write("/cache/picture", new Uint8Array(await drawn.arrayBuffer()))
+    const path = await device.image.resize("/cache/picture", { width: 128, format: "png", quality: 0.8 })
+    const picture = new Image()
+    picture.src = device.files.url(path, "image/png")
+    await picture.decode()
+    return [picture.naturalWidth, picture.naturalHeight]
+  })
+  expect(size).toEqual([128, 64])
+})
+
+test("a track plays to its end, and a broken one ends in an error", async () => {
+  const seen = await page.evaluate(async () => {
+    const wav = new Uint8Array(44 + 8000)
+    wav.set(new TextEncoder().encode("RIFF    WAVEfmt "))
+    const header = new DataView(wav.buffer)
+    header.setUint32(4, wav.length - 8, true)
+    header.setUint32(16, 16, true)
+    header.setUint32(20, 0x10001, true)
+    header.setUint32(24, 8000, true)
+    header.setUint32(28, 8000, true)
+    header.setUint32(32, 0x80001, true)
+    wav.set(new TextEncoder().encode("data"), 36)
+    header.setUint32(40, 8000, true)
+    await device.files.write("/cache/second.wav", wav.fill(128, 44))
+    await device.files.write("/cache/broken.wav", "no sound")
+
+    const engine = device.createAudioEngine()
+    const states: string[] = []
+    engine.subscribe(() => states.at(-1) === engine.status().state || states.push(engine.status().state))
+    const track = (name: string) => ({
+      id: name,
+      url: device.files.url(`/cache/${name}`, "audio/wav"),
+      title: name,
+      artwork: "/favicon.ico"
+    })
+    const ended = new Promise(resolve => engine.listen(resolve))
+    engine.play(track("second.wav"), { autoPlay: true, startTimeMs: 500 })
+    const event = await ended
+    const { duration, position } = engine.status()
+    engine.play(track("broken.wav"), { autoPlay: true })
+    while (engine.status().state !== "error") await new Promise(resolve => setTimeout(resolve, 10))
+    return { event, duration, position, states }
+  })
+  expect(seen).toEqual({
+    event: "ended",
+    duration: 1000,
+    position: 1000,
+    states: ["loading", "playing", "stopped", "loading", "error"]
+  })
+})
+
+test("a built-in page shows its document and reaches nothing else", async () => {
+  await page.evaluate(async pdf => {
+    await device.files.write("/cache/a.pdf", pdf)
+    device.showPDF("/cache/a.pdf")
+  }, PDF)
+  const frame = await (await page.waitForSelector("iframe")).contentFrame()
+  await frame?.waitForFunction(() => (document.querySelector("canvas")?.width ?? 0) > 300)
+  const reached = await frame?.evaluate(async address => {
+    const tries: Record<string, () => unknown> = {
+      "the app's storage": () => localStorage.length,
+      "the app's page": () => parent.document.title,
+      "a server": () => fetch(address, { mode: "no-cors" }),
+      "an injected script": async () => {
+        const script = document.createElement("script")
+        script.textContent = "globalThis.injected = true"
+        document.body.append(script)
+        if (!("injected" in globalThis)) throw new Error()
+      }
+    }
+    const reached: string[] = []
+    for (const [name, run] of Object.entries(tries)) {
+      try {
+        await run()
+        reached.push(name)
+      } catch {
+        // As it should be.
+      }
+    }
+    return reached
+  }, flow.address)
+  expect(reached).toEqual([])
+})
+
+/** One empty page. */
+const PDF = `%PDF-1.4
+1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
+2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
+3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 200 200]>>endobj
+trailer<</Root 1 0 R>>
+%%EOF`
