@@ -3,6 +3,7 @@ import { tmpdir } from "node:os"
 import { join, resolve } from "node:path"
 import { chromium, type BrowserContext, type Page } from "playwright-core"
 import { startLocalCloud } from "../localcloud/start"
+import { controlsOf } from "./control"
 
 const APP_FOLDER = resolve(import.meta.dirname, "..", process.env.APP_FOLDER ?? "dist")
 
@@ -13,6 +14,8 @@ export interface Flow {
   page: Page
   /** The folder with everything that the browser keeps. */
   profile: string
+  /** The platform's switches. */
+  control: ReturnType<typeof controlsOf>
   /** Ends the browser and the platform; the profile is deleted. */
   close(): Promise<void>
 }
@@ -46,6 +49,7 @@ export async function openApp(options: Options = {}): Promise<Flow> {
     context,
     page,
     profile,
+    control: controlsOf(platform.address),
     async close() {
       await context.close()
       await platform.close()

@@ -1,10 +1,16 @@
-import { Redirect } from "expo-router"
-import { useIsAuthed } from "@/core/storage/useIsAuthed"
-import { useStartTab } from "@/core/storage/useStartTab"
-import { BASE_SCREEN, Stack } from "@/ui/stack"
+import { View } from "react-native"
+import { BASE_SCREEN, MODAL_SCREEN, Stack } from "@/ui/stack"
+import { useLockOrientation } from "./useLockOrientation"
 
 export function AuthLayout() {
-  const [isAuthed] = useIsAuthed()
-  const startTab = useStartTab()
-  return isAuthed ? <Redirect href={`/(app)/${startTab}`} /> : <Stack screenOptions={BASE_SCREEN} />
+  useLockOrientation()
+  return (
+    <View testID="screen.auth" className="flex-1 bg-background">
+      <Stack screenOptions={BASE_SCREEN}>
+        <Stack.Screen name="index" />
+        <Stack.Screen name="login" options={MODAL_SCREEN} />
+        <Stack.Screen name="register" options={MODAL_SCREEN} />
+      </Stack>
+    </View>
+  )
 }

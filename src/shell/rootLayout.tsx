@@ -1,6 +1,71 @@
-import { Slot } from "expo-router"
-import "../global.css"
+import "./startUp"
+import { useEffect, useState } from "react"
+import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons"
+import { QueryClientProvider } from "@tanstack/react-query"
+import { loadAsync } from "expo-font"
+import { useKeepAwake } from "expo-keep-awake"
+import { ThemeProvider } from "expo-router"
+import { StatusBar } from "expo-status-bar"
+import { showError } from "@/core/prompts/alerts"
+import { restoreQueries } from "@/core/query/persistence"
+import { queryClient } from "@/core/query/queryClient"
+import { authService } from "@/core/services/authService"
+import { FullScreenLoadingModal } from "@/ui/fullScreenLoadingModal"
+import { Notices } from "@/ui/notices"
+import { AlertPrompt, InputPrompt } from "@/ui/prompts"
+import { RootFrame } from "@/ui/rootFrame"
+import { useColorScheme } from "@/ui/useColorScheme"
+import { NAV_THEME } from "./navTheme"
+import { RootStack } from "./rootStack"
+import { Splash } from "./splash"
+import { useAppStateStore } from "./useAppStateStore"
 
 export function RootLayout() {
-  return <Slot />
+  const { colorScheme, isDarkColorScheme } = useColorScheme()
+  const ready = useStartUp()
+  useKeepAwake(undefined, { suppressDeactivateWarnings: true })
+  return (
+    <QueryClientProvider client={queryClient}>
+      <ThemeProvider value={NAV_THEME[colorScheme]}>
+        <StatusBar key={colorScheme} style={isDarkColorScheme ? "light" : "auto"} />
+        <RootFrame
+          screens={
+            <>
+              {ready && <RootStack />}
+              {!ready && <Splash />}
+            </>
+          }
+          gallery={null}
+          loader={<FullScreenLoadingModal />}
+          cover={null}
+          prompts={
+            <>
+              <InputPrompt />
+              <AlertPrompt />
+            </>
+          }
+          banner={<Notices />}
+        />
+      </ThemeProvider>
+    </QueryClientProvider>
+  )
+}
+
+/** Whether the app can be shown. After a failure it never can: the notice lies over the splash screen. */
+function useStartUp(): boolean {
+  const [ready, setReady] = useState(false)
+  useEffect(() => {
+    start().then(() => setReady(true), showError)
+  }, [])
+  useEffect(() => useAppStateStore.setState({ setupDone: ready }), [ready])
+  return ready
+}
+
+async function start(): Promise<void> {
+  await Promise.all([
+    authService.setup(),
+    restoreQueries(),
+    // Or icons come in late. The app can do without.
+    loadAsync(MaterialCommunityIcons.font).catch(() => {})
+  ])
 }

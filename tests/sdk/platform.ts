@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 import { startLocalCloud } from "../../localcloud/start"
+import { controlsOf } from "../control"
 
 // Import this ahead of the SDK, whose constants are fixed while they load.
 export const platform = await startLocalCloud()
@@ -30,16 +31,7 @@ export async function newAccount(authVersion: 2 | 3 = 2): Promise<Credentials> {
   return credentials
 }
 
-/** The platform's switches for tests. */
-export async function control<Answer>(method: "GET" | "POST", path: string, body?: object): Promise<Answer> {
-  const response = await fetch(`${platform.address}/control/${path}`, {
-    method,
-    ...(body && { headers: { "Content-Type": "application/json" }, body: JSON.stringify(body) })
-  })
-  const answer = (await response.json()) as { data: Answer; error?: { message: string } }
-  if (answer.error) throw new Error(answer.error.message)
-  return answer.data
-}
+export const control = controlsOf(platform.address)
 
 /** What the platform keeps of an account. */
 export async function storedAccount(email: string): Promise<Record<string, string>> {

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { SettingsIndex as default } from "@/shell/settingsIndex"

@@ -10,7 +10,7 @@ export function ratePasswordStrength(password: string): PasswordStrength {
   const checks = {
     uppercase: /[A-Z]/.test(password),
     lowercase: /[a-z]/.test(password),
-    specialChars: /[!@#$%^&*(),.?":{}\\|<>]/.test(password),
+    specialChars: /[!@#$%^&*(),.?":{}|<>]/.test(password),
     length: password.length >= 10
   }
   const kinds = [checks.uppercase, checks.lowercase, checks.specialChars].filter(Boolean).length

@@ -1,0 +1,91 @@
+import { useState } from "react"
+import { Keyboard } from "react-native"
+import { router } from "expo-router"
+import { showError } from "@/core/prompts/alerts"
+import { authService } from "@/core/services/authService"
+import { translateMemoized } from "@/core/text/i18n"
+import { ratePasswordStrength } from "@/core/utils/ratePasswordStrength"
+import { Button } from "@/ui/button"
+import { FormItem } from "@/ui/form"
+import { focusNextField } from "@/ui/keyboard"
+import { Text } from "@/ui/text"
+import { TextField } from "@/ui/textField"
+import { PasswordStrengthMeter } from "./passwordStrengthMeter"
+import { SignInForm } from "./signInForm"
+
+const FIELDS = ["email", "confirmEmail", "password", "confirmPassword"] as const
+type Field = (typeof FIELDS)[number]
+
+const EMPTY = { email: "", confirmEmail: "", password: "", confirmPassword: "" } satisfies Record<Field, string>
+
+export function Register() {
+  const [values, setValues] = useState<Record<Field, string>>(EMPTY)
+  const [focused, setFocused] = useState<Field>()
+  const { email, password } = values
+  const isLast = focused === "confirmPassword"
+
+  async function register() {
+    Keyboard.dismiss()
+    try {
+      const problem = problemOf(values)
+      if (problem) throw new Error(translateMemoized(`auth.register.errors.${problem}`))
+      await authService.register({ email, password })
+      router.dismissTo("/(auth)")
+    } catch (error) {
+      showError(error)
+      setFocused("email")
+      setValues({ ...EMPTY, email })
+    }
+  }
+
+  function resendConfirmation() {
+    Keyboard.dismiss()
+    authService.resendConfirmation().catch(showError)
+  }
+
+  return (
+    <SignInForm
+      title={translateMemoized("auth.register.hero.create")}
+      subtitle={translateMemoized("auth.register.hero.description")}
+      fields={FIELDS.map((field, index) => (
+        <FormItem key={field}>
+          <TextField
+            label={translateMemoized(`auth.register.form.${field}.label`)}
+            placeholder={translateMemoized(`auth.register.form.${field}.placeholder`)}
+            value={values[field]}
+            onChangeText={text => setValues(others => ({ ...others, [field]: text }))}
+            onFocus={() => setFocused(field)}
+            onBlur={() => setFocused(undefined)}
+            autoFocus={index === 0}
+            autoCapitalize="none"
+            {...(index < 2
+              ? { keyboardType: "email-address", autoComplete: "email" }
+              : { secureTextEntry: true, autoComplete: "new-password" })}
+            {...(index < 3
+              ? { returnKeyType: "next" }
+              : { returnKeyType: "done", onSubmitEditing: () => void register() })}
+          />
+        </FormItem>
+      ))}
+      below={password === "" ? null : <PasswordStrengthMeter password={password} />}
+      bar={
+        <>
+          <Button variant="plain" onPress={resendConfirmation}>
+            <Text>{translateMemoized("auth.register.resendConfirmationEmail")}</Text>
+          </Button>
+          <Button disabled={problemOf(values) !== undefined} onPress={isLast ? () => void register() : focusNextField}>
+            <Text>{translateMemoized(isLast ? "auth.register.createAccount" : "auth.register.next")}</Text>
+          </Button>
+        </>
+      }
+    />
+  )
+}
+
+/** Every character counts: nothing is trimmed. */
+function problemOf(values: Record<Field, string>) {
+  if (FIELDS.some(field => values[field] === "")) return "emptyFields"
+  if (values.email !== values.confirmEmail) return "emailAddressesDoNotMatch"
+  if (values.password !== values.confirmPassword) return "passwordsDoNotMatch"
+  return ratePasswordStrength(values.password).strength === "weak" ? "weakPassword" : undefined
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from "react"
+import { View } from "react-native"
+import { Container } from "@/ui/container"
+import { Form, FormSection } from "@/ui/form"
+import { KeyboardBar, KeyboardScrollView } from "@/ui/keyboard"
+import { LargeTitleHeader } from "@/ui/largeTitleHeader"
+import { RequireInternet } from "@/ui/requireInternet"
+import { Text } from "@/ui/text"
+
+/** What login and registration have in common: a headline, fields, and a bar of buttons on top of the keyboard. */
+export function SignInForm({
+  title,
+  subtitle,
+  fields,
+  below,
+  bar
+}: {
+  title: string
+  subtitle: string
+  fields: ReactNode
+  below: ReactNode
+  bar: ReactNode
+}) {
+  return (
+    <RequireInternet redirectHref="/(auth)">
+      <View className="flex-1 bg-background">
+        <LargeTitleHeader backVisible materialPreset="inline" title="" />
+        <Container>
+          <KeyboardScrollView contentContainerClassName="gap-6 px-4 pb-6">
+            <View className="gap-1">
+              <Text variant="title1" className="font-semibold" role="heading">
+                {title}
+              </Text>
+              <Text className="text-muted-foreground">{subtitle}</Text>
+            </View>
+            <Form>
+              <FormSection>{fields}</FormSection>
+            </Form>
+            {below}
+          </KeyboardScrollView>
+        </Container>
+        <KeyboardBar>{bar}</KeyboardBar>
+      </View>
+    </RequireInternet>
+  )
+}

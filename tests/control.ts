@@ -1,0 +1,12 @@
+/** The platform's switches for tests. */
+export const controlsOf =
+  (address: string) =>
+  async <Answer>(method: "GET" | "POST" | "DELETE", path: string, body?: object): Promise<Answer> => {
+    const response = await fetch(`${address}/control/${path}`, {
+      method,
+      ...(body && { headers: { "Content-Type": "application/json" }, body: JSON.stringify(body) })
+    })
+    const answer = (await response.json()) as { data: Answer; error?: { message: string } }
+    if (answer.error) throw new Error(answer.error.message)
+    return answer.data
+  }

@@ -1,0 +1,48 @@
+import { randomUUID } from "node:crypto"
+import type { OrvexSDK } from "@/sdk"
+import { setHost } from "@/sdk/host"
+import { nodeHost } from "@/worker/host/node"
+import type { Flow } from "./flow"
+
+export interface Credentials {
+  email: string
+  password: string
+}
+
+/** Registers somebody and signs them in, as users do it. Then the app shows its tabs. */
+export async function registerAndSignIn(flow: Flow): Promise<Credentials> {
+  const credentials = await register(flow)
+  await signIn(flow, credentials)
+  return credentials
+}
+
+/** Somebody who has an account. */
+export async function register({ address }: Flow): Promise<Credentials> {
+  const credentials = { email: `${randomUUID()}@example.test`, password: "Grüße, 你好 😀" }
+  await (await newSDK(address)).register(credentials)
+  return credentials
+}
+
+/** From the welcome screen. */
+export async function signIn({ page }: Flow, { email, password }: Credentials): Promise<void> {
+  await page.getByTestId("login_button").tap()
+  await page.getByPlaceholder("Enter your email address").fill(email)
+  await page.getByPlaceholder("Enter your password").fill(password)
+  await page.getByTestId("login").tap()
+  await page.getByTestId("screen.tabs").waitFor()
+}
+
+/** The same user on another device, or another user: the SDK in this process, signed in. */
+export async function elsewhere(flow: Flow, credentials?: Credentials): Promise<OrvexSDK> {
+  const person = credentials ?? (await register(flow))
+  const sdk = await newSDK(flow.address)
+  await sdk.login(person)
+  return sdk
+}
+
+async function newSDK(address: string): Promise<OrvexSDK> {
+  setHost(nodeHost({ address }))
+  // Its constants are fixed while it loads.
+  const { OrvexSDK } = await import("@/sdk")
+  return new OrvexSDK()
+}
