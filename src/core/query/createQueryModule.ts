@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useRef } from "react"
 import { useQuery, type QueryKey, type QueryObserverResult, type UseQueryOptions } from "@tanstack/react-query"
+import { Semaphore } from "@/sdk/semaphore"
 import { showError } from "../prompts/alerts"
 import { sortParams } from "../utils/sortParams"
 import { isConnectionError } from "../worker/connectionError"
@@ -19,10 +20,12 @@ interface QueryModuleConfig<Params extends Args, Data> {
   empty?: Data
   /** How long an answer is good. Until then neither focus nor a new screen asks again. */
   staleTime?: number
-  /** Read from the device: runs offline and in hidden screens too. */
-  local?: boolean
+  /** Read from the device: runs offline and in hidden screens too. Some modules hold both kinds. */
+  local?: boolean | ((...params: Params) => boolean)
   /** Nobody needs to hear of a failure. */
   quiet?: boolean
+  /** Rows ask by the hundred: they wait in line, and whose row has gone leaves it. */
+  oneAtATime?: boolean
 }
 
 export interface QueryOptions {
@@ -35,8 +38,10 @@ export interface QueryModule<Params extends Args, Data> {
   BASE_QUERY_KEY: string
   fetchData: (...params: Params) => Promise<Data>
   useData: (...args: [...Params, options?: QueryOptions]) => QueryState<QueryObserverResult<Data>>
-  /** Patches what is cached. */
+  /** Replaces what is cached. An updater starts from the empty value where nothing is. */
   update: (change: { updater: Data | ((data: Data) => Data) } & ParamsField<Params>) => void
+  /** Changes what has been fetched, and nothing else. */
+  patch: (change: { updater: (data: Data) => Data } & ParamsField<Params>) => void
   /** For a user who waits for it: one attempt, whose failure a notice tells. Never fails itself. */
   refetch: (...params: Params) => Promise<void>
   get: (...params: Params) => Data | undefined
@@ -54,14 +59,23 @@ export function createQueryModule<Params extends Args, Data>({
   empty,
   staleTime,
   local = false,
-  quiet = false
+  quiet = false,
+  oneAtATime = false
 }: QueryModuleConfig<Params, Data>): QueryModule<Params, Data> {
   const keyOf = ([params]: Args): QueryKey => (params ? [name, sortParams(params)] : [name])
+
+  const line = new Semaphore()
+  const fetchInTurn = (params: Params, signal: AbortSignal): Promise<Data> =>
+    line.hold(() => {
+      signal.throwIfAborted()
+      return fetch(...params)
+    })
 
   const queryOf = (params: Params) =>
     ({
       queryKey: keyOf(params),
-      queryFn: () => fetch(...params),
+      // Who takes the signal is cancelled as soon as no screen shows the query.
+      queryFn: context => (oneAtATime ? fetchInTurn(params, context.signal) : fetch(...params)),
       staleTime,
       meta: { quiet }
     }) satisfies UseQueryOptions<Data>
@@ -83,6 +97,7 @@ export function createQueryModule<Params extends Args, Data>({
     // `fetch` tells whether there are parameters before the options.
     const params = args.slice(0, fetch.length) as Params
     const { enabled, refetchInterval } = (args[fetch.length] ?? {}) as QueryOptions
+    const isLocal = local instanceof Function ? local(...params) : local
     const closed = useQueriesClosed()
     const hasInternet = useHasInternet()
     const { hasBeenFocused, isFocused } = useScreenFocus(() => {
@@ -93,7 +108,7 @@ export function createQueryModule<Params extends Args, Data>({
     const result: QueryObserverResult<Data> = useQuery({
       ...queryOf(params),
       refetchInterval,
-      enabled: !closed && (local ? (enabled ?? true) : hasInternet && (enabled ?? hasBeenFocused)),
+      enabled: !closed && (isLocal ? (enabled ?? true) : hasInternet && (enabled ?? hasBeenFocused)),
       // A hidden screen is not drawn at all, others only for what they show.
       notifyOnChangeProps: () => (isFocused() ? [...shown.current] : [])
     })
@@ -123,6 +138,7 @@ export function createQueryModule<Params extends Args, Data>({
         keyOf(params ? [params] : []),
         updater instanceof Function ? data => updater(data ?? (empty as Data)) : updater
       ),
+    patch: ({ updater, params }) => queryUpdater.patch<Data>(keyOf(params ? [params] : []), updater),
     refetch,
     get: (...params) => queryUpdater.get<Data>(keyOf(params))
   }

@@ -14,12 +14,13 @@ export const QUERY_CLIENT_CACHE_TIME = 365 * 24 * 60 * 60 * 1000
 /** Lists are patched again and again in a row: one write holds them all. */
 const WRITE_DELAY = 1000
 
-/** File contents and sizes of folders. */
+/** File contents, and what the device tells anew at each start. */
 export const UNCACHED_QUERY_KEYS = [
   "useTextEditorItemContentQuery",
   "useFileBase64Query",
   "useDownloadFileTemporaryLocalQuery",
-  "useSettingsAdvancedCacheQuery"
+  "useSettingsAdvancedCacheQuery",
+  "useFileOfflineStatusQuery"
 ]
 
 interface StoredQuery {

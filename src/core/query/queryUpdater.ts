@@ -1,16 +1,26 @@
-import type { QueryKey } from "@tanstack/react-query"
+import type { Query, QueryKey } from "@tanstack/react-query"
+import { stringify } from "../utils/bigIntJSON"
 import { queriesAreClosed, queryClient } from "./queryClient"
 
-type Updater<Data> = Data | ((data: Data | undefined) => Data)
+type Updater<Data> = Data | ((data: Data | undefined) => Data | undefined)
 
-/** Patches in a row restart a fetch once. */
+/** Changes in a row restart a fetch once. */
 const RESTART_DELAY = 100
+/** A bulk action patches its lists hundreds of times, and screens order a list anew each time it shows a change. */
+const PATCH_INTERVAL = 500
 
 const restarts = new Map<string, ReturnType<typeof setTimeout>>()
 
+/** What was patched less than an interval ago, with the patches that came since. */
+const patches = new Map<Query, ((data: unknown) => unknown)[]>()
+
 /** How services write into the cache. */
 export const queryUpdater = {
-  get: <Data>(queryKey: QueryKey): Data | undefined => queryClient.getQueryData<Data>(queryKey),
+  get<Data>(queryKey: QueryKey): Data | undefined {
+    const query = find(queryKey)
+    if (query) applyPatches(query)
+    return queryClient.getQueryData<Data>(queryKey)
+  },
 
   /**
    * A fetch that is under way may have been answered before the change and would undo it: it gives way to a new one.
@@ -18,7 +28,7 @@ export const queryUpdater = {
    */
   set<Data>(queryKey: QueryKey, updater: Updater<Data>): void {
     if (queriesAreClosed()) return
-    const query = queryClient.getQueryCache().find({ queryKey, exact: true })
+    const query = find(queryKey)
     const fetching = query !== undefined && query.state.fetchStatus !== "idle"
     if (fetching) {
       void query.cancel({ revert: true })
@@ -26,9 +36,42 @@ export const queryUpdater = {
     }
     if (fetching && query.state.data === undefined && updater instanceof Function) return
     queryClient.setQueryData<Data>(queryKey, updater)
+  },
+
+  /**
+   * Changes only what has been fetched: a list made of one patch would pass for the whole. The first patch shows at once,
+   * those that follow closely show together.
+   */
+  patch<Data>(queryKey: QueryKey, change: (data: Data) => Data): void {
+    const query = find(queryKey)
+    if (!query) return
+    const waiting = patches.get(query)
+    if (waiting) waiting.push(change as (data: unknown) => unknown)
+    else {
+      patches.set(query, [change as (data: unknown) => unknown])
+      applyPatches(query)
+      setTimeout(() => endInterval(query), PATCH_INTERVAL)
+    }
   }
 }
 export default queryUpdater
+
+const find = (queryKey: QueryKey): Query | undefined => queryClient.getQueryCache().get(stringify(queryKey))
+
+function applyPatches(query: Query): void {
+  const changes = patches.get(query)?.splice(0) ?? []
+  if (changes.length === 0) return
+  queryUpdater.set(query.queryKey, (data: unknown): unknown =>
+    data === undefined ? undefined : changes.reduce<unknown>((changed, change) => change(changed), data)
+  )
+}
+
+function endInterval(query: Query): void {
+  if (patches.get(query)?.length) {
+    applyPatches(query)
+    setTimeout(() => endInterval(query), PATCH_INTERVAL)
+  } else patches.delete(query)
+}
 
 function restart(queryKey: QueryKey, hash: string): void {
   clearTimeout(restarts.get(hash))

@@ -1,6 +1,5 @@
 import type { NoteRecord } from "@/worker/records"
-
-const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i
+import { isUUID } from "./texts"
 
 /** Filters that are no tags of the user's own. Any other word shows every note. */
 const FILTERS: Record<string, (note: NoteRecord) => boolean> = {
@@ -25,7 +24,7 @@ export function sortAndFilterNotes({
   const has = (text: string) => text.toLowerCase().includes(term)
   const found = ({ title, preview, type, tags }: NoteRecord) =>
     term === "" || has(title) || has(preview) || has(type) || tags.some(({ name }) => has(name))
-  const chosen = UUID.test(selectedTag ?? "")
+  const chosen = isUUID(selectedTag ?? "")
     ? ({ tags }: NoteRecord) => tags.some(({ uuid }) => uuid === selectedTag)
     : (FILTERS[selectedTag ?? ""] ?? (() => true))
   return notes.filter(note => found(note) && chosen(note)).sort(compare)

@@ -1,0 +1,65 @@
+import { createQueryModule } from "@/core/query/createQueryModule"
+import { cache } from "@/core/storage/cache"
+import { sqlite } from "@/core/storage/sqlite"
+import { isUUID } from "@/core/utils/texts"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import type { DriveItem, DriveListing } from "@/worker/records"
+
+/** Names one listing. */
+export interface DriveItemsQueryParams {
+  /** A folder's uuid, or the root word of a list that is no folder: "recents", "shared-in", … */
+  parent: string
+  of: DriveListing
+  /** Inside folders shared with others: the user they are shared with. Otherwise 0. */
+  receiverId: number
+}
+
+export const FETCH_DRIVE_ITEMS_POSSIBLE_OF = [
+  "drive",
+  "favorites",
+  "recents",
+  "sharedIn",
+  "sharedOut",
+  "trash",
+  "links",
+  "photos",
+  "offline"
+] as const satisfies readonly DriveListing[]
+
+/** New items go only where the list is a real folder of the user's own. */
+export const canUploadTo = ({ of, parent }: DriveItemsQueryParams): boolean =>
+  (of === "drive" || of === "sharedOut") && isUUID(parent)
+
+/** The items of a folder or list, in no particular order. */
+export const {
+  BASE_QUERY_KEY,
+  fetchData,
+  useData: useDriveItemsQuery,
+  update: driveItemsQueryUpdate,
+  patch: driveItemsQueryPatch,
+  refetch: driveItemsQueryRefetch,
+  get: driveItemsQueryGet
+} = createQueryModule({
+  name: "useDriveItemsQuery",
+  fetch: async (params: DriveItemsQueryParams) => {
+    const items = await load(params)
+    for (const { type, uuid, name } of items) if (type === "directory") cache.directoryUUIDToName.set(uuid, name)
+    return items.map(withThumbnail)
+  },
+  empty: [],
+  // The device alone knows what it keeps.
+  local: ({ of }) => of === "offline"
+})
+
+async function load({ of, parent, receiverId }: DriveItemsQueryParams): Promise<DriveItem[]> {
+  if (of === "offline") return sqlite.offlineFiles.list()
+  // Nobody can choose a folder for them yet.
+  if (of === "photos") return []
+  return nodeWorker.proxy("fetchCloudItems", { of, parent, receiverId })
+}
+
+/** Only what the device holds now. No empty field, or a stored list would differ from the same one fetched again. */
+function withThumbnail({ thumbnail: _, ...item }: DriveItem): DriveItem {
+  const thumbnail = cache.availableThumbnails.get(item.uuid)
+  return thumbnail === undefined ? item : { ...item, thumbnail }
+}

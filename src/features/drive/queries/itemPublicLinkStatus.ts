@@ -1,0 +1,42 @@
+import { createQueryModule } from "@/core/query/createQueryModule"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import type { DriveItem, FilePublicLinkStatus } from "@/worker/records"
+
+export type ItemPublicLinkStatus =
+  | { item: DriveItem; enabled: false }
+  | ({
+      item: DriveItem
+      enabled: true
+      /** The link's, not the item's. */
+      uuid: string
+      /** A file's own key; a folder's link key as the platform keeps it, sealed. */
+      key: string
+      downloadButton: boolean
+    } & Pick<FilePublicLinkStatus, "password" | "expiration" | "expirationText">)
+
+interface Params {
+  item: DriveItem
+}
+
+/** Whether an item has a public link, and with which settings. */
+export const {
+  BASE_QUERY_KEY,
+  fetchData,
+  useData: useItemPublicLinkStatusQuery,
+  refetch: itemPublicLinkStatusQueryRefetch
+} = createQueryModule({
+  name: "useItemPublicLinkStatusQuery",
+  async fetch({ item }: Params): Promise<ItemPublicLinkStatus> {
+    const { enabled, key, ...link } = await load(item)
+    if (!enabled || !link.uuid) return { item, enabled: false }
+    const { uuid, password, expiration, expirationText, downloadBtn } = link
+    return { item, enabled, uuid, key, password, expiration, expirationText, downloadButton: downloadBtn === 1 }
+  }
+})
+
+async function load(item: DriveItem) {
+  const { uuid } = item
+  if (item.type === "file") return { ...(await nodeWorker.proxy("filePublicLinkStatus", { uuid })), key: item.key }
+  const { exists, ...status } = await nodeWorker.proxy("directoryPublicLinkStatus", { uuid })
+  return { ...status, enabled: exists }
+}

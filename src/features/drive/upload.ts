@@ -1,0 +1,77 @@
+import { getSDK, isAuthed } from "@/core/sdk/sdk"
+import { thumbnails } from "@/core/services/thumbnails"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { hideTransfer } from "@/core/worker/useTransfersStore"
+import { files } from "@/device/files"
+import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
+
+interface BackgroundUploadParams extends Omit<UploadFileParams, "id" | "name" | "size"> {
+  /** Without it the local file's own. */
+  name?: string
+  abortSignal?: AbortSignal
+}
+
+/**
+ * Puts local files and folders into the drive. In the foreground the worker does it, and the user sees the transfer; the
+ * background form runs without both. The source stays where it is unless an upload that succeeded shall delete it.
+ */
+export const upload = {
+  isAuthed,
+
+  file: {
+    async foreground(params: UploadFileParams): Promise<DriveItem> {
+      await requireSource(params)
+      if (params.dontEmitProgress) hideTransfer(params.id)
+      // The thumbnail is made from the source afterwards.
+      const item = await nodeWorker.proxy("uploadFile", { ...params, deleteAfterUpload: false })
+      await finish(item, params)
+      return item
+    },
+
+    async background({ abortSignal, ...params }: BackgroundUploadParams): Promise<DriveItem> {
+      await requireSource(params)
+      const { parent, localPath, name = nameOf(localPath), isShared } = params
+      const source = files.stream(localPath)
+      try {
+        const file = await getSDK().cloud().uploadLocalFileStream({ source, parent, name, abortSignal })
+        const item: DriveFile = { ...file, ...(isShared && sharesOf(params)), isShared, selected: false }
+        await finish(item, params)
+        return item
+      } finally {
+        await source.cancel().catch(() => {})
+      }
+    }
+  },
+
+  directory: {
+    async foreground(params: UploadFileParams): Promise<void> {
+      await requireSource(params)
+      if (params.dontEmitProgress) hideTransfer(params.id)
+      await nodeWorker.proxy("uploadDirectory", params)
+    }
+  }
+}
+export default upload
+
+type Source = Pick<UploadFileParams, "localPath" | "deleteAfterUpload" | "disableThumbnailGeneration">
+
+async function requireSource({ localPath }: Source): Promise<void> {
+  if (!isAuthed()) throw new Error("You must be authenticated to upload files.")
+  if (!(await files.exists(localPath))) throw new Error(`Source ${localPath} does not exist.`)
+}
+
+/** The list can show the picture at once. Without one the upload counts all the same. */
+async function finish(item: DriveItem, { localPath, deleteAfterUpload, disableThumbnailGeneration }: Source) {
+  if (!disableThumbnailGeneration) await thumbnails.generate({ item, originalFilePath: localPath }).catch(() => {})
+  if (deleteAfterUpload) await files.remove(localPath)
+}
+
+const nameOf = (path: string): string => path.slice(path.lastIndexOf("/") + 1)
+
+const sharesOf = ({ receiverEmail, receiverId, sharerEmail, sharerId, receivers }: Partial<UploadFileParams>) => ({
+  receiverEmail,
+  receiverId,
+  sharerEmail,
+  sharerId,
+  receivers
+})

@@ -1,0 +1,69 @@
+import { eventBus } from "@/core/eventBus"
+import type { PreviewType } from "@/core/utils/previewType"
+import { random } from "@/device/random"
+import type { ContactRecord, DriveItem } from "@/worker/records"
+
+declare module "@/core/eventBus" {
+  interface AppEvents {
+    selectDriveItems: PickerMessage<SelectDriveItemsRequest, SelectDriveItemsResponse>
+    selectContacts: PickerMessage<SelectContactsRequest, SelectContactsResponse>
+  }
+}
+
+/** Whoever asks and the picker's screens do not know each other. They go by the request's id. */
+type PickerMessage<Request, Response> = { type: "request"; data: Request } | { type: "response"; data: Response }
+
+export interface SelectDriveItemsRequest {
+  id: string
+  /** Folders, unless it says otherwise. */
+  type?: "file" | "directory"
+  /** 1, unless it says otherwise. */
+  max?: number
+  /** Where the user came from. */
+  dismissHref?: string
+  /** Uuids of what can neither be chosen nor opened: a folder does not go into itself. */
+  toMove?: string[]
+  /** Only files of these kinds. */
+  previewTypes?: PreviewType[]
+  /** Only files whose names end in one of these. */
+  extensions?: string[]
+}
+
+export type SelectDriveItemsResponse = { id: string } & (
+  | { cancelled: true }
+  /** In the order in which they were selected. */
+  | { cancelled: false; items: DriveItem[] }
+)
+
+export interface SelectContactsRequest {
+  id: string
+  type?: "all" | "blocked"
+  max?: number
+}
+
+export type SelectContactsResponse = { id: string } & (
+  { cancelled: true } | { cancelled: false; contacts: ContactRecord[] }
+)
+
+/** Opens a picker and answers what the user chose. Never fails; the first answer counts. */
+export const selectDriveItems = (request: Omit<SelectDriveItemsRequest, "id">): Promise<SelectDriveItemsResponse> =>
+  new Promise(resolve => {
+    const id = random.uuid()
+    const subscription = eventBus.subscribe("selectDriveItems", message => {
+      if (message.type !== "response" || message.data.id !== id) return
+      subscription.remove()
+      resolve(message.data)
+    })
+    eventBus.emit("selectDriveItems", { type: "request", data: { ...request, id } })
+  })
+
+export const selectContacts = (request: Omit<SelectContactsRequest, "id">): Promise<SelectContactsResponse> =>
+  new Promise(resolve => {
+    const id = random.uuid()
+    const subscription = eventBus.subscribe("selectContacts", message => {
+      if (message.type !== "response" || message.data.id !== id) return
+      subscription.remove()
+      resolve(message.data)
+    })
+    eventBus.emit("selectContacts", { type: "request", data: { ...request, id } })
+  })
