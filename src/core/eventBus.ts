@@ -9,19 +9,23 @@ export interface AppEvents {
   toggleItemPublicLinkProgress: ItemsProgress
 }
 
-type Listener<Name extends keyof AppEvents> = (payload: AppEvents[Name]) => void
+/** Listeners hear an event before `emit` returns. */
+export class EventBus<Events> {
+  /** Under each name only listeners for its payload. */
+  private readonly listeners = new Map<keyof Events, Set<(payload: never) => void>>()
 
-/** Under each name only listeners for its payload. */
-const listeners = new Map<keyof AppEvents, Set<(payload: never) => void>>()
+  emit<Name extends keyof Events>(name: Name, payload: Events[Name]): void {
+    for (const listener of [...(this.listeners.get(name) ?? [])]) {
+      ;(listener as (payload: Events[Name]) => void)(payload)
+    }
+  }
 
-/** Lets code speak to components that it holds no reference to. Listeners hear an event before `emit` returns. */
-export const eventBus = {
-  emit<Name extends keyof AppEvents>(name: Name, payload: AppEvents[Name]): void {
-    for (const listener of [...(listeners.get(name) ?? [])]) (listener as Listener<Name>)(payload)
-  },
-  subscribe<Name extends keyof AppEvents>(name: Name, listener: Listener<Name>): { remove: () => void } {
-    const all = listeners.get(name) ?? new Set()
-    listeners.set(name, all.add(listener))
+  subscribe<Name extends keyof Events>(name: Name, listener: (payload: Events[Name]) => void): { remove: () => void } {
+    const all = this.listeners.get(name) ?? new Set()
+    this.listeners.set(name, all.add(listener))
     return { remove: () => void all.delete(listener) }
   }
 }
+
+/** Lets code speak to components that it holds no reference to. */
+export const eventBus = new EventBus<AppEvents>()

@@ -10,7 +10,7 @@ export interface NetInfo {
   isWifiEnabled: boolean
 }
 
-const useNetInfoStore = create<NetInfo>(() => toNetInfo())
+export const useNetInfoStore = create<NetInfo>(() => toNetInfo())
 
 network.subscribe(state => useNetInfoStore.setState(toNetInfo(state)))
 

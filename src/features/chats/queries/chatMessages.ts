@@ -1,0 +1,16 @@
+import { createQueryModule } from "@/core/query/createQueryModule"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+
+/** The newest messages of one conversation. Its screen puts older ones in front. */
+export const {
+  BASE_QUERY_KEY,
+  fetchData,
+  useData: useChatMessagesQuery,
+  update: chatMessagesQueryUpdate,
+  refetch: chatMessagesQueryRefetch,
+  get: chatMessagesQueryGet
+} = createQueryModule({
+  name: "useChatMessagesQuery",
+  fetch: (params: { conversation: string }) => nodeWorker.proxy("fetchChatMessages", params),
+  empty: []
+})

@@ -1,0 +1,16 @@
+import { createQueryModule } from "@/core/query/createQueryModule"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+
+/** Unread messages of one conversation. */
+export const {
+  BASE_QUERY_KEY,
+  fetchData,
+  useData: useChatUnreadCountQuery,
+  update: chatUnreadCountQueryUpdate,
+  refetch: chatUnreadCountQueryRefetch,
+  get: chatUnreadCountQueryGet
+} = createQueryModule({
+  name: "useChatUnreadCountQuery",
+  fetch: (params: { conversation: string }) => nodeWorker.proxy("chatUnreadCount", params),
+  empty: 0
+})

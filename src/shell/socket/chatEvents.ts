@@ -1,0 +1,133 @@
+import { chatUnreadQueryUpdate } from "@/core/query/chatUnread"
+import { authService } from "@/core/services/authService"
+import { emptyAtSignOut } from "@/core/storage/accountData"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { chatMessagesQueryUpdate } from "@/features/chats/queries/chatMessages"
+import { chatsQueryRefetch, chatsQueryUpdate } from "@/features/chats/queries/chats"
+import { chatUnreadCountQueryUpdate } from "@/features/chats/queries/chatUnreadCount"
+import type { ChatConversation, ChatMessage, ChatParticipant } from "@/worker/records"
+import { isNumber, isText, on, type EventHandler } from "./eventHandler"
+import { inOrder } from "./inOrder"
+
+type Member = ChatParticipant & { conversation: string }
+
+/** As the platform sends it: with sealed texts. */
+type SealedMessage = Omit<ChatMessage, "replyTo"> & { replyTo?: ChatMessage["replyTo"] | null }
+
+export const CHAT_EVENTS: Record<string, EventHandler> = {
+  chatConversationsNew: () => chatsQueryRefetch(),
+  // The name is sealed.
+  chatConversationNameEdited: () => chatsQueryRefetch(),
+
+  chatConversationDeleted: on({ uuid: isText }, deleted =>
+    chatsQueryUpdate({ updater: chats => chats.filter(({ uuid }) => uuid !== deleted.uuid) })
+  ),
+  chatConversationParticipantLeft: on({ uuid: isText, userId: isNumber }, ({ uuid, userId }) =>
+    editChat(uuid, ({ participants }) => ({ participants: withoutUser(userId, participants) }))
+  ),
+  chatConversationParticipantNew: on<Member>({ conversation: isText, userId: isNumber }, member =>
+    editChat(member.conversation, ({ participants }) => ({
+      participants: [...withoutUser(member.userId, participants), toParticipant(member)]
+    }))
+  ),
+
+  chatMessageNew: on<SealedMessage>(
+    { conversation: isText, uuid: isText, message: isText, senderId: isNumber, sentTimestamp: isNumber },
+    (message, focusedChat) => {
+      if (!isFirstDelivery(message)) return
+      if (message.senderId !== authService.getSDKConfig().userId) countUnread(message.conversation, focusedChat)
+      return inOrder(message.conversation, () => addMessage(message))
+    }
+  ),
+  chatMessageEdited: on(
+    { conversation: isText, uuid: isText, message: isText, editedTimestamp: isNumber },
+    ({ conversation, uuid, message, editedTimestamp }) =>
+      inOrder(conversation, async () => {
+        const text = await openText(conversation, message)
+        editMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
+      })
+  ),
+  // On the screen only: any other conversation is fetched anew when it is opened.
+  chatMessageDelete: on({ uuid: isText }, ({ uuid }, focusedChat) => {
+    if (focusedChat)
+      return inOrder(focusedChat, () => editMessages(focusedChat, messages => withoutMessage(uuid, messages)))
+  }),
+  chatMessageEmbedDisabled: on({ uuid: isText }, ({ uuid }, focusedChat) => {
+    if (focusedChat) return inOrder(focusedChat, () => editMessage(focusedChat, uuid, { embedDisabled: true }))
+  })
+}
+
+const NO_REPLY: ChatMessage["replyTo"] = {
+  uuid: "",
+  senderId: 0,
+  senderEmail: "",
+  senderAvatar: "",
+  senderNickName: "",
+  message: ""
+}
+
+/** The platform may send an event twice: after a reconnect, say. */
+const delivered = new Set<string>()
+emptyAtSignOut(() => delivered.clear())
+
+function isFirstDelivery({ conversation, uuid }: SealedMessage): boolean {
+  const key = `${conversation}:${uuid}`
+  if (delivered.has(key)) return false
+  delivered.add(key)
+  return true
+}
+
+function countUnread(conversation: string, focusedChat: string | undefined): void {
+  if (!focusedChat) chatUnreadQueryUpdate({ updater: count => count + 1 })
+  if (focusedChat !== conversation) {
+    chatUnreadCountQueryUpdate({ params: { conversation }, updater: count => count + 1 })
+  }
+}
+
+async function addMessage(sealed: SealedMessage): Promise<void> {
+  const { conversation, uuid, senderId, sentTimestamp } = sealed
+  const replyTo = sealed.replyTo ?? NO_REPLY
+  const [text, repliedText] = await Promise.all([
+    openText(conversation, sealed.message),
+    replyTo.uuid ? openText(conversation, replyTo.message) : replyTo.message
+  ])
+  const message: ChatMessage = { ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } }
+  editMessages(conversation, messages => [...withoutMessage(uuid, messages), message])
+  editChat(conversation, () => ({
+    lastMessage: text,
+    lastMessageTimestamp: sentTimestamp,
+    lastMessageSender: senderId,
+    lastMessageUUID: uuid
+  }))
+}
+
+const openText = (conversation: string, message: string): Promise<string> =>
+  nodeWorker.proxy("decryptChatMessage", { conversation, message })
+
+const editChat = (uuid: string, change: (chat: ChatConversation) => Partial<ChatConversation>): void =>
+  chatsQueryUpdate({ updater: chats => chats.map(chat => (chat.uuid === uuid ? { ...chat, ...change(chat) } : chat)) })
+
+const editMessages = (conversation: string, updater: (messages: ChatMessage[]) => ChatMessage[]): void =>
+  chatMessagesQueryUpdate({ params: { conversation }, updater })
+
+const editMessage = (conversation: string, uuid: string, change: Partial<ChatMessage>): void =>
+  editMessages(conversation, messages =>
+    messages.map(message => (message.uuid === uuid ? { ...message, ...change } : message))
+  )
+
+const withoutMessage = (uuid: string, messages: ChatMessage[]): ChatMessage[] =>
+  messages.filter(message => message.uuid !== uuid)
+
+const withoutUser = (userId: number, participants: ChatParticipant[]): ChatParticipant[] =>
+  participants.filter(participant => participant.userId !== userId)
+
+/** Picture and name may be missing. */
+const toParticipant = ({ userId, email, avatar, nickName, ...rest }: Member): ChatParticipant => ({
+  userId,
+  email,
+  avatar: avatar ?? "",
+  nickName: nickName ?? "",
+  metadata: rest.metadata,
+  permissionsAdd: rest.permissionsAdd,
+  addedTimestamp: rest.addedTimestamp
+})

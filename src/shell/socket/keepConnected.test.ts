@@ -1,0 +1,122 @@
+import { afterAll, beforeEach, expect, test, vi } from "vitest"
+import WebSocket, { WebSocketServer } from "ws"
+import { control, newAccount, platform } from "../../../tests/sdk/platform"
+import { switchTo } from "../../../tests/standIns/appState"
+import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
+import { useNetInfoStore } from "@/core/query/netInfo"
+import { authService } from "@/core/services/authService"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { OrvexSDK } from "@/sdk"
+import { setHost } from "@/sdk/host"
+import { settings } from "@/settings"
+import { nodeHost } from "@/worker/host/node"
+import { useAppStateStore } from "../useAppStateStore"
+import { keepConnected } from "./keepConnected"
+import { Socket } from "./socket"
+
+vi.stubGlobal("WebSocket", WebSocket)
+Object.assign(settings, { socket: platform.address })
+// The app has set its own.
+setHost(nodeHost({ address: platform.address }))
+
+const socket = new Socket()
+keepConnected(socket)
+const heard: unknown[] = []
+socket.events.subscribe("socketEvent", event => void heard.push(event))
+
+const connected = () => control<string[]>("GET", "sockets")
+const becomes = (emails: string[]) => vi.waitFor(async () => expect(await connected()).toEqual(emails))
+
+async function signIn(): Promise<string> {
+  const sdk = new OrvexSDK()
+  const account = await newAccount()
+  await sdk.login(account)
+  authService.setSDKConfig({ ...ANONYMOUS_SDK_CONFIG, apiKey: sdk.config.apiKey })
+  authService.setIsAuthed(true)
+  return account.email
+}
+
+beforeEach(() => {
+  mmkvInstance.clearAll()
+  useAppStateStore.setState({ setupDone: true })
+  heard.length = 0
+})
+afterAll(() => platform.close())
+
+test("events arrive while somebody is signed in, online and looking at the app", async () => {
+  const ada = await signIn()
+  await becomes([ada])
+  switchTo("background")
+  await becomes([])
+  switchTo("active")
+  await becomes([ada])
+  useNetInfoStore.setState({ hasInternet: false })
+  await becomes([])
+  useNetInfoStore.setState({ hasInternet: true })
+  await becomes([ada])
+
+  mmkvInstance.clearAll()
+  await becomes([])
+  const bob = await signIn()
+  await becomes([bob])
+  await control("POST", "emit", { email: ada, name: "noteNew", data: {} })
+  await control("POST", "emit", { email: bob, name: "noteDeleted", data: { note: "a" } })
+  await vi.waitFor(() => expect(heard).toEqual([{ type: "noteDeleted", data: { note: "a" } }]))
+})
+
+test("a lost connection comes back at once, and a refused one ever more rarely", async () => {
+  const email = await signIn()
+  await becomes([email])
+  const states: string[] = []
+  const subscription = socket.events.subscribe("state", state => void states.push(state))
+  await control("DELETE", "sockets")
+  await vi.waitFor(() => expect(states).toEqual(["disconnected", "connected"]), { timeout: 500 })
+
+  vi.useFakeTimers({ toFake: ["setTimeout", "Date"] })
+  const opened = vi.spyOn(socket, "connect").mockImplementation(() => socket.disconnect())
+  socket.disconnect()
+  // 1 + 2 + 4 + 8 + 16 seconds, then one attempt every 30.
+  for (const [passed, attempts] of [
+    [999, 0],
+    [1, 1],
+    [30_000, 5],
+    [29_000, 5],
+    [1000, 6],
+    [60_000, 8]
+  ] as const) {
+    await vi.advanceTimersByTimeAsync(passed)
+    expect(opened).toHaveBeenCalledTimes(attempts)
+  }
+  opened.mockRestore()
+  vi.useRealTimers()
+  subscription.remove()
+})
+
+test("damaged frames do no harm, and a silent platform is given up", async () => {
+  const server = new WebSocketServer({ port: 0, host: "127.0.0.1" })
+  await new Promise(resolve => server.once("listening", resolve))
+  const { port } = server.address() as { port: number }
+  const received: string[] = []
+  const client = new Promise<WebSocket>(resolve => server.once("connection", resolve))
+  Object.assign(settings, { socket: `http://127.0.0.1:${port}/path` })
+  authService.setSDKConfig({ ...ANONYMOUS_SDK_CONFIG, apiKey: "k".repeat(32) })
+  vi.useFakeTimers({ toFake: ["setTimeout", "setInterval"] })
+  socket.connect()
+  const platformSide = await client
+  platformSide.on("message", (data: Buffer) => received.push(data.toString()))
+  const say = (...frames: string[]) => frames.forEach(frame => platformSide.send(frame))
+
+  say("0{", '0"x"', "0null", '0{"pingInterval":"often"}', "42", "42[]", "42{}", "42[1]", "4", "41", '42["authed",7]')
+  // A key of 32 characters is none.
+  say('42["authed",false]', '42["alone"]', '42["many",1,2]')
+  await vi.waitFor(() => expect(heard).toEqual([{ type: "alone" }, { type: "many", data: 1 }]))
+  expect(received).toEqual(["40", expect.stringMatching(/^42\["authed",\d+\]$/)])
+  await vi.advanceTimersByTimeAsync(3000)
+  await vi.waitFor(() => expect(received.slice(2)).toEqual(["2", expect.stringMatching(/^42\["authed",/)]))
+
+  const closed = new Promise(resolve => platformSide.on("close", resolve))
+  await vi.advanceTimersByTimeAsync(15_000)
+  await closed
+  vi.useRealTimers()
+  server.close()
+})

@@ -1,0 +1,40 @@
+import { notesQueryRefetch, notesQueryUpdate } from "@/features/notes/queries/notes"
+import type { NoteParticipant, NoteRecord } from "@/worker/records"
+import { isFlag, isNumber, isText, on, type EventHandler } from "./eventHandler"
+
+type Member = NoteParticipant & { note: string }
+
+export const NOTE_EVENTS: Record<string, EventHandler> = {
+  // What they say is sealed.
+  noteNew: () => notesQueryRefetch(),
+  noteTitleEdited: () => notesQueryRefetch(),
+  noteContentEdited: () => notesQueryRefetch(),
+
+  noteArchived: on({ note: isText }, ({ note }) => edit(note, () => ({ archive: true }))),
+  noteRestored: on({ note: isText }, ({ note }) => edit(note, () => ({ archive: false, trash: false }))),
+  noteDeleted: on({ note: isText }, ({ note }) =>
+    notesQueryUpdate({ updater: notes => notes.filter(({ uuid }) => uuid !== note) })
+  ),
+  noteParticipantNew: on<Member>({ note: isText, userId: isNumber }, member =>
+    editParticipants(member.note, participants => [...without(member.userId, participants), member])
+  ),
+  noteParticipantPermissions: on(
+    { note: isText, userId: isNumber, permissionsWrite: isFlag },
+    ({ note, userId, permissionsWrite }) =>
+      editParticipants(note, participants =>
+        participants.map(each => (each.userId === userId ? { ...each, permissionsWrite } : each))
+      )
+  ),
+  noteParticipantRemoved: on({ note: isText, userId: isNumber }, ({ note, userId }) =>
+    editParticipants(note, participants => without(userId, participants))
+  )
+}
+
+const edit = (uuid: string, change: (note: NoteRecord) => Partial<NoteRecord>): void =>
+  notesQueryUpdate({ updater: notes => notes.map(note => (note.uuid === uuid ? { ...note, ...change(note) } : note)) })
+
+const editParticipants = (uuid: string, change: (participants: NoteParticipant[]) => NoteParticipant[]): void =>
+  edit(uuid, ({ participants }) => ({ participants: change(participants) }))
+
+const without = (userId: number, participants: NoteParticipant[]): NoteParticipant[] =>
+  participants.filter(each => each.userId !== userId)

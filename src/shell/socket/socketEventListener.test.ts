@@ -1,0 +1,120 @@
+import { beforeEach, expect, test, vi } from "vitest"
+import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
+import { eventBus } from "@/core/eventBus"
+import { queryClient } from "@/core/query/queryClient"
+import { authService } from "@/core/services/authService"
+import { emptyAccountData } from "@/core/storage/accountData"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { socketEventListener } from "./socketEventListener"
+
+/** How long the worker takes for a text, or that it cannot open it. */
+const delays: Record<string, number | Error> = {}
+vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, params?: unknown) => {
+  const { message } = params as { message: string }
+  const delay = delays[message] ?? 0
+  if (delay instanceof Error) throw delay
+  await new Promise(resolve => setTimeout(resolve, delay))
+  return message.toUpperCase()
+})
+const notices: string[] = []
+eventBus.subscribe("notice", ({ text }) => void notices.push(text))
+
+const OWN = 1
+const OTHER = 2
+const chats = () => queryClient.getQueryData(["useChatsQuery"])
+const texts = (conversation: string) =>
+  queryClient
+    .getQueryData<{ message: string }[]>(["useChatMessagesQuery", { conversation }])
+    ?.map(({ message }) => message)
+const unread = (conversation: string) => [
+  queryClient.getQueryData(["useChatUnreadQuery"]),
+  queryClient.getQueryData(["useChatUnreadCountQuery", { conversation }])
+]
+const message = (uuid: string, conversation: string, senderId = OTHER) => ({
+  type: "chatMessageNew",
+  data: { uuid, conversation, message: uuid, senderId, sentTimestamp: 5, replyTo: { uuid: "", message: "" } }
+})
+
+beforeEach(() => {
+  queryClient.clear()
+  emptyAccountData()
+  notices.length = 0
+  authService.setSDKConfig({ ...ANONYMOUS_SDK_CONFIG, userId: OWN })
+  queryClient.setQueryData(["useChatsQuery"], [{ uuid: "x" }, { uuid: "y", name: "kept" }])
+})
+
+test("messages of others count as unread unless they are on the screen", async () => {
+  await socketEventListener(message("a", "x"))
+  await socketEventListener(message("a", "x"))
+  await socketEventListener(message("b", "x", OWN))
+  expect([unread("x"), texts("x")]).toEqual([
+    [1, 1],
+    ["A", "B"]
+  ])
+  await socketEventListener(message("c", "x"), "x")
+  await socketEventListener(message("d", "y"), "x")
+  expect([unread("x"), unread("y")]).toEqual([
+    [1, 1],
+    [1, 1]
+  ])
+  expect(chats()).toEqual([
+    { uuid: "x", lastMessage: "C", lastMessageTimestamp: 5, lastMessageSender: OTHER, lastMessageUUID: "c" },
+    {
+      uuid: "y",
+      name: "kept",
+      lastMessage: "D",
+      lastMessageTimestamp: 5,
+      lastMessageSender: OTHER,
+      lastMessageUUID: "d"
+    }
+  ])
+})
+
+test("events of one conversation are applied in order, though some take long or fail", async () => {
+  Object.assign(delays, { slow: 50, shut: new Error("This cannot be opened."), first: 20 })
+  await Promise.all([
+    socketEventListener(message("slow", "x"), "x"),
+    socketEventListener(message("shut", "x"), "x"),
+    socketEventListener(message("deleted", "x"), "x"),
+    ...["first", "second"].map((text, editedTimestamp) =>
+      socketEventListener({
+        type: "chatMessageEdited",
+        data: { conversation: "x", uuid: "slow", message: text, editedTimestamp }
+      })
+    ),
+    socketEventListener({ type: "chatMessageDelete", data: { uuid: "deleted" } }, "x"),
+    socketEventListener({ type: "chatMessageDelete", data: { uuid: "slow" } })
+  ])
+  expect([texts("x"), notices]).toEqual([["SECOND"], ["This cannot be opened."]])
+})
+
+test("notes and their participants follow", async () => {
+  const ada = { userId: 7, email: "a", permissionsWrite: false }
+  const bob = { userId: 8, email: "b", permissionsWrite: false }
+  const note = { uuid: "n", archive: false, trash: true, participants: [ada, bob] }
+  const notes = () => queryClient.getQueryData<(typeof note)[]>(["useNotesQuery"])
+  queryClient.setQueryData(["useNotesQuery"], [note, { uuid: "other" }])
+  const after = async (type: string, data: object) => {
+    await socketEventListener({ type, data: { note: "n", ...data } })
+    return notes()?.[0]
+  }
+  expect(await after("noteArchived", {})).toEqual({ ...note, archive: true })
+  expect(await after("noteRestored", {})).toEqual({ ...note, trash: false })
+  const writes = { permissionsWrite: true }
+  expect(await after("noteParticipantPermissions", { userId: 7, ...writes })).toMatchObject({
+    participants: [{ ...ada, ...writes }, bob]
+  })
+  expect(await after("noteParticipantNew", ada)).toMatchObject({ participants: [bob, ada] })
+  expect(await after("noteParticipantRemoved", { userId: 8 })).toMatchObject({ participants: [ada] })
+  expect(await after("noteDeleted", {})).toEqual({ uuid: "other" })
+})
+
+test("damaged, unknown and misdirected events change nothing and say nothing", async () => {
+  const before = chats()
+  for (const data of [undefined, null, "x", [], {}, { uuid: 1, note: 1 }, { uuid: "unknown", conversation: "x" }]) {
+    for (const type of ["noteDeleted", "noteParticipantNew", "chatMessageNew", "chatConversationDeleted", "toString"]) {
+      await socketEventListener({ type, data })
+    }
+  }
+  expect([chats(), texts("x"), notices]).toEqual([before, undefined, []])
+})
