@@ -10,13 +10,21 @@ import { showError } from "@/core/prompts/alerts"
 import { restoreQueries } from "@/core/query/persistence"
 import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
+import { useIsAuthed } from "@/core/storage/useIsAuthed"
+import { ColorPickerSheet } from "@/features/drive/colorPickerSheet"
+import { ItemInfoSheet } from "@/features/items/itemInfoSheet"
+import { GalleryModal } from "@/features/photos/galleryModal"
 import { FullScreenLoadingModal } from "@/ui/fullScreenLoadingModal"
 import { Notices } from "@/ui/notices"
 import { AlertPrompt, InputPrompt } from "@/ui/prompts"
 import { RootFrame } from "@/ui/rootFrame"
 import { useColorScheme } from "@/ui/useColorScheme"
+import { AuthedListeners } from "./authedListeners"
+import { Listeners } from "./listeners"
 import { NAV_THEME } from "./navTheme"
 import { RootStack } from "./rootStack"
+import { ShareIntentListener } from "./shareIntentListener"
+import { SocketEvents } from "./socket/socketEvents"
 import { Splash } from "./splash"
 import { useAppStateStore } from "./useAppStateStore"
 
@@ -31,11 +39,11 @@ export function RootLayout() {
         <RootFrame
           screens={
             <>
-              {ready && <RootStack />}
+              {ready && <Content />}
               {!ready && <Splash />}
             </>
           }
-          gallery={null}
+          gallery={ready && <GalleryModal />}
           loader={<FullScreenLoadingModal />}
           cover={null}
           prompts={
@@ -48,6 +56,25 @@ export function RootLayout() {
         />
       </ThemeProvider>
     </QueryClientProvider>
+  )
+}
+
+function Content() {
+  const [isAuthed] = useIsAuthed()
+  return (
+    <>
+      <RootStack />
+      <Listeners />
+      <ShareIntentListener />
+      {isAuthed && (
+        <>
+          <ItemInfoSheet />
+          <AuthedListeners />
+          <SocketEvents />
+        </>
+      )}
+      <ColorPickerSheet />
+    </>
   )
 }
 

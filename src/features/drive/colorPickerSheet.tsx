@@ -1,0 +1,4 @@
+/** Still to come. The root layout has its place. */
+export function ColorPickerSheet() {
+  return null
+}

@@ -1,0 +1,4 @@
+/** Still to come. */
+export const foregroundCameraUpload = {
+  run: async (): Promise<void> => {}
+}

@@ -1,0 +1,77 @@
+import { useEffect } from "react"
+import { router } from "expo-router"
+import { eventBus } from "@/core/eventBus"
+import { showError } from "@/core/prompts/alerts"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { appState } from "@/device/appState"
+import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
+import { packRecord } from "@/ui/routeRecord"
+import { useSDKConfig } from "./useSDKConfig"
+
+const TRANSFERS_INTERVAL = 3000
+/** People switch back and forth between apps. */
+const CAMERA_UPLOAD_PAUSE = 5000
+
+/** What runs as long as somebody is signed in. */
+export function AuthedListeners() {
+  useEffect(uploadPhotosOnReturn, [])
+  useEffect(pollTransfers, [])
+  usePickerRoutes()
+  return null
+}
+
+function uploadPhotosOnReturn(): () => void {
+  let notBefore = 0
+  return appState.subscribe(now => {
+    if (now !== "active" || Date.now() <= notBefore) return
+    notBefore = Date.now() + CAMERA_UPLOAD_PAUSE
+    foregroundCameraUpload.run().catch(() => {})
+  })
+}
+
+/** The worker tells its transfers by itself. This also finds out when it has died, and starts it again. */
+function pollTransfers(): () => void {
+  const update = () => void nodeWorker.updateTransfers().catch(showError)
+  let timer = setInterval(update, TRANSFERS_INTERVAL)
+  const unsubscribe = appState.subscribe(now => {
+    clearInterval(timer)
+    if (now !== "active") return
+    timer = setInterval(update, TRANSFERS_INTERVAL)
+    update()
+  })
+  return () => {
+    clearInterval(timer)
+    unsubscribe()
+  }
+}
+
+/** Whoever wants the user to choose something asks on the event bus. The pickers answer there. */
+function usePickerRoutes(): void {
+  const [{ baseFolderUUID }] = useSDKConfig()
+  useEffect(() => {
+    const subscriptions = [
+      eventBus.subscribe("selectContacts", ({ type, data }) => {
+        if (type === "request") router.push({ pathname: "/selectContacts", params: present(data) })
+      }),
+      eventBus.subscribe("selectDriveItems", message => {
+        if (message.type !== "request") return
+        const { toMove = [], previewTypes = [], extensions = [], ...others } = message.data
+        const lists = {
+          toMove: packRecord(toMove),
+          previewTypes: packRecord(previewTypes),
+          extensions: packRecord(extensions)
+        }
+        const params = { parent: baseFolderUUID, ...present(others), ...lists }
+        router.push({ pathname: "/selectDriveItems/[parent]", params })
+      }),
+      eventBus.subscribe("selectTrackPlayerPlaylists", ({ type, data }) => {
+        if (type === "request") router.push({ pathname: "/selectTrackPlayerPlaylists", params: present(data) })
+      })
+    ]
+    return () => subscriptions.forEach(subscription => subscription.remove())
+  }, [baseFolderUUID])
+}
+
+/** The router would write a missing value as the text "undefined". */
+const present = (params: object): Record<string, string | number> =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined))
