@@ -129,6 +129,14 @@ test("the page learns of its worker's death and can start another", async () => 
   expect(await page.evaluate(() => device.ask({ do: "countLoads" }))).toBe(0)
 })
 
+test("the app starts without a network, and its worker too", async () => {
+  await flow.context.setOffline(true)
+  await page.reload()
+  await page.waitForFunction(() => "device" in globalThis)
+  expect((await page.evaluate(() => device.startWorker())).port).toBe(server.port)
+  await flow.context.setOffline(false)
+})
+
 function streamAddress(path: string, mime: string, size: number): string {
   const file = { mime, size, uuid: path, bucket: "", key: "k", version: 2, chunks: Math.ceil(size / MIB), region: "" }
   const record = encodeURIComponent(Buffer.from(JSON.stringify(file)).toString("base64"))
