@@ -1,8 +1,6 @@
 import type { StyleProp } from "react-native"
 import { Image, type ImageStyle } from "expo-image"
-import { withUniwind } from "uniwind"
-
-const StyledImage = withUniwind(Image)
+import { useResolveClassNames } from "uniwind"
 
 export interface CachedImageProps {
   /** A web address, or that of a local file from `files.url`. */
@@ -25,17 +23,24 @@ export interface CachedImageProps {
 
 /** The one image view of the app. */
 export function CachedImage({
+  className = "",
+  style,
   cachePolicy: _always,
   resizeMode = "cover",
   onStart,
   onSuccess,
   onFailure,
   onCompletion,
+  source,
   ...props
 }: CachedImageProps) {
+  // Not `withUniwind`: in a browser this view drops its style as soon as it has a class too.
+  const classStyle = useResolveClassNames(className)
   return (
-    <StyledImage
+    <Image
       {...props}
+      source={source.uri ? source : null}
+      style={[classStyle, style]}
       cachePolicy="disk"
       contentFit={resizeMode}
       draggable={false}

@@ -17,7 +17,8 @@ export interface ListRow {
 export const itemVariants = cva("", {
   variants: {
     variant: { "full-width": "bg-row", insets: "bg-card/70" },
-    disabled: { true: "opacity-70", false: "opacity-100" }
+    // Rows that only show something can't be pressed either, but are not dimmed.
+    disabled: { true: "disabled:opacity-70", false: "disabled:opacity-100" }
   },
   defaultVariants: { variant: "insets" }
 })
@@ -77,7 +78,7 @@ export const ListItem = memo(function ListItem({
         pressDelay={PRESS_DELAY}
         {...props}
         disabled={disabled || !isPressable(props)}
-        className={twMerge("disabled:opacity-100", itemVariants({ variant, disabled }), className)}
+        className={twMerge(itemVariants({ variant, disabled }), className)}
       >
         <TextClassContext.Provider value="font-normal leading-5">
           <View className="flex-row">

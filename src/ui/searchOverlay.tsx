@@ -46,7 +46,7 @@ function OpenSearch({ search, options, ends, backgroundColor }: SearchOverlayPro
       exiting={FadeOut.duration(100)}
       style={[styles.overlay, { backgroundColor: contentTransparent ? undefined : backgroundColor }]}
     >
-      <View accessibilityRole="search" className="px-2 pt-safe-offset-1.5 pb-0.5" style={{ backgroundColor }}>
+      <View accessibilityRole="search" className="px-2 pt-safe-offset-[6px] pb-0.5" style={{ backgroundColor }}>
         <View className="h-14 flex-row items-center gap-5 rounded-full bg-input px-4">
           <Button
             variant="plain"

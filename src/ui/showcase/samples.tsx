@@ -25,7 +25,13 @@ export function States({ states }: { states: Record<string, ComponentType> }) {
   const { state } = useLocalSearchParams<{ state?: string }>()
   const path = usePathname()
   const Chosen = state === undefined ? undefined : states[state]
-  if (Chosen) return <Chosen />
+  if (Chosen) {
+    return (
+      <View className="flex-1 bg-background">
+        <Chosen />
+      </View>
+    )
+  }
   return (
     <Samples>
       {Object.keys(states).map(name => (

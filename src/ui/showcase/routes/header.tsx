@@ -1,0 +1,63 @@
+import { useState } from "react"
+import { Button } from "../../button"
+import { Icon } from "../../icon"
+import { LargeTitleHeader, type LargeTitleHeaderProps } from "../../largeTitleHeader"
+import { List } from "../../list"
+import { ListEmpty } from "../../listEmpty"
+import { ListItem } from "../../listItem"
+import { useColorScheme } from "../../useColorScheme"
+import { States } from "../samples"
+
+const TOWNS = ["Amsterdam", "Bern", "Kraków", "Lisboa", "Malmö", "Praha", "Roma", "Székesfehérvár", "Wien"].map(
+  title => ({ id: title, title })
+)
+
+function Towns({ term }: { term: string }) {
+  const found = TOWNS.filter(({ title }) => title.toLowerCase().includes(term.toLowerCase()))
+  return (
+    <List
+      data={found}
+      keyExtractor={town => town.id}
+      renderItem={info => <ListItem {...info} onPress={() => {}} />}
+      ListEmptyComponent={<ListEmpty queryStatus="success" itemCount={found.length} searchTermLength={term.length} />}
+    />
+  )
+}
+
+function Page({ transparent = false, ...props }: LargeTitleHeaderProps & { transparent?: boolean }) {
+  const [term, setTerm] = useState("")
+  return (
+    <>
+      <LargeTitleHeader
+        {...props}
+        rightView={() => (
+          <Button variant="plain" size="icon" aria-label="Add">
+            <Icon name="plus" />
+          </Button>
+        )}
+        searchBar={{ onChangeText: setTerm, contentTransparent: transparent, content: <Towns term={term} /> }}
+      />
+      <Towns term={transparent ? term : ""} />
+    </>
+  )
+}
+
+function OnCard() {
+  const { colors } = useColorScheme()
+  return (
+    <Page title="On the card colour" materialPreset="inline" backVisible backgroundColor={colors.card} shadowVisible />
+  )
+}
+
+const STATES = {
+  large: () => <Page title="Towns" />,
+  inline: () => <Page title="Towns" materialPreset="inline" backVisible transparent />,
+  card: OnCard,
+  root: () => <Page title="Home" backVisible={false} materialPreset="stack" />,
+  long: () => <Page title="A title that is much longer than any telephone is wide" backVisible />,
+  bare: () => <LargeTitleHeader title="" backVisible />
+}
+
+export default function HeaderPage() {
+  return <States states={STATES} />
+}
