@@ -17,20 +17,24 @@ export interface PickedFolder {
   copyTo(path: string): Promise<void>
 }
 
-/** The system's pickers. Nothing is picked when the user cancels or refuses the access. */
+/**
+ * The system's pickers. Nothing is picked when the user cancels or refuses the access. null means that the system no
+ * longer asks for it: only its settings help.
+ */
 export interface Pickers {
   /** Photos and videos of the library. */
-  media(): Promise<PickedFile[]>
+  media(): Promise<PickedFile[] | null>
   /** One picture of the library, cropped by the user. */
   picture(): Promise<PickedFile | null>
-  camera(): Promise<PickedFile[]>
+  camera(): Promise<PickedFile[] | null>
   documents(): Promise<PickedFile[]>
   folder(): Promise<PickedFolder | null>
 }
 
 export const pickers: Pickers = {
   async media() {
-    if (!(await Images.requestMediaLibraryPermissionsAsync()).granted) return []
+    const { granted, canAskAgain } = await Images.requestMediaLibraryPermissionsAsync()
+    if (!granted) return canAskAgain ? [] : null
     return picked(
       await Images.launchImageLibraryAsync({
         mediaTypes: ["images", "livePhotos", "videos"],
@@ -48,7 +52,8 @@ export const pickers: Pickers = {
     return picture ?? null
   },
   async camera() {
-    if (!(await Images.requestCameraPermissionsAsync()).granted) return []
+    const { granted, canAskAgain } = await Images.requestCameraPermissionsAsync()
+    if (!granted) return canAskAgain ? [] : null
     return picked(await Images.launchCameraAsync({ mediaTypes: ["images", "livePhotos", "videos"], exif: true }))
   },
   async documents() {

@@ -8,7 +8,8 @@ const MEDIA = "image/*,video/*"
 export const pickers: Pickers = {
   media: () => pick({ accept: MEDIA, multiple: true }),
   picture: async () => (await pick({ accept: PICTURES }))[0] ?? null,
-  camera: () => pick({ accept: MEDIA, capture: "environment" }),
+  // Some browsers call every shot "image.jpg", and each would take the place of the one before.
+  camera: async () => (await pick({ accept: MEDIA, capture: "environment" })).map(({ path, size }) => ({ path, size })),
   documents: () => pick({ multiple: true }),
   async folder() {
     const chosen = await choose({ webkitdirectory: true })
@@ -31,7 +32,7 @@ type InputOptions = Partial<Pick<HTMLInputElement, "accept" | "multiple" | "capt
 async function pick(options: InputOptions): Promise<PickedFile[]> {
   const copies: PickedFile[] = []
   for (const file of await choose(options)) {
-    const path = `${files.cache}/${crypto.randomUUID()}`
+    const path = files.cache + "/" + crypto.randomUUID() + (/\.\w+$/.exec(file.name)?.[0] ?? "")
     await writeBlob(path, file)
     copies.push({ path, name: file.name, size: file.size })
   }

@@ -1,4 +1,4 @@
-import { selectContacts } from "@/features/items/selectItems"
+import { selectContacts } from "@/features/items/pickerService"
 
 /** Every action on the user's contacts. */
 export class ContactsService {

@@ -1,0 +1,181 @@
+import { alerts } from "@/core/prompts/alerts"
+import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { inputPrompt } from "@/core/prompts/inputPrompt"
+import { t } from "@/core/text/i18n"
+import { extensionOf } from "@/core/utils/fileNames"
+import { isUUID } from "@/core/utils/texts"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { clipboard } from "@/device/clipboard"
+import { contactsService } from "@/features/chats/contactsService"
+import { selectDriveItems } from "@/features/items/pickerService"
+import { DEFAULT_DIRECTORY_COLOR } from "@/ui/directoryColor"
+import type { ContactRecord, DriveFile, DriveItem, FileMetadata } from "@/worker/records"
+import { colorPicker } from "../colorPicker"
+import type { DriveItemsQueryParams } from "../queries/driveItems"
+import { changeEntry, changeItem, deselect, without } from "./listPatches"
+import type { ItemAction, Quiet } from "./options"
+
+export async function copyItemPath({ item, ...quiet }: { item: DriveItem } & Quiet): Promise<void> {
+  await copyText(quiet, () =>
+    nodeWorker.proxy(item.type === "directory" ? "directoryUUIDToPath" : "fileUUIDToPath", { uuid: item.uuid })
+  )
+}
+
+export async function copyItemUUID({ item, ...quiet }: { item: DriveItem } & Quiet): Promise<void> {
+  await copyText(quiet, async () => item.uuid)
+}
+
+/** Without a new name the user is asked for one. */
+export async function renameItem({
+  item,
+  queryParams,
+  newName,
+  disableLoader
+}: ItemAction & { newName?: string }): Promise<void> {
+  const name = newName ?? (await askForNewName(item))
+  if (!name?.trim() || name === item.name) return
+
+  await withLoader(disableLoader, async () => {
+    const { uuid } = item
+    if (item.type === "directory") await nodeWorker.proxy("renameDirectory", { uuid, name })
+    else await nodeWorker.proxy("renameFile", { uuid, name, metadata: { ...metadataOf(item), name } })
+    await changeItem({ item, queryParams }, entry => ({ ...entry, name }))
+  })
+}
+
+/** Without a colour the user is asked for one. */
+export async function changeDirectoryColor({
+  item,
+  queryParams,
+  color: givenColor,
+  disableLoader
+}: ItemAction & { color?: string }): Promise<void> {
+  if (item.type !== "directory") return
+  const color = givenColor ?? (await askForColor(item.color))
+  if (!color || color.toLowerCase() === item.color?.toLowerCase()) return
+
+  await withLoader(disableLoader, async () => {
+    await nodeWorker.proxy("changeDirectoryColor", { uuid: item.uuid, color })
+    await changeItem({ item, queryParams }, entry => (entry.type === "directory" ? { ...entry, color } : entry))
+  })
+}
+
+/** The colour that the user picks, as the platform takes it; empty when there is none. */
+export async function askForColor(currentColor?: string | null): Promise<string> {
+  const answer = await colorPicker({ currentColor: currentColor ?? DEFAULT_DIRECTORY_COLOR })
+  return answer.cancelled ? "" : answer.color.trim().toLowerCase()
+}
+
+/** Without `favorite` to the opposite of what it is. */
+export async function toggleItemFavorite({
+  item,
+  queryParams,
+  favorite = !item.favorited,
+  disableLoader
+}: ItemAction & { favorite?: boolean }): Promise<void> {
+  if (favorite === item.favorited) return
+
+  await withLoader(disableLoader, async () => {
+    const action = item.type === "directory" ? "favoriteDirectory" : "favoriteFile"
+    await nodeWorker.proxy(action, { uuid: item.uuid, favorite })
+    const change = (entry: DriveItem): DriveItem => ({ ...entry, favorited: favorite })
+    await changeItem({ item, queryParams }, change, (items, list) => {
+      if (!isFavoritesRoot(list)) return changeEntry(items, item, change)
+      return favorite ? [...without(items, item), change(item)] : without(items, item)
+    })
+  })
+}
+
+const isFavoritesRoot = ({ of, parent }: DriveItemsQueryParams): boolean =>
+  of === "favorites" ? !isUUID(parent) : of === "drive" && parent === "favorites"
+
+/** With each of the contacts, a folder with all that lies in it. Without contacts the user picks some. */
+export async function shareItem({
+  item,
+  contacts: given,
+  disableAlert,
+  disableLoader
+}: { item: DriveItem; contacts?: ContactRecord[] } & Quiet): Promise<void> {
+  const contacts = given ?? (await askForContacts())
+  if (contacts.length === 0) return
+
+  await withLoader(disableLoader, async () => {
+    const { uuid, parent } = item
+    const items =
+      item.type === "directory"
+        ? { files: [], directories: [{ uuid, parent, metadata: { name: item.name } }] }
+        : { files: [{ uuid, parent, metadata: metadataOf(item) }], directories: [] }
+    await Promise.all(contacts.map(({ email }) => nodeWorker.proxy("shareItems", { ...items, email })))
+  })
+  if (!disableAlert) alerts.normal(t("drive.itemShared", { name: item.name }))
+}
+
+export async function askForContacts(): Promise<ContactRecord[]> {
+  const answer = await contactsService.selectContacts({ type: "all", max: 9999 })
+  return answer.cancelled ? [] : answer.contacts
+}
+
+/** Without a target the user picks a folder. */
+export async function moveItem({
+  item,
+  queryParams,
+  parent: given,
+  dismissHref,
+  disableLoader
+}: ItemAction & { parent?: string; dismissHref?: string }): Promise<void> {
+  const parent = given ?? (await askForTarget([item], dismissHref))
+  if (!parent || parent === item.parent) return
+
+  await withLoader(disableLoader, async () => {
+    const { uuid } = item
+    if (item.type === "directory") {
+      await nodeWorker.proxy("moveDirectory", { uuid, to: parent, metadata: { name: item.name } })
+    } else {
+      await nodeWorker.proxy("moveFile", { uuid, to: parent, metadata: metadataOf(item) })
+    }
+    const change = (entry: DriveItem): DriveItem => ({ ...entry, parent })
+    await changeItem({ item, queryParams }, change, (items, list) =>
+      list.parent === item.parent ? without(items, item) : changeEntry(items, item, change)
+    )
+    deselect(item)
+  })
+}
+
+/** The uuid of the folder that the user picks; none of the moved ones, nor what lies in them. */
+export async function askForTarget(items: DriveItem[], dismissHref = "/drive"): Promise<string | undefined> {
+  const toMove = items.map(({ uuid }) => uuid)
+  const answer = await selectDriveItems({ type: "directory", max: 1, dismissHref, toMove })
+  return answer.cancelled || answer.items.length !== 1 ? undefined : answer.items[0]?.uuid
+}
+
+const metadataOf = ({ name, size, mime, lastModified, hash, creation, key }: DriveFile): FileMetadata => ({
+  name,
+  size,
+  mime,
+  lastModified,
+  hash,
+  creation,
+  key
+})
+
+/** The extension of a file stays out of sight and as it is. */
+async function askForNewName({ type, name }: DriveItem): Promise<string | undefined> {
+  const extension = type === "file" ? extensionOf(name) : ""
+  const answer = await inputPrompt({
+    title: t("drive.prompts.renameItem.title"),
+    materialIcon: { name: "pencil" },
+    prompt: {
+      type: "plain-text",
+      keyboardType: "default",
+      defaultValue: name.slice(0, name.length - extension.length),
+      placeholder: t("drive.prompts.renameItem.placeholder")
+    }
+  })
+  const text = answer.cancelled ? "" : answer.text.trim()
+  return text && text + extension
+}
+
+async function copyText({ disableLoader, disableAlert }: Quiet, text: () => Promise<string>): Promise<void> {
+  await withLoader(disableLoader, async () => clipboard.setText(await text()))
+  if (!disableAlert) alerts.normal(t("copiedToClipboard"))
+}

@@ -1,0 +1,79 @@
+import { useGalleryStore } from "@/features/items/useGalleryStore"
+import type { DriveItem, DriveListing } from "@/worker/records"
+import { driveItemsQueryPatch, FETCH_DRIVE_ITEMS_POSSIBLE_OF, type DriveItemsQueryParams } from "../queries/driveItems"
+import { useDriveStore } from "../useDriveStore"
+import { changeOfflineItem, dropOfflineCopy } from "./offlineIndex"
+import type { ItemAction } from "./options"
+
+type Listed = Pick<ItemAction, "item" | "queryParams">
+type List = DriveItemsQueryParams
+
+const ROOT_WORDS: Partial<Record<DriveListing, string>> = { sharedIn: "shared-in", sharedOut: "shared-out" }
+
+const folderList = (parent: string): List => ({ parent, of: "drive", receiverId: 0 })
+
+/** The home screen and the full list ask for some roots under different names. */
+export const rootLists = (of: DriveListing): List[] => [
+  { parent: ROOT_WORDS[of] ?? of, of, receiverId: 0 },
+  ...(of === "favorites" || of === "links" ? [folderList(of)] : [])
+]
+
+const ALL_ROOT_LISTS = FETCH_DRIVE_ITEMS_POSSIBLE_OF.flatMap(rootLists)
+
+/** Changes the item wherever it shows. Some changes also make it come or go in a list. */
+export async function changeItem(
+  { item, queryParams }: Listed,
+  change: (item: DriveItem) => DriveItem,
+  changeList: (items: DriveItem[], list: List) => DriveItem[] = items => changeEntry(items, item, change)
+): Promise<void> {
+  await changeOfflineItem(item, change)
+  patchLists(listsWith({ item, queryParams }), changeList)
+  // Pages that are open do not jump: the gallery keeps its order.
+  useGalleryStore.getState().setItems(entries =>
+    entries.map(entry => {
+      if (entry.itemType === "remoteItem" || entry.data.item.uuid !== item.uuid) return entry
+      return { ...entry, data: { ...entry.data, item: change(entry.data.item) } }
+    })
+  )
+  useDriveStore.getState().setSelectedItems(items => changeEntry(items, item, change))
+}
+
+/** For what no longer exists, or only in the trash. */
+export async function removeItem({ item, queryParams }: Listed): Promise<void> {
+  await dropOfflineCopy(item)
+  removeFrom(listsWith({ item, queryParams }), item)
+  deselect(item)
+}
+
+export const removeFrom = (lists: (List | undefined)[], item: DriveItem): void =>
+  patchLists(lists, items => without(items, item))
+
+export const deselect = (item: DriveItem): void =>
+  useDriveStore.getState().setSelectedItems(items => without(items, item))
+
+/** Each list once, and only those that have been fetched. */
+export function patchLists(lists: (List | undefined)[], change: (items: DriveItem[], list: List) => DriveItem[]): void {
+  const byName = new Map(
+    lists.filter(list => list !== undefined).map(list => [`${list.of} ${list.parent} ${list.receiverId}`, list])
+  )
+  for (const list of byName.values()) driveItemsQueryPatch({ params: list, updater: items => change(items, list) })
+}
+
+/** Wherever the item may stand. */
+export const listsWith = ({ item, queryParams }: Listed): (List | undefined)[] => [
+  queryParams,
+  ...ALL_ROOT_LISTS,
+  folderList(item.parent)
+]
+
+// A list without the item stays the same object, so that nothing is drawn or written for it.
+
+export const without = (items: DriveItem[], { uuid }: Pick<DriveItem, "uuid">): DriveItem[] =>
+  items.some(item => item.uuid === uuid) ? items.filter(item => item.uuid !== uuid) : items
+
+export const changeEntry = (
+  items: DriveItem[],
+  { uuid }: Pick<DriveItem, "uuid">,
+  change: (item: DriveItem) => DriveItem
+): DriveItem[] =>
+  items.some(item => item.uuid === uuid) ? items.map(item => (item.uuid === uuid ? change(item) : item)) : items

@@ -1,0 +1,22 @@
+import type { DriveItem } from "@/worker/records"
+import type { DriveItemsQueryParams } from "../queries/driveItems"
+
+export interface Quiet {
+  disableLoader?: boolean
+  disableAlert?: boolean
+}
+
+export interface ItemAction extends Pick<Quiet, "disableLoader"> {
+  item: DriveItem
+  /** The list that the action was started from. */
+  queryParams?: DriveItemsQueryParams
+}
+
+export interface ConfirmedAction extends ItemAction {
+  disableAlertPrompt?: boolean
+}
+
+export interface PreviewedAction extends ConfirmedAction {
+  /** The gallery, which shows the item, closes once it is gone. */
+  fromPreview?: boolean
+}

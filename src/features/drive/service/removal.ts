@@ -1,0 +1,93 @@
+import { alertPrompt } from "@/core/prompts/alertPrompt"
+import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { t } from "@/core/text/i18n"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { useGalleryStore } from "@/features/items/useGalleryStore"
+import { fetchData as fetchPublicLinkStatus } from "../queries/itemPublicLinkStatus"
+import { deselect, patchLists, removeFrom, removeItem, rootLists, without, changeEntry } from "./listPatches"
+import type { ConfirmedAction, ItemAction, PreviewedAction } from "./options"
+
+type Question = "trashItem" | "deletePermanently" | "removeSharedInItem" | "removeSharedOutItem"
+
+const isConfirmed = async (question: Question, { disableAlertPrompt }: ConfirmedAction): Promise<boolean> =>
+  disableAlertPrompt === true ||
+  !(
+    await alertPrompt({
+      title: t(`drive.prompts.${question}.title`),
+      message: t(`drive.prompts.${question}.message`)
+    })
+  ).cancelled
+
+export async function trashItem(action: PreviewedAction): Promise<void> {
+  if (!(await isConfirmed("trashItem", action))) return
+  await removeWith({ file: "trashFile", directory: "trashDirectory" }, action)
+}
+
+export async function deleteItemPermanently(action: PreviewedAction): Promise<void> {
+  if (!(await isConfirmed("deletePermanently", action))) return
+  await removeWith({ file: "deleteFile", directory: "deleteDirectory" }, action)
+}
+
+async function removeWith(
+  requests: { file: "trashFile" | "deleteFile"; directory: "trashDirectory" | "deleteDirectory" },
+  { item, queryParams, disableLoader, fromPreview }: PreviewedAction
+): Promise<void> {
+  await withLoader(disableLoader, async () => {
+    await nodeWorker.proxy(requests[item.type], { uuid: item.uuid })
+    await removeItem({ item, queryParams })
+  })
+  if (fromPreview) useGalleryStore.getState().reset()
+}
+
+/** Its folder shows it at the next fetch. */
+export async function restoreItem({ item, queryParams, disableLoader }: ItemAction): Promise<void> {
+  await withLoader(disableLoader, async () => {
+    await nodeWorker.proxy(item.type === "directory" ? "restoreDirectory" : "restoreFile", { uuid: item.uuid })
+    removeFrom([queryParams, ...rootLists("trash")], item)
+    deselect(item)
+  })
+}
+
+/** Leaves what somebody else shares. */
+export async function removeItemSharedIn(action: ConfirmedAction): Promise<void> {
+  const { item, queryParams, disableLoader } = action
+  if (!item.isShared || !(await isConfirmed("removeSharedInItem", action))) return
+
+  await withLoader(disableLoader, async () => {
+    await nodeWorker.proxy("removeSharedItem", { uuid: item.uuid })
+    removeFrom([queryParams, ...rootLists("sharedIn")], item)
+  })
+}
+
+/** Takes the item from one receiver. Its row stands for all of them and goes with the last. */
+export async function removeItemSharedOut(action: ConfirmedAction): Promise<void> {
+  const { item, queryParams, disableLoader } = action
+  const { uuid, receiverId } = item
+  if (!item.isShared || receiverId === undefined) return
+  if (!(await isConfirmed("removeSharedOutItem", action))) return
+
+  await withLoader(disableLoader, async () => {
+    await nodeWorker.proxy("stopSharingItem", { uuid, receiverId })
+    patchLists([queryParams, ...rootLists("sharedOut")], items => {
+      const receivers = items.find(entry => entry.uuid === uuid)?.receivers?.filter(({ id }) => id !== receiverId)
+      const next = receivers?.[0]
+      if (!next) return without(items, item)
+      return changeEntry(items, item, entry => ({
+        ...entry,
+        receivers,
+        receiverId: next.id,
+        receiverEmail: next.email
+      }))
+    })
+  })
+}
+
+export async function disableItemPublicLink({ item, queryParams, disableLoader }: ItemAction): Promise<void> {
+  await withLoader(disableLoader, async () => {
+    const status = await fetchPublicLinkStatus({ item })
+    if (!status.enabled) return
+    await nodeWorker.proxy("toggleItemPublicLink", { item, enable: false, linkUUID: status.uuid })
+    removeFrom([queryParams, ...rootLists("links")], item)
+    deselect(item)
+  })
+}
