@@ -1,0 +1,108 @@
+import { alertPrompt } from "@/core/prompts/alertPrompt"
+import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { t } from "@/core/text/i18n"
+import type { ContactRecord, DriveItem } from "@/worker/records"
+import { driveService } from "./driveService"
+import type { DriveItemsQueryParams } from "./queries/driveItems"
+import { askForColor, askForContacts, askForTarget } from "./service/itemActions"
+
+interface BulkAction {
+  items: DriveItem[]
+  /** The list that the selection was made in. */
+  queryParams?: DriveItemsQueryParams
+  disableLoader?: boolean
+}
+
+interface ConfirmedBulkAction extends BulkAction {
+  disableAlertPrompt?: boolean
+}
+
+/** One question and one loader for a whole selection. What an action does not apply to is left out by the action itself. */
+export const driveBulkService = {
+  async shareItems({ contacts: given, ...bulk }: BulkAction & { contacts?: ContactRecord[] }): Promise<void> {
+    if (bulk.items.length === 0) return
+    const contacts = given ?? (await askForContacts())
+    if (contacts.length === 0) return
+    await forEach(bulk, action => driveService.shareItem({ ...action, contacts, disableAlert: true }))
+  },
+
+  toggleItemsFavorite: ({ favorite, ...bulk }: BulkAction & { favorite: boolean }): Promise<void> =>
+    forEach(bulk, action => driveService.toggleItemFavorite({ ...action, favorite })),
+
+  async changeDirectoryColors({ color: given, ...bulk }: BulkAction & { color?: string }): Promise<void> {
+    if (bulk.items.length === 0) return
+    const color = given ?? (await askForColor())
+    if (color) await forEach(bulk, action => driveService.changeDirectoryColor({ ...action, color }))
+  },
+
+  async moveItems({
+    parent: given,
+    dismissHref,
+    ...bulk
+  }: BulkAction & { parent?: string; dismissHref?: string }): Promise<void> {
+    if (bulk.items.length === 0) return
+    const parent = given ?? (await askForTarget(bulk.items, dismissHref))
+    if (parent) await forEach(bulk, action => driveService.moveItem({ ...action, parent }))
+  },
+
+  removeSharedOutItems: confirmed("removeSharedOutItems", driveService.removeItemSharedOut),
+  removeSharedInItems: confirmed("removeSharedInItems", driveService.removeItemSharedIn),
+  disablePublicLinks: confirmed("disablePublicLinks", driveService.disableItemPublicLink),
+  trashItems: confirmed("trashItems", driveService.trashItem),
+  restoreItems: (bulk: BulkAction): Promise<void> => forEach(bulk, driveService.restoreItem),
+  deleteItemsPermanently: confirmed("deleteItemsPermanently", driveService.deleteItemPermanently),
+
+  async toggleItemsOffline({ offline, ...bulk }: ConfirmedBulkAction & { offline: boolean }): Promise<void> {
+    if (!offline && !(await isConfirmed("removeOfflineFiles", bulk))) return
+    await forEach(withContent(bulk), action => driveService.toggleItemOffline({ ...action, offline }))
+  },
+
+  saveItemsToGallery: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.saveItemToGallery),
+  downloadItems: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.downloadItem),
+  exportItems: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.exportItem)
+}
+export default driveBulkService
+
+interface SingleAction {
+  item: DriveItem
+  queryParams?: DriveItemsQueryParams
+  disableLoader: true
+  disableAlertPrompt: true
+}
+
+/** All at once. The first failure ends the action for the user; the others run on. */
+async function forEach(
+  { items, queryParams, disableLoader }: BulkAction,
+  work: (action: SingleAction) => Promise<void>
+): Promise<void> {
+  if (items.length === 0) return
+  await withLoader(disableLoader, () =>
+    Promise.all(items.map(item => work({ item, queryParams, disableLoader: true, disableAlertPrompt: true })))
+  )
+}
+
+type Question =
+  | "removeSharedOutItems"
+  | "removeSharedInItems"
+  | "disablePublicLinks"
+  | "trashItems"
+  | "deleteItemsPermanently"
+  | "removeOfflineFiles"
+
+function confirmed(question: Question, work: (action: SingleAction) => Promise<void>) {
+  return async (bulk: ConfirmedBulkAction): Promise<void> => {
+    if (await isConfirmed(question, bulk)) await forEach(bulk, work)
+  }
+}
+
+async function isConfirmed(question: Question, { items, disableAlertPrompt }: ConfirmedBulkAction): Promise<boolean> {
+  if (items.length === 0) return false
+  if (disableAlertPrompt) return true
+  const answer = await alertPrompt({
+    title: t(`drive.prompts.${question}.title`),
+    message: t(`drive.prompts.${question}.message`, { count: items.length })
+  })
+  return !answer.cancelled
+}
+
+const withContent = (bulk: BulkAction): BulkAction => ({ ...bulk, items: bulk.items.filter(({ size }) => size > 0) })
