@@ -60,11 +60,12 @@ export class TransferList {
     const transfers = [...this.running.keys()].map(transfer => transfer.record())
     const size = transfers.reduce((sum, transfer) => sum + transfer.size, 0)
     const bytes = transfers.reduce((sum, transfer) => sum + transfer.bytes, 0)
+    const speed = transfers.length > 0 ? this.perSecond : 0
     return {
       transfers,
       finishedTransfers: this.finished,
-      speed: this.perSecond,
-      remaining: this.perSecond > 0 ? Math.ceil((size - bytes) / this.perSecond) : 0,
+      speed,
+      remaining: speed > 0 ? Math.ceil((size - bytes) / speed) : 0,
       progress: size > 0 ? Math.floor((100 * (this.done + bytes)) / (this.done + size)) : 0
     }
   }
@@ -78,13 +79,12 @@ export class TransferList {
   }
 
   private tick(): void {
-    const idle = this.running.size === 0
-    this.perSecond = idle ? 0 : this.speed.measure()
+    this.perSecond = this.speed.measure()
     const transfers = this.snapshot()
     const text = JSON.stringify(transfers)
     if (text !== this.reported) this.report(transfers)
     this.reported = text
-    if (!idle) return
+    if (this.running.size > 0) return
     clearInterval(this.timer)
     this.timer = undefined
     this.speed = new Speed()

@@ -1,0 +1,19 @@
+import "../device/page"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import type { SDKConfig } from "@/worker/records"
+
+/** The app's side of the worker, and what the flows keep between two of their steps. */
+const offered = {
+  worker: nodeWorker,
+  list: (parent: string) => nodeWorker.proxy("fetchCloudItems", { of: "drive", parent, receiverId: 0 }),
+  upload: (what: "uploadFile" | "uploadDirectory", localPath: string, name: string) =>
+    nodeWorker.proxy(what, { id: name, parent: app.config.baseFolderUUID, localPath, name, size: 0, isShared: false }),
+  config: {} as SDKConfig,
+  ended: Promise.resolve<string[]>([])
+}
+
+declare global {
+  var app: typeof offered
+}
+
+globalThis.app = offered

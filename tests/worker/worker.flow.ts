@@ -1,0 +1,109 @@
+import type { Page } from "playwright-core"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { controlsOf } from "../control"
+import { openDevice, type DeviceFlow } from "../device/openDevice"
+
+const MiB = 1024 * 1024
+
+let flow: DeviceFlow
+let page: Page
+
+beforeAll(async () => {
+  flow = await openDevice("tests/worker/page.ts", "src/worker/main.web.ts")
+  page = await flow.open()
+  await signIn()
+})
+afterAll(() => flow.close())
+
+/** Makes the account, too. */
+const signIn = () =>
+  page.evaluate(async () => {
+    const account = { email: "ada@example.test", password: "Grüße" }
+    await app.worker.proxy("register", account).catch(() => {})
+    app.config = await app.worker.proxy("login", { ...account, twoFactorCode: "ZZZZZZ" })
+    await app.worker.proxy("reinitSDK", { sdkConfig: app.config, tmpPath: "/cache" })
+  })
+
+test("a folder goes into the drive and comes back, and its film plays on however often the server is checked", async () => {
+  const found = await page.evaluate(async size => {
+    const { files } = device
+    await files.write("/documents/Trip/100%25/film.mp4", new Uint8Array(size).fill(7))
+    await files.write("/documents/Trip/ä.txt", "sea")
+    await app.upload("uploadDirectory", "file:///documents/Trip", "Trip")
+    const [trip] = await app.list(app.config.baseFolderUUID)
+    const copy = { id: "copy", uuid: trip?.uuid ?? "", destination: "/documents/copy", size, name: "Trip" }
+    await app.worker.proxy("downloadDirectory", copy)
+    const tree = await app.worker.proxy("getDirectoryTree", { uuid: copy.uuid, type: "normal" })
+    const film = tree["/100%25/film.mp4"]
+    const address = film?.type === "file" && app.worker.buildStreamURL(film)
+    const reader = (await fetch(address || "")).body?.getReader()
+    let played = 0
+    for (let piece = await reader?.read(); piece && !piece.done; piece = await reader?.read()) {
+      if (played < 3 * 1024 * 1024) app.worker.setHTTPServer(await app.worker.proxy("restartHTTPServer"))
+      played += piece.value.length
+    }
+    return {
+      copied: [await files.size("/documents/copy/100%25/film.mp4"), await files.text("/documents/copy/ä.txt")],
+      played,
+      sameAddress: address === (film?.type === "file" && app.worker.buildStreamURL(film))
+    }
+  }, 8 * MiB)
+  expect(found).toEqual({ copied: [8 * MiB, "sea"], played: 8 * MiB, sameAddress: true })
+})
+
+const unfinished = () => page.evaluate(() => device.files.list("/.unfinished"))
+
+/** How the worker may end in the middle of its work. */
+const deaths = {
+  "is killed": async () => {
+    await page.workers()[0]?.evaluate(() => self.close())
+    expect(await page.evaluate(() => app.ended)).toEqual(Array(2).fill("ConnectionError"))
+    expect(await unfinished()).not.toEqual([])
+  },
+  "goes with its page": async () => {
+    await page.reload()
+    await page.waitForFunction(() => "app" in globalThis)
+    expect(await unfinished()).toEqual([])
+    await signIn()
+  }
+}
+for (const [death, die] of Object.entries(deaths)) {
+  test(`a worker that ${death} leaves no half file, and the next one goes on for the same account`, async () => {
+    const before = await page.evaluate(async size => {
+      await device.files.write("/documents/large.bin", new Uint8Array(size))
+      await device.files.write("/documents/former.bin", "former")
+      await app.upload("uploadFile", "/documents/large.bin", "large.bin")
+      return (await app.list(app.config.baseFolderUUID)).map(({ name }) => name).sort()
+    }, 20 * MiB)
+    const control = controlsOf(flow.address)
+    await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 300 } })
+    await page.evaluate(async () => {
+      const file = (await app.list(app.config.baseFolderUUID)).find(({ name }) => name === "large.bin")
+      if (file?.type !== "file") throw new Error("This file is missing.")
+      const calls = [
+        app.upload("uploadFile", "/documents/large.bin", "half.bin"),
+        app.worker.proxy("downloadFile", { ...file, id: "down", destination: "/documents/former.bin" })
+      ]
+      app.ended = Promise.all(
+        calls.map(call =>
+          call.then(
+            () => "done",
+            ({ name }: Error) => name
+          )
+        )
+      )
+      for (let moving = 0; moving < 2;) {
+        await new Promise(resolve => setTimeout(resolve, 20))
+        moving = (await app.worker.proxy("fetchTransfers")).transfers.filter(({ bytes }) => bytes > 0).length
+      }
+    })
+    await die()
+    await control("DELETE", "faults")
+
+    const after = await page.evaluate(async () => ({
+      names: (await app.list(app.config.baseFolderUUID)).map(({ name }) => name).sort(),
+      former: await device.files.text("/documents/former.bin")
+    }))
+    expect(after).toEqual({ names: before, former: "former" })
+  })
+}
