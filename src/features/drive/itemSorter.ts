@@ -1,26 +1,22 @@
 import { parseNumbersFromString } from "@/core/utils/texts"
 import type { DriveItem } from "@/worker/records"
 
-type Comparison = (a: DriveItem, b: DriveItem, ascending: boolean) => number
-
-/** A run of digits by its value, or the text between two of them. */
-type NamePart = number | string
-
+/** "Desc" turns the order round, but never puts files before folders. */
 const ORDERS = {
-  nameAsc: ["compareName", true],
-  nameDesc: ["compareName", false],
-  sizeAsc: ["compareSize", true],
-  sizeDesc: ["compareSize", false],
-  dateAsc: ["compareDate", true],
-  dateDesc: ["compareDate", false],
-  typeAsc: ["compareName", true],
-  typeDesc: ["compareName", false],
-  lastModifiedAsc: ["compareLastModified", true],
-  lastModifiedDesc: ["compareLastModified", false],
-  uploadDateAsc: ["compareDate", true],
-  uploadDateDesc: ["compareDate", false],
-  creationAsc: ["compareCreation", true],
-  creationDesc: ["compareCreation", false]
+  nameAsc: "name",
+  nameDesc: "name",
+  sizeAsc: "size",
+  sizeDesc: "size",
+  dateAsc: "timestamp",
+  dateDesc: "timestamp",
+  typeAsc: "name",
+  typeDesc: "name",
+  lastModifiedAsc: "lastModified",
+  lastModifiedDesc: "lastModified",
+  uploadDateAsc: "timestamp",
+  uploadDateDesc: "timestamp",
+  creationAsc: "creation",
+  creationDesc: "creation"
 } as const
 
 export type OrderByType = keyof typeof ORDERS
@@ -28,89 +24,66 @@ export type OrderByType = keyof typeof ORDERS
 export const isOrderByType = (text: string | undefined): text is OrderByType =>
   text !== undefined && Object.hasOwn(ORDERS, text)
 
-/** Orders drive items, folders first in any direction. What it reads out of names and uuids is kept for the next sort. */
+/** Orders drive items. What it makes of their names is kept, so that ordering a large list again is quick. */
 export class ItemSorter {
   /** A fuller cache is emptied as a whole. */
   static readonly MAX_CACHE_SIZE = 65535
 
-  private static instance: ItemSorter | undefined
+  private readonly nameKeys = new Map<string, string>()
+  private readonly uuidNumbers = new Map<string, number>()
 
-  static getInstance = (): ItemSorter => (ItemSorter.instance ??= new ItemSorter())
-
-  private readonly uuidCache = new Map<string, number>()
-  private readonly lowerCache = new Map<string, string>()
-  private readonly numericPartsCache = new Map<string, NamePart[]>()
-
-  readonly compareName = this.comparison((a, b) =>
-    this.compareStringsNumeric(this.getLowerName(a.name), this.getLowerName(b.name))
-  )
-  readonly compareSize = this.comparison((a, b) => a.size - b.size)
-  readonly compareDate = this.timeComparison(({ timestamp }) => timestamp)
-  readonly compareLastModified = this.timeComparison(({ lastModified }) => lastModified)
-  readonly compareCreation = this.timeComparison(
-    item => (item.type === "file" && item.creation) || item.lastModified || item.timestamp
-  )
-
+  /** Items that compare equal keep their order. */
   sortItems(items: readonly DriveItem[], type?: string): DriveItem[] {
-    const [name, ascending] = ORDERS[isOrderByType(type) ? type : "nameAsc"]
-    const compare = this[name]
-    return [...items].sort((a, b) => compare(a, b, ascending))
+    const order = isOrderByType(type) ? type : "nameAsc"
+    const direction = order.endsWith("Asc") ? 1 : -1
+    const keyOf = this.keys[ORDERS[order]]
+    const isByTime = !["name", "size"].includes(ORDERS[order])
+    return items
+      .map(item => ({ item, rank: item.type === "directory" ? 0 : 1, key: keyOf(item) }))
+      .sort((a, b) => {
+        if (a.rank !== b.rank) return a.rank - b.rank
+        if (a.key !== b.key) return a.key < b.key ? -direction : direction
+        return isByTime ? direction * (this.numberOf(a.item) - this.numberOf(b.item)) : 0
+      })
+      .map(({ item }) => item)
   }
-
-  /** Numbers within texts count by their value: "file2" comes before "file10". */
-  compareStringsNumeric(a: string, b: string): number {
-    const partsOfA = this.getNumericParts(a)
-    const partsOfB = this.getNumericParts(b)
-    for (let i = 0; i < partsOfA.length && i < partsOfB.length; i++) {
-      const partOfA = partsOfA[i]!
-      const partOfB = partsOfB[i]!
-      if (partOfA === partOfB) continue
-      if (typeof partOfA === "number") return typeof partOfB === "number" ? partOfA - partOfB : -1
-      return typeof partOfB === "number" || partOfA > partOfB ? 1 : -1
-    }
-    return partsOfA.length - partsOfB.length
-  }
-
-  compareTypes = (a: DriveItem["type"], b: DriveItem["type"]): number => (a === b ? 0 : a === "directory" ? -1 : 1)
-
-  getUuidNumber = (uuid: string): number => remember(this.uuidCache, uuid, parseNumbersFromString)
-  getLowerName = (name: string): string => remember(this.lowerCache, name, text => text.toLowerCase())
-  getNumericParts = (text: string): NamePart[] => remember(this.numericPartsCache, text, splitNumbers)
 
   clearCaches(): void {
-    for (const cache of [this.uuidCache, this.lowerCache, this.numericPartsCache]) cache.clear()
+    this.nameKeys.clear()
+    this.uuidNumbers.clear()
   }
 
-  getCacheStats = () => ({
-    uuidCacheSize: this.uuidCache.size,
-    lowerCacheSize: this.lowerCache.size,
-    numericPartsCacheSize: this.numericPartsCache.size
-  })
+  private readonly keys = {
+    name: item => remember(this.nameKeys, item.name, naturalKey),
+    size: ({ size }) => size,
+    timestamp: ({ timestamp }) => timestamp,
+    lastModified: ({ lastModified }) => lastModified,
+    creation: item => (item.type === "file" && item.creation) || item.lastModified || item.timestamp
+  } satisfies Record<(typeof ORDERS)[OrderByType], (item: DriveItem) => string | number>
 
-  private comparison(compare: (a: DriveItem, b: DriveItem) => number): Comparison {
-    return (a, b, ascending) => this.compareTypes(a.type, b.type) || (ascending ? compare(a, b) : compare(b, a))
-  }
-
-  /** Items of the same time keep one fixed order. */
-  private timeComparison(timeOf: (item: DriveItem) => number): Comparison {
-    return this.comparison((a, b) => timeOf(a) - timeOf(b) || this.getUuidNumber(a.uuid) - this.getUuidNumber(b.uuid))
-  }
+  /** A fixed order for items of the same time. */
+  private numberOf = ({ uuid }: DriveItem): number => remember(this.uuidNumbers, uuid, parseNumbersFromString)
 }
 
-export const itemSorter = ItemSorter.getInstance()
+export const itemSorter = new ItemSorter()
+export default itemSorter
 
 /** Without a known order by name. The given list stays as it is. */
 export const orderItemsByType = ({ items, type }: { items: readonly DriveItem[]; type?: string }): DriveItem[] =>
   itemSorter.sortItems(items, type)
 
+/**
+ * Compared as plain texts, these keys bring "Photo 9" before "Photo 10" and take no notice of capitals. A run of digits
+ * becomes a mark below all letters, the length of the number and the number.
+ */
+const naturalKey = (name: string): string =>
+  name.toLowerCase().replace(/0*([0-9]+)/g, (_, digits: string) => `\0${String.fromCharCode(digits.length)}${digits}`)
+
 function remember<Value>(cache: Map<string, Value>, text: string, compute: (text: string) => Value): Value {
   const known = cache.get(text)
   if (known !== undefined) return known
   const value = compute(text)
+  if (cache.size >= ItemSorter.MAX_CACHE_SIZE) cache.clear()
   cache.set(text, value)
-  if (cache.size > ItemSorter.MAX_CACHE_SIZE) cache.clear()
   return value
 }
-
-const splitNumbers = (text: string): NamePart[] =>
-  (text.match(/[0-9]+|[^0-9]+/g) ?? []).map(part => (part >= "0" && part < ":" ? Number(part) : part))

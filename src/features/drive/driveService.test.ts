@@ -1,0 +1,199 @@
+import { beforeEach, expect, test, vi } from "vitest"
+import { eventBus } from "@/core/eventBus"
+import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
+import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
+import type { Notice } from "@/core/prompts/alerts"
+import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
+import { queryClient } from "@/core/query/queryClient"
+import { reinitSDK } from "@/core/sdk/sdk"
+import { emptyAccountData } from "@/core/storage/accountData"
+import { paths } from "@/core/storage/paths"
+import { sqlite } from "@/core/storage/sqlite"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { files } from "@/device/files"
+import { useGalleryStore } from "@/features/items/useGalleryStore"
+import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
+import { driveBulkService } from "./driveBulkService"
+import { driveService } from "./driveService"
+import { driveItemsQueryGet, driveItemsQueryUpdate, type DriveItemsQueryParams } from "./queries/driveItems"
+import { fetchFileOfflineStatus } from "./queries/fileOfflineStatus"
+import { useDriveStore } from "./useDriveStore"
+
+const FOLDER = "00000000-0000-4000-8000-000000000001"
+const folder: DriveItemsQueryParams = { parent: FOLDER, of: "drive", receiverId: 0 }
+const root = (of: DriveListing, parent: string = of): DriveItemsQueryParams => ({ of, parent, receiverId: 0 })
+
+const file = (name: string, fields: Partial<DriveFile> = {}): DriveFile => ({
+  type: "file",
+  uuid: `uuid of ${name}`,
+  name,
+  parent: FOLDER,
+  size: 4,
+  mime: "text/plain",
+  lastModified: 1,
+  timestamp: 1,
+  favorited: false,
+  version: 2,
+  chunks: 1,
+  key: "key",
+  bucket: "b",
+  region: "r",
+  isShared: false,
+  selected: false,
+  ...fields
+})
+
+/** The worker's answers by function; a function without one answers nothing. */
+let answers: Record<string, (params: never) => unknown> = {}
+const proxy = vi
+  .spyOn(nodeWorker, "proxy")
+  .mockImplementation(async (name: string, ...[params]: unknown[]) => answers[name]?.(params as never))
+const asked = () => proxy.mock.calls.map(([name]) => name)
+
+const notices: Notice[] = []
+eventBus.subscribe("notice", notice => void notices.push(notice))
+
+const show = (params: DriveItemsQueryParams, ...items: DriveItem[]) => driveItemsQueryUpdate({ params, updater: items })
+const names = (params: DriveItemsQueryParams) => driveItemsQueryGet(params)?.map(({ name }) => name)
+
+const keepOffline = async (item: DriveFile) => {
+  answers.downloadFile = ({ destination }: { destination: string }) => files.write(destination, "text")
+  await driveService.toggleItemOffline({ item, offline: true })
+}
+
+beforeEach(async () => {
+  answers = {}
+  queryClient.clear()
+  emptyAccountData()
+  reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
+  await sqlite.clearAsync()
+  await paths.clearOfflineFiles()
+  proxy.mockClear()
+  notices.length = 0
+})
+
+test("a new name shows in every list, the gallery and the selection; the extension is none of the user's business", async () => {
+  const item = file("report.final.pdf")
+  show(folder, item, file("b"))
+  show(root("recents"), item)
+  useGalleryStore.getState().open({
+    items: [{ itemType: "cloudItem", previewType: "pdf", data: { item, queryParams: folder } }],
+    initialUUIDOrURI: item.uuid
+  })
+  useDriveStore.getState().setSelectedItems([item])
+  const renamed = driveService.renameItem({ item, queryParams: folder })
+  await vi.waitFor(() => expect(useInputPromptRequest.getState().request).toBeDefined())
+  const { request } = useInputPromptRequest.getState()
+  expect(request?.options.prompt.defaultValue).toBe("report.final")
+  request?.answer({ cancelled: false, text: " summary " })
+  await renamed
+  expect(names(folder)).toEqual(["summary.pdf", "b"])
+  expect(names(root("recents"))).toEqual(["summary.pdf"])
+  expect(useGalleryStore.getState().items).toMatchObject([{ data: { item: { name: "summary.pdf" } } }])
+  expect(useDriveStore.getState().selectedItems).toMatchObject([{ name: "summary.pdf" }])
+  // Lists that nobody has fetched would look complete.
+  expect(names(root("links"))).toBeUndefined()
+})
+
+test("a refused action changes nothing and frees the screen", async () => {
+  const item = file("a")
+  show(folder, item)
+  answers.renameFile = () => Promise.reject(new Error("Taken."))
+  await expect(driveService.renameItem({ item, queryParams: folder, newName: "b" })).rejects.toThrow("Taken.")
+  expect([names(folder), useLoader.getState().count]).toEqual([["a"], 0])
+})
+
+test("a favourite joins both lists of favourites and leaves them, while its folder keeps it", async () => {
+  const item = file("a")
+  const favorites = [root("favorites"), root("drive", "favorites")]
+  show(folder, item)
+  favorites.forEach(list => show(list))
+  await driveService.toggleItemFavorite({ item, queryParams: folder })
+  expect(favorites.map(names)).toEqual([["a"], ["a"]])
+  const [favorited] = driveItemsQueryGet(folder) ?? []
+  expect(favorited?.favorited).toBe(true)
+  await driveService.toggleItemFavorite({ item: favorited!, queryParams: favorites[1] })
+  expect(favorites.map(names)).toEqual([[], []])
+  expect(driveItemsQueryGet(folder)).toMatchObject([{ name: "a", favorited: false }])
+})
+
+test("a moved item leaves its folder and stays in the lists across folders", async () => {
+  const item = file("a")
+  show(folder, item)
+  show(root("recents"), item)
+  await driveService.moveItem({ item, queryParams: root("recents"), parent: "there" })
+  expect(names(folder)).toEqual([])
+  expect(driveItemsQueryGet(root("recents"))).toMatchObject([{ parent: "there" }])
+})
+
+test("an offline copy goes by the file's present name, and goes with the file", async () => {
+  const item = file("a.txt")
+  show(root("offline"))
+  await keepOffline(item)
+  await driveService.renameItem({ item, newName: "a.md" })
+  const status = await fetchFileOfflineStatus(item)
+  expect(status).toEqual({ exists: true, path: `${paths.offlineFiles()}/${item.uuid}.md` })
+  expect(await files.list(paths.offlineFiles())).toMatchObject([{ name: `${item.uuid}.md` }])
+  expect(names(root("offline"))).toEqual(["a.md"])
+
+  await driveService.trashItem({ item: { ...item, name: "a.md" }, disableAlertPrompt: true })
+  expect([await files.list(paths.offlineFiles()), await sqlite.offlineFiles.list()]).toEqual([[], []])
+  expect([await fetchFileOfflineStatus(item), names(root("offline"))]).toEqual([{ exists: false }, []])
+})
+
+test("what arrives of an upload is listed and counted before the failure is told, and no copy stays", async () => {
+  show(folder, file("old"), file("A.TXT"))
+  answers.uploadFile = ({ name }: { name: string }) => {
+    if (name === "refused") throw new Error("Your storage is full.")
+    if (name === "stopped") throw new Error("Aborted")
+    return { ...file(name), uuid: `new ${name}` }
+  }
+  const picked = await Promise.all(
+    ["a.txt", "refused", "stopped", "a.txt"].map(async (name, i) => {
+      const path = `${paths.temporaryUploads()}/${i}`
+      await files.write(path, "text")
+      return { path, name, size: 4 }
+    })
+  )
+  const upload = driveService.uploadFiles({ parent: FOLDER, queryParams: folder, documentPickerAssets: picked })
+  await expect(upload).rejects.toThrow("Your storage is full.")
+  expect(names(folder)).toEqual(["old", "a.txt", "a-2.txt"])
+  expect(notices).toEqual([{ kind: "toast", text: "2 items uploaded" }])
+  expect(await files.list(paths.temporaryUploads())).toEqual([])
+})
+
+test("a new text file never takes the place of another one", async () => {
+  answers.fetchCloudItems = () => [file("Notes.txt")]
+  const created = driveService.createTextFile({ parent: FOLDER, name: "notes" })
+  await expect(created).rejects.toThrow("A file with the same name already exists in this directory.")
+  expect(asked()).toEqual(["fetchCloudItems"])
+})
+
+test("who stops sharing with one of two receivers keeps the row for the other", async () => {
+  const receivers = [1, 2].map(id => ({ id, email: `${id}@b.c` }))
+  const item = file("a", { isShared: true, receiverId: 1, receiverEmail: "1@b.c", receivers })
+  const list = root("sharedOut", "shared-out")
+  show(list, item)
+  await driveService.removeItemSharedOut({ item, queryParams: list, disableAlertPrompt: true })
+  const [left] = driveItemsQueryGet(list) ?? []
+  expect(left).toMatchObject({ receiverId: 2, receiverEmail: "2@b.c", receivers: [receivers[1]] })
+  await driveService.removeItemSharedOut({ item: left!, queryParams: list, disableAlertPrompt: true })
+  expect(names(list)).toEqual([])
+})
+
+test("a selection is confirmed once, and its lists show the changes in a few steps", async () => {
+  const items = Array.from({ length: 500 }, (_, i) => file(String(i)))
+  show(folder, ...items, file("left"))
+  let changes = 0
+  queryClient.getQueryCache().subscribe(event => {
+    if (event.type === "updated" && event.action.type === "success") changes++
+  })
+  answers.trashFile = () => new Promise(resolve => setTimeout(resolve, Math.random() * 1000))
+  const trashed = driveBulkService.trashItems({ items, queryParams: folder })
+  await vi.waitFor(() => expect(useAlertPromptRequest.getState().request?.options.message).toContain("500"))
+  useAlertPromptRequest.getState().request?.answer({ cancelled: false })
+  await trashed
+  expect(names(folder)).toEqual(["left"])
+  expect(changes).toBeLessThan(10)
+})

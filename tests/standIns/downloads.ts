@@ -1,0 +1,3 @@
+import type { Downloads } from "@/device/downloads"
+
+export const downloads: Downloads = { save: async () => {} }
