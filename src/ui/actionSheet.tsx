@@ -36,7 +36,7 @@ function ActionSheet({ request }: { request: Request }) {
   }
   const cancel = () => answer(request.cancelIndex)
 
-  useBlocksLayersBelow("menu")
+  const overlay = useBlocksLayersBelow("menu")
   useBackKey(true, cancel)
 
   return (
@@ -47,7 +47,9 @@ function ActionSheet({ request }: { request: Request }) {
     >
       <Pressable className="absolute inset-0 bg-black/40" onPress={cancel} tabIndex={-1} aria-hidden />
       <Animated.View
+        ref={overlay}
         entering={SlideInDown.duration(200)}
+        tabIndex={-1}
         role="menu"
         className="max-h-[80%] overflow-hidden rounded-t-2xl bg-popover pt-2 pb-safe-or-2"
       >
@@ -56,7 +58,7 @@ function ActionSheet({ request }: { request: Request }) {
             <Touchable
               key={index}
               role="menuitem"
-              className="min-h-14 justify-center px-6 py-2"
+              className="min-h-14 justify-center px-4 py-2"
               onPress={() => answer(index)}
             >
               <Text className={index === request.destructiveIndex ? "text-destructive" : ""}>{option}</Text>

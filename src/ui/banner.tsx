@@ -11,7 +11,7 @@ export function Banner({ title, description }: { title: string; description: str
       exiting={SlideOutUp.duration(200)}
       role="alert"
       accessibilityLiveRegion="assertive"
-      className="absolute inset-x-0 top-0 flex-row items-center gap-3 px-4 pt-safe-offset-3 pb-3"
+      className="absolute inset-x-0 top-0 flex-row gap-4 px-4 pt-safe-offset-3 pb-3"
       // Touches go through: the back arrow beneath stays usable.
       style={{ backgroundColor: "rgb(255, 59, 48)", pointerEvents: "none" }}
     >

@@ -1,9 +1,12 @@
+import { useContext } from "react"
 import { cva, type VariantProps } from "class-variance-authority"
 import { twMerge } from "tailwind-merge"
+import { IconColorContext } from "./icon"
+import { RowName } from "./rowName"
 import { TextClassContext } from "./text"
 import { Touchable, type TouchableProps } from "./touchable"
 
-const button = cva("flex-row items-center justify-center gap-2 rounded-full disabled:opacity-40", {
+const button = cva("max-w-full flex-row items-center justify-center gap-2 rounded-full disabled:opacity-40", {
   variants: {
     variant: { primary: "bg-primary", secondary: "border border-border", tonal: "bg-primary/15", plain: "" },
     size: {
@@ -17,7 +20,7 @@ const button = cva("flex-row items-center justify-center gap-2 rounded-full disa
   defaultVariants: { variant: "primary", size: "normal" }
 })
 
-const label = cva("font-medium", {
+const label = cva("shrink text-center font-medium", {
   variants: {
     variant: {
       primary: "text-primary-foreground",
@@ -30,11 +33,33 @@ const label = cva("font-medium", {
   defaultVariants: { variant: "primary", size: "normal" }
 })
 
-/** Buttons with only an icon need an "aria-label". */
+const iconColor = cva("", {
+  variants: {
+    variant: {
+      primary: "--color-primary-foreground",
+      secondary: "--color-primary",
+      tonal: "--color-primary",
+      plain: "--color-primary"
+    }
+  },
+  defaultVariants: { variant: "primary" }
+})
+
+/** A button with only an icon needs an "aria-label", unless it stands in a settings row, which it is named after. */
 export function Button({ className, variant, size, ...props }: TouchableProps & VariantProps<typeof button>) {
+  const rowName = useContext(RowName)
+  const icon = size === "icon"
   return (
     <TextClassContext.Provider value={label({ variant, size })}>
-      <Touchable role="button" className={twMerge(button({ variant, size }), className)} {...props} />
+      <IconColorContext.Provider value={icon && variant === "plain" ? "--color-foreground" : iconColor({ variant })}>
+        <Touchable
+          role="button"
+          aria-label={icon ? rowName : undefined}
+          // In a settings row its text ends where other values do.
+          className={twMerge(button({ variant, size }), rowName && !icon && variant === "plain" && "-mr-4", className)}
+          {...props}
+        />
+      </IconColorContext.Provider>
     </TextClassContext.Provider>
   )
 }

@@ -1,4 +1,4 @@
-import type { ComponentProps } from "react"
+import { createContext, useContext, type ComponentProps } from "react"
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons"
 import { useCSSVariable } from "uniwind"
 
@@ -13,9 +13,12 @@ const ALIASES = {
 
 export type IconName = MaterialName | keyof typeof ALIASES
 
+/** The theme colour of icons that name none; a button gives its icons that of its label. */
+export const IconColorContext = createContext("--color-foreground")
+
 /** Decorative: the control around it carries the label. */
 export function Icon({ name, size = 24, color }: { name: IconName; size?: number; color?: string }) {
-  const foreground = useCSSVariable("--color-foreground") as string
+  const inherited = useCSSVariable(useContext(IconColorContext)) as string
   const material = name in ALIASES ? ALIASES[name as keyof typeof ALIASES] : (name as MaterialName)
-  return <MaterialCommunityIcons name={material} size={size} color={color ?? foreground} aria-hidden />
+  return <MaterialCommunityIcons name={material} size={size} color={color ?? inherited} aria-hidden />
 }

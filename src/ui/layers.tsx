@@ -15,6 +15,9 @@ export const LAYERS = {
   notice: 1000
 } as const
 
+/** Before that an overlay cannot take the focus: in a browser it is still hidden, and the press that opened it goes on. */
+export const OPENING_TIME = 100
+
 type LayerName = keyof typeof LAYERS
 
 const useOpenOverlays = create<Record<string, LayerName>>(() => ({}))
@@ -30,8 +33,9 @@ export function useBlocksLayersBelow(layer: LayerName, open = true): RefObject<V
     if (!open) return
     const focused = Platform.OS === "web" ? (document.activeElement as HTMLElement | null) : null
     useOpenOverlays.setState({ [id]: layer })
-    focus(overlay.current)
+    const focusing = setTimeout(() => focus(overlay.current), OPENING_TIME)
     return () => {
+      clearTimeout(focusing)
       useOpenOverlays.setState(({ [id]: _closed, ...others }) => others, true)
       if (!focused) return
       // Back to where the keyboard was, once the overlay has faded, unless something else has taken the focus by then.

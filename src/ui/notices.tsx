@@ -1,9 +1,10 @@
 import { useEffect, useState } from "react"
+import { AccessibilityInfo, Platform } from "react-native"
 import * as Haptics from "expo-haptics"
 import { toast } from "sonner-native"
 import { eventBus } from "@/core/eventBus"
-import type { Notice } from "@/core/prompts/alerts"
 import { Banner } from "./banner"
+import { Toast } from "./toast"
 
 /** Of banner and toasts alike. */
 const NOTICE_TIME = 3000
@@ -15,7 +16,9 @@ export function Notices() {
   useEffect(() => {
     const subscription = eventBus.subscribe("notice", ({ kind, text }) => {
       if (kind === "banner") setBanner({ text, shownAt: performance.now() })
-      else TOASTS[kind](text)
+      else showToast(text, kind === "errorToast")
+      // Elsewhere readers notice by themselves that something has come up.
+      if (Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(text)
     })
     return () => subscription.remove()
   }, [])
@@ -30,11 +33,8 @@ export function Notices() {
   return banner ? <Banner key={banner.shownAt} title="Error" description={banner.text} /> : null
 }
 
-const TOASTS = {
-  toast: text => void toast.success(text, { duration: NOTICE_TIME }),
-  errorToast: text => {
-    toast.error(text, { duration: NOTICE_TIME })
-    // Not every device has them.
-    void Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error).catch(() => {})
-  }
-} satisfies Record<Exclude<Notice["kind"], "banner">, (text: string) => void>
+function showToast(text: string, failed: boolean) {
+  toast.custom(<Toast text={text} failed={failed} />, { duration: NOTICE_TIME })
+  // Not every device has them.
+  if (failed) void Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error).catch(() => {})
+}

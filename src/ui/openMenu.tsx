@@ -19,6 +19,8 @@ const WIDTH = 256
 const MARGIN = 16
 const GAP = 4
 const ROW_HEIGHT = 48
+const ROW_PADDING = 16
+const LINE_HEIGHT = 20
 const CLOSING_TIME = 100
 
 /** The menu itself, over everything but loader, lock and prompts. */
@@ -81,7 +83,7 @@ export function OpenMenu({
       exiting={FadeOut.duration(CLOSING_TIME)}
       className="absolute inset-0"
     >
-      <Pressable className="absolute inset-0 bg-black/30" onPress={onClose} tabIndex={-1} aria-hidden />
+      <Pressable className="absolute inset-0 bg-black/20" onPress={onClose} tabIndex={-1} aria-hidden />
       {preview ? (
         <View className="flex-1 justify-center gap-2 px-4 py-safe-offset-2" style={styles.letsTouchesThrough}>
           <Animated.View
@@ -133,10 +135,14 @@ function usePlace(anchor: Anchor, rows: number): ViewStyle & { width: number } {
   const lowest = window.height - insets.bottom - MARGIN
   const below = anchor.y + anchor.height + GAP
   const above = anchor.y - GAP
-  const height = rows * ROW_HEIGHT * scale
-  if (below + height <= lowest) return { left, width, top: below, maxHeight: lowest - below }
-  if (above - height >= highest) return { left, width, bottom: window.height - above, maxHeight: above - highest }
-  return { left, width, bottom: window.height - lowest, maxHeight: lowest - highest }
+  const height = rows * Math.max(ROW_HEIGHT, ROW_PADDING + LINE_HEIGHT * scale)
+  const side = onTheRight ? "right" : "left"
+  if (below + height <= lowest) {
+    return { left, width, top: below, maxHeight: lowest - below, transformOrigin: `top ${side}` }
+  }
+  const bottom = above - height >= highest ? above : lowest
+  const maxHeight = bottom - highest
+  return { left, width, bottom: window.height - bottom, maxHeight, transformOrigin: `bottom ${side}` }
 }
 
 const ROW = "min-h-12 flex-row items-center gap-3 px-4 py-2"

@@ -13,7 +13,7 @@ import { KeyboardAvoidingView } from "react-native-keyboard-controller"
 import { useBackKey } from "@/device/backKey"
 import { Button } from "./button"
 import { Icon, type IconName } from "./icon"
-import { useBlocksLayersBelow } from "./layers"
+import { OPENING_TIME, useBlocksLayersBelow } from "./layers"
 import { Text } from "./text"
 
 export type PromptAnswer = { cancelled: true } | { cancelled: false; text: string }
@@ -54,12 +54,11 @@ export function PromptDialog({
   const cancel = () => answer({ cancelled: true })
   const confirm = () => answer({ cancelled: false, text })
 
-  useBlocksLayersBelow("prompt")
+  const overlay = useBlocksLayersBelow("prompt")
   useBackKey(true, cancel)
 
-  // "autoFocus" loses the focus again to the press that opened the dialog.
   useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), 100)
+    const timer = setTimeout(() => input.current?.focus(), OPENING_TIME)
     return () => clearTimeout(timer)
   }, [])
 
@@ -72,7 +71,9 @@ export function PromptDialog({
         style={styles.letsTouchesThrough}
       >
         <Animated.View
+          ref={overlay}
           entering={ZoomIn.duration(150)}
+          tabIndex={-1}
           role="alertdialog"
           aria-label={title}
           aria-modal

@@ -1,5 +1,6 @@
 import "../global.css"
 import type { ReactNode } from "react"
+import { Platform } from "react-native"
 import { GestureHandlerRootView } from "react-native-gesture-handler"
 import { FadeInDown, FadeOutDown } from "react-native-reanimated"
 import { KeyboardProvider } from "react-native-keyboard-controller"
@@ -7,9 +8,16 @@ import { SafeAreaListener } from "react-native-safe-area-context"
 import { BottomSheetModalProvider } from "@gorhom/bottom-sheet"
 import { PortalHost } from "@rn-primitives/portal"
 import { Toaster } from "sonner-native"
-import { Uniwind, useCSSVariable } from "uniwind"
+import { Uniwind } from "uniwind"
 import { ActionSheetHost } from "./actionSheet"
 import { Layer } from "./layers"
+
+// A long press on a picture or link would bring up the browser's own menu. Text that can be selected keeps it.
+if (Platform.OS === "web") {
+  document.addEventListener("contextmenu", event => {
+    if (event.target instanceof Element && getComputedStyle(event.target).userSelect === "none") event.preventDefault()
+  })
+}
 
 /** The visual frame of the root layout: providers, then one host a layer. */
 export function RootFrame({
@@ -20,11 +28,6 @@ export function RootFrame({
   prompts,
   banner
 }: Record<"screens" | "gallery" | "loader" | "cover" | "prompts" | "banner", ReactNode>) {
-  const [card, border, foreground] = useCSSVariable([
-    "--color-card",
-    "--color-border",
-    "--color-foreground"
-  ]) as string[]
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       {/* Without this the "safe" classes are 0 on phones. */}
@@ -50,10 +53,6 @@ export function RootFrame({
                 duration={3000}
                 fullWindowOverlay={false} // on iPhones it would lie outside our layers
                 animation={{ enter: FadeInDown.duration(200), exit: FadeOutDown.duration(200) }} // its own don't run in a browser
-                toastOptions={{
-                  style: { backgroundColor: card, borderColor: border },
-                  titleStyle: { color: foreground }
-                }}
               />
               {banner}
             </Layer>

@@ -51,7 +51,7 @@ export function SettingsList({
       ) : (
         <ScrollView className="flex-1" contentContainerClassName="gap-6 px-4 pt-4 pb-safe-offset-6">
           {groupsOf(items).map(group => (
-            <View key={group[0]?.id} className="overflow-hidden rounded-2xl bg-card">
+            <View key={group[0]?.id} className="overflow-hidden rounded-2xl border border-border/40 bg-card">
               {group.map((item, index) => (
                 <Row key={item.id} item={item} isFirst={index === 0} />
               ))}
@@ -92,8 +92,8 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
       >
         <View className="flex-1 py-2">
           <View className="flex-row flex-wrap items-center justify-between gap-x-4">
-            <Text className={destructive ? "text-destructive" : ""}>{title}</Text>
-            {rightText ? <Text className="text-muted-foreground">{rightText}</Text> : null}
+            <Text className={twMerge("max-w-full", destructive && "text-destructive")}>{title}</Text>
+            {rightText ? <Text className="max-w-full text-muted-foreground">{rightText}</Text> : null}
           </View>
           {subTitle && subTitle !== rightText ? (
             <Text variant="subhead" className="leading-5 text-muted-foreground">

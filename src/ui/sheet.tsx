@@ -1,4 +1,5 @@
 import { useRef, useState, type ComponentProps, type ReactNode, type RefObject } from "react"
+import { View } from "react-native"
 import {
   BottomSheetBackdrop,
   BottomSheetModal,
@@ -26,7 +27,7 @@ export function Sheet({
   const [card, border, handle] = useCSSVariable(["--color-card", "--color-grey5", "--color-grey4"]) as string[]
   const [open, setOpen] = useState(false)
 
-  useBlocksLayersBelow("sheet", open)
+  const overlay = useBlocksLayersBelow("sheet", open)
   useBackKey(open, () => ref.current?.dismiss())
 
   return (
@@ -48,7 +49,11 @@ export function Sheet({
       }}
       {...props}
     >
-      <BottomSheetView>{children}</BottomSheetView>
+      <BottomSheetView>
+        <View ref={overlay} tabIndex={-1} role="dialog" aria-modal>
+          {children}
+        </View>
+      </BottomSheetView>
     </BottomSheetModal>
   )
 }

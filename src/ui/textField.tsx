@@ -25,13 +25,13 @@ export function TextField({
     <View className="gap-1.5">
       {label ? (
         // The field has the label as its name already.
-        <Text variant="footnote" className="px-1 font-medium text-muted-foreground" aria-hidden>
+        <Text variant="footnote" className="text-muted-foreground" aria-hidden>
           {label}
         </Text>
       ) : null}
       <View
         className={twMerge(
-          "min-h-12 flex-row items-center rounded-xl border bg-input pr-1",
+          "min-h-12 flex-row items-center rounded-xl border bg-input",
           focused ? "border-primary" : "border-transparent",
           className
         )}
@@ -50,9 +50,9 @@ export function TextField({
             setFocused(false)
             onBlur?.(event)
           }}
-          className="min-w-0 flex-1 self-stretch px-3 py-2 text-[1.0625rem] text-foreground"
+          className="min-w-0 flex-1 self-stretch px-3 py-3 text-[1.0625rem]/[1.375rem] text-foreground"
         />
-        {rightView}
+        {rightView ? <View className="pr-3 pl-1">{rightView}</View> : null}
       </View>
     </View>
   )
