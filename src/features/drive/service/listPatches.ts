@@ -12,9 +12,11 @@ const ROOT_WORDS: Partial<Record<DriveListing, string>> = { sharedIn: "shared-in
 
 const folderList = (parent: string): List => ({ parent, of: "drive", receiverId: 0 })
 
+export const rootList = (of: DriveListing): List => ({ parent: ROOT_WORDS[of] ?? of, of, receiverId: 0 })
+
 /** The home screen and the full list ask for some roots under different names. */
 export const rootLists = (of: DriveListing): List[] => [
-  { parent: ROOT_WORDS[of] ?? of, of, receiverId: 0 },
+  rootList(of),
   ...(of === "favorites" || of === "links" ? [folderList(of)] : [])
 ]
 
