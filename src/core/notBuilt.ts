@@ -1,7 +1,5 @@
 /** Routes whose screens are still to come. Menus and buttons leave out what leads there. */
 export const NOT_BUILT = [
-  "home",
-  "drive",
   "photos",
   "notes",
   "chats",
@@ -18,6 +16,8 @@ export const NOT_BUILT = [
   "selectDriveItems",
   "selectTrackPlayerPlaylists",
   "settings",
+  "settings/security/biometric",
+  "settings/security/twoFactor",
   "shareIntent",
   "textEditor",
   "trackPlayer",

@@ -19,9 +19,11 @@ import { Notices } from "@/ui/notices"
 import { AlertPrompt, InputPrompt } from "@/ui/prompts"
 import { RootFrame } from "@/ui/rootFrame"
 import { useColorScheme } from "@/ui/useColorScheme"
+import { Biometric } from "./appLock/biometric"
 import { AuthedListeners } from "./authedListeners"
 import { Listeners } from "./listeners"
 import { NAV_THEME } from "./navTheme"
+import { Reminders } from "./reminders"
 import { RootStack } from "./rootStack"
 import { ShareIntentListener } from "./shareIntentListener"
 import { SocketEvents } from "./socket/socketEvents"
@@ -31,6 +33,7 @@ import { useAppStateStore } from "./useAppStateStore"
 export function RootLayout() {
   const { colorScheme, isDarkColorScheme } = useColorScheme()
   const ready = useStartUp()
+  const [isAuthed] = useIsAuthed()
   useKeepAwake(undefined, { suppressDeactivateWarnings: true })
   return (
     <QueryClientProvider client={queryClient}>
@@ -45,7 +48,7 @@ export function RootLayout() {
           }
           gallery={ready && <GalleryModal />}
           loader={<FullScreenLoadingModal />}
-          cover={null}
+          cover={ready && isAuthed && <Biometric />}
           prompts={
             <>
               <InputPrompt />
@@ -71,6 +74,7 @@ function Content() {
           <ItemInfoSheet />
           <AuthedListeners />
           <SocketEvents />
+          <Reminders />
         </>
       )}
       <ColorPickerSheet />

@@ -10,6 +10,9 @@ export interface PromptRequest<Options, Answer> {
   answer: (answer: Answer | Cancelled) => void
 }
 
+/** Set while the app lock covers the screen: a question that was left open must not be answered by somebody else. */
+export const useOnlyLockAsks = create(() => false)
+
 /**
  * One kind of dialog: the function that asks and the request that the dialog's host shows. Every request gets exactly one
  * answer; one that makes room for a newer one is cancelled.
@@ -17,8 +20,11 @@ export interface PromptRequest<Options, Answer> {
 export function createPrompt<Options, Answer>() {
   const useRequest = create<{ request?: PromptRequest<Options, Answer> }>(() => ({}))
 
-  const ask = (options: Options): Promise<Answer | Cancelled> =>
+  useOnlyLockAsks.subscribe(() => useRequest.getState().request?.answer({ cancelled: true }))
+
+  const ask = (options: Options, { byLock = false } = {}): Promise<Answer | Cancelled> =>
     new Promise(resolve => {
+      if (useOnlyLockAsks.getState() && !byLock) return resolve({ cancelled: true })
       const displaced = useRequest.getState().request
       const request: PromptRequest<Options, Answer> = {
         id: random.uuid(),

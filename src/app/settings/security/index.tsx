@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Security as default } from "@/shell/security"

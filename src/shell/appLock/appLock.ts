@@ -1,0 +1,129 @@
+import { alerts, showError } from "@/core/prompts/alerts"
+import { inputPrompt } from "@/core/prompts/inputPrompt"
+import { useOnlyLockAsks } from "@/core/prompts/prompt"
+import { runtime } from "@/core/sdk/runtime"
+import { translateMemoized } from "@/core/text/i18n"
+import { appState } from "@/device/appState"
+import { biometrics } from "@/device/biometrics"
+import { kv } from "@/device/kv"
+import { checkPin, isPinVerifier, makePinVerifier } from "@/sdk/crypto/passwords"
+import { localAuthenticationQueryGet } from "../queries/localAuthentication"
+import { useAppStateStore } from "../useAppStateStore"
+import {
+  BIOMETRIC_AUTH_KEY,
+  BIOMETRIC_MAX_TRIES,
+  getBiometricAuth,
+  postponeLock,
+  updateBiometricAuth,
+  type BiometricAuth
+} from "./useBiometricAuth"
+
+/** The system reports its own dialog, which has just closed, as a return to the app. */
+const UNLOCKING_TIME = 3000
+const FIRST_LOCKOUT = 60_000
+/** How long the device may take to tell whether it has a sensor. */
+const CAPABILITY_TIME = 3000
+const CAPABILITY_POLL = 100
+
+let attempting = false
+
+const isLocked = () => useAppStateStore.getState().biometricVisible
+
+function setLocked(locked: boolean): void {
+  useAppStateStore.setState({ biometricVisible: locked })
+  useOnlyLockAsks.setState(locked)
+}
+
+/** Covers the app from its start on, and whenever the user leaves or comes back after the delay. */
+export function watchLock(): void {
+  const isOn = () => Boolean(getBiometricAuth()?.enabled)
+  setLocked(isOn())
+
+  let last = appState.current()
+  appState.subscribe(now => {
+    // A dialog of the system, or the notifications: the app is still in front.
+    if (now === "inactive" || now === last) return
+    last = now
+    const record = getBiometricAuth()
+    if (record?.enabled && Date.now() > record.lastLock + record.lockAfter * 1000) setLocked(true)
+  })
+
+  kv.subscribe(name => {
+    if (name === BIOMETRIC_AUTH_KEY && isLocked()) setLocked(isOn())
+  })
+}
+
+/** One attempt at a time. Without a sensor, or by the user's wish, the PIN is asked for. */
+export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
+  if (attempting) return
+  attempting = true
+  const result = await attempt(method, delay).catch(showError)
+  // Ahead of the record, whose change starts the next attempt.
+  attempting = false
+  if (result === "unlocked") {
+    setLocked(false)
+    postponeLock(UNLOCKING_TIME)
+  } else if (result) {
+    updateBiometricAuth(result)
+  }
+}
+
+/** Answers what a wrong PIN changes, and nothing when the user gives up. */
+async function attempt(method: "any" | "pin", delay: number): Promise<"unlocked" | Partial<BiometricAuth> | void> {
+  const [hasSensor] = await Promise.all([canRecogniseOwner(), wait(delay)])
+  const record = getBiometricAuth()
+  if (!isLocked() || !record?.enabled || appState.current() === "background") return
+  if (method === "pin" || record.pinOnly || !hasSensor) return askForPIN(record)
+  const isOwner = await biometrics.authenticate({
+    promptMessage: translateMemoized("localAuthentication.promptMessage"),
+    cancelLabel: translateMemoized("localAuthentication.cancelLabel")
+  })
+  if (isOwner) return "unlocked"
+}
+
+async function askForPIN(record: BiometricAuth): Promise<"unlocked" | Partial<BiometricAuth> | void> {
+  if (record.triesLockedUntil > Date.now()) return
+  const answer = await inputPrompt(
+    {
+      title: translateMemoized("biometric.prompts.pin.title"),
+      materialIcon: { name: "lock-outline" },
+      prompt: {
+        type: "secure-text",
+        keyboardType: "default",
+        defaultValue: "",
+        placeholder: translateMemoized("biometric.prompts.pin.placeholder")
+      }
+    },
+    { byLock: true }
+  )
+  const pin = answer.cancelled ? "" : answer.text.trim()
+  if (!pin) return
+  if (!(await checkPin(runtime.crypto, pin, record.code))) return countWrongPIN(record)
+  // Of a former version, which kept the PIN itself.
+  if (!isPinVerifier(record.code)) updateBiometricAuth({ code: await makePinVerifier(runtime.crypto, pin) })
+  return "unlocked"
+}
+
+/** Each lock-out is twice as long as the one before. */
+function countWrongPIN({ tries, triesLockedUntilMultiplier }: BiometricAuth): Partial<BiometricAuth> {
+  if (tries < BIOMETRIC_MAX_TRIES) {
+    alerts.error(translateMemoized("biometric.errors.incorrectPin"))
+    return { tries: tries + 1 }
+  }
+  alerts.error(translateMemoized("biometric.errors.tooManyIncorrectAttempts"))
+  return {
+    tries: 0,
+    triesLockedUntil: Date.now() + Math.round(FIRST_LOCKOUT * triesLockedUntilMultiplier),
+    triesLockedUntilMultiplier: 2 * triesLockedUntilMultiplier
+  }
+}
+
+async function canRecogniseOwner(): Promise<boolean> {
+  for (let waited = 0; waited < CAPABILITY_TIME && !localAuthenticationQueryGet(); waited += CAPABILITY_POLL) {
+    await wait(CAPABILITY_POLL)
+  }
+  const { hasHardware, isEnrolled } = localAuthenticationQueryGet() ?? {}
+  return Boolean(hasHardware && isEnrolled)
+}
+
+const wait = (milliseconds: number): Promise<void> => new Promise(resolve => setTimeout(resolve, milliseconds))

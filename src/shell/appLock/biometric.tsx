@@ -1,0 +1,70 @@
+import { useEffect, useReducer } from "react"
+import Animated, { FadeOut } from "react-native-reanimated"
+import { t, translateMemoized } from "@/core/text/i18n"
+import { useBackKey } from "@/device/backKey"
+import { Button } from "@/ui/button"
+import { Icon } from "@/ui/icon"
+import { useBlocksLayersBelow } from "@/ui/layers"
+import { Text } from "@/ui/text"
+import { useLocalAuthenticationQuery } from "../queries/localAuthentication"
+import { useAppStateStore } from "../useAppStateStore"
+import { unlock, watchLock } from "./appLock"
+import { useBiometricAuth } from "./useBiometricAuth"
+
+/** The system's dialog would come up in the same moment as the app. */
+const ASKING_DELAY = 1000
+
+// Ahead of the first screen, which would flash up otherwise.
+watchLock()
+
+/** The app lock: covers everything until its owner has shown who they are. */
+export function Biometric() {
+  const covered = useAppStateStore(({ biometricVisible }) => biometricVisible)
+  useLocalAuthenticationQuery()
+  return covered ? <Cover /> : null
+}
+
+function Cover() {
+  const record = useBiometricAuth()
+  const isInFront = useAppStateStore(({ appState }) => appState !== "background")
+  const cover = useBlocksLayersBelow("cover")
+  useBackKey(true, () => {})
+
+  // Also after a wrong PIN, which changes the record.
+  useEffect(() => {
+    if (isInFront) void unlock("any", ASKING_DELAY)
+  }, [isInFront, record])
+
+  const lockedSeconds = useSecondsUntil(record?.triesLockedUntil ?? 0)
+  return (
+    <Animated.View
+      ref={cover}
+      tabIndex={-1}
+      role="dialog"
+      aria-modal
+      exiting={FadeOut.duration(200)}
+      className="absolute inset-0 items-center justify-center gap-6 bg-background p-6"
+    >
+      <Icon name="lock-outline" size={64} />
+      {lockedSeconds > 0 ? (
+        <Text className="text-center tabular-nums">{t("biometric.appLockedFor", { seconds: lockedSeconds })}</Text>
+      ) : (
+        <Button variant="tonal" onPress={() => void unlock("pin")}>
+          <Text>{translateMemoized("biometric.authenticateUsingPin")}</Text>
+        </Button>
+      )}
+    </Animated.View>
+  )
+}
+
+function useSecondsUntil(time: number): number {
+  const [, tick] = useReducer((ticks: number) => ticks + 1, 0)
+  const seconds = Math.max(0, Math.ceil((time - Date.now()) / 1000))
+  const isRunning = seconds > 0
+  useEffect(() => {
+    if (!isRunning) return
+    const timer = setInterval(tick, 1000)
+    return () => clearInterval(timer)
+  }, [isRunning])
+  return seconds
+}

@@ -1,0 +1,73 @@
+import { useEffect, useState } from "react"
+import { usePathname } from "expo-router"
+import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
+import { showError } from "@/core/prompts/alerts"
+import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
+import { useHasInternet } from "@/core/query/netInfo"
+import { openURL } from "@/core/services/openURL"
+import { TABS } from "@/core/storage/useStartTab"
+import { settings } from "@/settings"
+import type { AccountData } from "@/worker/records"
+import { confirms } from "./confirms"
+import { exportMasterKeys } from "./exportMasterKeys"
+import { useAccountQuery } from "./queries/account"
+import { useAppStateStore } from "./useAppStateStore"
+
+const PLANS_URL = `https://${settings.hosts.site}/pricing`
+/** Whoever has just arrived may have something in mind. */
+const DELAY = 3000
+
+interface Reminder {
+  isDue: (account: AccountData["account"]) => boolean
+  remind: () => Promise<void>
+}
+
+const REMINDERS: Reminder[] = [
+  {
+    isDue: ({ didExportMasterKeys }) => !didExportMasterKeys,
+    async remind() {
+      if (await confirms("exportMasterKeys")) await exportMasterKeys()
+    }
+  },
+  {
+    isDue: ({ storage = 0, maxStorage = 1 }) => storage >= maxStorage,
+    async remind() {
+      if (await confirms("storageUsageOverLimit")) await openURL(PLANS_URL)
+    }
+  }
+]
+
+/** Reminds the user of what endangers their data: of each thing once after a sign-in or start. */
+export function Reminders() {
+  const { data, status } = useAccountQuery({ enabled: false })
+  const [current, setCurrent] = useState<Reminder>()
+  const [former, setFormer] = useState<Reminder[]>([])
+  const isCalm = useIsCalm() && status === "success" && !current
+
+  useEffect(() => {
+    const due = isCalm && data && REMINDERS.find(each => !former.includes(each) && each.isDue(data.account))
+    if (!due) return
+    const timer = setTimeout(() => {
+      setFormer([...former, due])
+      setCurrent(due)
+      void due
+        .remind()
+        .catch(showError)
+        .finally(() => setCurrent(undefined))
+    }, DELAY)
+    return () => clearTimeout(timer)
+  }, [isCalm, data, former])
+
+  return null
+}
+
+/** The user looks at one of the tabs, and nothing else asks for their attention. */
+function useIsCalm(): boolean {
+  const pathname = usePathname()
+  const hasInternet = useHasInternet()
+  const isReady = useAppStateStore(state => state.setupDone && state.appState === "active" && !state.biometricVisible)
+  const isAsking = [useAlertPromptRequest(isOpen), useInputPromptRequest(isOpen)].includes(true)
+  return hasInternet && isReady && !isAsking && TABS.some(tab => pathname === `/${tab}`)
+}
+
+const isOpen = ({ request }: { request?: unknown }): boolean => request !== undefined
