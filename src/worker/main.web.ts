@@ -1,5 +1,5 @@
 // First: the SDK reads it while it loads.
-import "./setHost"
+import "./setHost.web"
 import { httpPort } from "@/device/http"
 import { connectPage } from "@/device/workerSide.web"
 import { Engine } from "./engine"
