@@ -1,5 +1,5 @@
-import { useState } from "react"
-import { Keyboard } from "react-native"
+import { useRef, useState } from "react"
+import { Keyboard, type TextInput } from "react-native"
 import { router } from "expo-router"
 import { alerts, showError } from "@/core/prompts/alerts"
 import { authService } from "@/core/services/authService"
@@ -9,20 +9,27 @@ import { FormItem } from "@/ui/form"
 import { Icon } from "@/ui/icon"
 import { Text } from "@/ui/text"
 import { TextField } from "@/ui/textField"
-import { SignInForm } from "./signInForm"
+import { SideButton, SignInForm } from "./signInForm"
+
+/** Until the loader has gone: nothing beneath it takes the focus. */
+const REFOCUS_DELAY = 150
 
 export function Login() {
   const [email, setEmail] = useState("")
   const [password, setPassword] = useState("")
   const [isHidden, setIsHidden] = useState(true)
+  const emailField = useRef<TextInput>(null)
+  const passwordField = useRef<TextInput>(null)
   const isIncomplete = email === "" || password === ""
 
   async function login() {
+    const focused = [emailField, passwordField].find(({ current }) => current?.isFocused())
     Keyboard.dismiss()
     if (isIncomplete) alerts.error(translateMemoized("auth.login.errors.emptyFields"))
     // The login flag brings up the signed-in screens in place of this one.
     else if (await authService.login({ email, password })) return
     setPassword("")
+    setTimeout(() => focused?.current?.focus(), REFOCUS_DELAY)
   }
 
   function forgotPassword() {
@@ -38,6 +45,7 @@ export function Login() {
         <>
           <FormItem>
             <TextField
+              ref={emailField}
               label={translateMemoized("auth.login.form.email.label")}
               placeholder={translateMemoized("auth.login.form.email.placeholder")}
               value={email}
@@ -51,6 +59,7 @@ export function Login() {
           </FormItem>
           <FormItem>
             <TextField
+              ref={passwordField}
               label={translateMemoized("auth.login.form.password.label")}
               placeholder={translateMemoized("auth.login.form.password.placeholder")}
               value={password}
@@ -65,7 +74,9 @@ export function Login() {
                   testID="toggleHidePassword"
                   variant="plain"
                   size="icon"
-                  className="m-0"
+                  role="switch"
+                  aria-label={translateMemoized("auth.login.form.password.label")}
+                  aria-checked={!isHidden}
                   onPress={() => setIsHidden(!isHidden)}
                 >
                   <Icon name={isHidden ? "eye-outline" : "eye-off-outline"} />
@@ -76,16 +87,16 @@ export function Login() {
         </>
       }
       below={
-        <Button testID="forgotPassword" variant="plain" size="small" className="self-start" onPress={forgotPassword}>
-          <Text>{translateMemoized("auth.login.forgotPassword")}</Text>
-        </Button>
+        <SideButton
+          testID="forgotPassword"
+          text={translateMemoized("auth.login.forgotPassword")}
+          onPress={forgotPassword}
+        />
       }
       bar={
         <>
-          <Button variant="plain" onPress={() => router.push("/(auth)/register")}>
-            <Text>{translateMemoized("auth.login.signUp")}</Text>
-          </Button>
-          <Button testID="login" disabled={isIncomplete} onPress={() => void login().catch(showError)}>
+          <SideButton text={translateMemoized("auth.login.signUp")} onPress={() => router.push("/(auth)/register")} />
+          <Button testID="login" size="small" disabled={isIncomplete} onPress={() => void login().catch(showError)}>
             <Text>{translateMemoized("auth.login.submit")}</Text>
           </Button>
         </>

@@ -11,7 +11,7 @@ import { focusNextField } from "@/ui/keyboard"
 import { Text } from "@/ui/text"
 import { TextField } from "@/ui/textField"
 import { PasswordStrengthMeter } from "./passwordStrengthMeter"
-import { SignInForm } from "./signInForm"
+import { SideButton, SignInForm } from "./signInForm"
 
 const FIELDS = ["email", "confirmEmail", "password", "confirmPassword"] as const
 type Field = (typeof FIELDS)[number]
@@ -70,10 +70,12 @@ export function Register() {
       below={password === "" ? null : <PasswordStrengthMeter password={password} />}
       bar={
         <>
-          <Button variant="plain" onPress={resendConfirmation}>
-            <Text>{translateMemoized("auth.register.resendConfirmationEmail")}</Text>
-          </Button>
-          <Button disabled={problemOf(values) !== undefined} onPress={isLast ? () => void register() : focusNextField}>
+          <SideButton text={translateMemoized("auth.register.resendConfirmationEmail")} onPress={resendConfirmation} />
+          <Button
+            size="small"
+            disabled={problemOf(values) !== undefined}
+            onPress={isLast ? () => void register() : focusNextField}
+          >
             <Text>{translateMemoized(isLast ? "auth.register.createAccount" : "auth.register.next")}</Text>
           </Button>
         </>

@@ -1,11 +1,22 @@
 import type { ReactNode } from "react"
 import { View } from "react-native"
+import { Button } from "@/ui/button"
 import { Container } from "@/ui/container"
 import { Form, FormSection } from "@/ui/form"
 import { KeyboardBar, KeyboardScrollView } from "@/ui/keyboard"
 import { LargeTitleHeader } from "@/ui/largeTitleHeader"
 import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
+import type { TouchableProps } from "@/ui/touchable"
+
+/** A plain button whose text begins at the screen's margin, as all others do. */
+export function SideButton({ text, ...props }: TouchableProps & { text: string }) {
+  return (
+    <Button variant="plain" size="small" className="-ml-4 shrink self-start" {...props}>
+      <Text className="shrink">{text}</Text>
+    </Button>
+  )
+}
 
 /** What login and registration have in common: a headline, fields, and a bar of buttons on top of the keyboard. */
 export function SignInForm({

@@ -1,5 +1,7 @@
 import { View } from "react-native"
 import { router } from "expo-router"
+import { alerts } from "@/core/prompts/alerts"
+import { useHasInternet } from "@/core/query/netInfo"
 import { translateMemoized } from "@/core/text/i18n"
 import { Button } from "@/ui/button"
 import { Container } from "@/ui/container"
@@ -8,26 +10,31 @@ import { Logo } from "../logo"
 
 /** Where everybody starts who is not signed in. */
 export function Index() {
+  const hasInternet = useHasInternet()
+
+  // Both forms close at once without internet, which nobody would understand.
+  const open = (form: "login" | "register") =>
+    hasInternet ? router.navigate(`/(auth)/${form}`) : alerts.error(translateMemoized("errors.youAreOffline"))
+
   return (
-    <Container edges={["top", "bottom", "left", "right"]} className="items-center justify-center gap-8 px-6">
-      <View className="items-center gap-6">
+    <Container edges={["top", "bottom", "left", "right"]}>
+      <View className="flex-1 items-center justify-center gap-10 px-6">
         <Logo size={56} />
         <View>
-          <Text variant="largeTitle" className="text-center">
-            {translateMemoized("auth.index.hero.first")}
-          </Text>
-          <Text variant="largeTitle" className="text-center">
-            {translateMemoized("auth.index.hero.second")}
-          </Text>
+          {(["first", "second"] as const).map(line => (
+            <Text key={line} variant="largeTitle" className="text-center text-3xl font-semibold">
+              {translateMemoized(`auth.index.hero.${line}`)}
+            </Text>
+          ))}
         </View>
-      </View>
-      <View className="w-full max-w-96 gap-3">
-        <Button testID="signup_button" onPress={() => router.navigate("/(auth)/register")}>
-          <Text>{translateMemoized("auth.index.signUp")}</Text>
-        </Button>
-        <Button testID="login_button" variant="plain" onPress={() => router.navigate("/(auth)/login")}>
-          <Text>{translateMemoized("auth.index.login")}</Text>
-        </Button>
+        <View className="w-full max-w-80 gap-2">
+          <Button testID="signup_button" onPress={() => open("register")}>
+            <Text>{translateMemoized("auth.index.signUp")}</Text>
+          </Button>
+          <Button testID="login_button" variant="plain" onPress={() => open("login")}>
+            <Text>{translateMemoized("auth.index.login")}</Text>
+          </Button>
+        </View>
       </View>
     </Container>
   )

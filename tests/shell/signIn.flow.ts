@@ -1,0 +1,63 @@
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { openApp, type Flow } from "../flow"
+import { signIn } from "../people"
+import { restartWith } from "../restartWith"
+
+const PASSWORD = "Secret-Pass!1"
+
+let flow: Flow
+beforeAll(async () => (flow = await openApp()))
+afterAll(() => flow.close())
+
+test("Registers only with what was typed twice alike, and leads back to the welcome screen", async () => {
+  const { page } = flow
+  const field = (placeholder: string) => page.getByPlaceholder(placeholder, { exact: true })
+  const others = ["Confirm your email address", "Enter your password", "Confirm your password"]
+  const fill = async (values: string[]) => {
+    for (const [index, placeholder] of others.entries()) await field(placeholder).fill(values[index] ?? "")
+  }
+
+  await page.getByTestId("signup_button").tap()
+  await field("Enter your email address").fill("ada@example.test")
+  await fill(["ada@example.com", PASSWORD, PASSWORD])
+  await field("Confirm your password").press("Enter")
+  await page.getByText("The email addresses do not match.").waitFor()
+  expect(await field("Enter your email address").inputValue()).toBe("ada@example.test")
+  for (const placeholder of others) expect(await field(placeholder).inputValue()).toBe("")
+
+  await fill(["ada@example.test", PASSWORD, PASSWORD])
+  await page.getByRole("button", { name: "Create account" }).tap()
+  await page.getByText("Registration successful!").waitFor()
+  await page.getByTestId("login_button").waitFor()
+})
+
+test("Keeps the address but not the password of a refused sign-in", async () => {
+  const { page } = flow
+  const email = page.getByPlaceholder("Enter your email address")
+  const password = page.getByPlaceholder("Enter your password")
+
+  await page.getByTestId("login_button").tap()
+  await email.fill("ada@example.test")
+  await password.fill("wrong")
+  await password.press("Enter")
+  await page.getByRole("alert").getByText("Wrong email address or password.").waitFor()
+  expect([await email.inputValue(), await password.inputValue()]).toEqual(["ada@example.test", ""])
+
+  await password.fill(PASSWORD)
+  await page.getByTestId("login").tap()
+  await page.getByTestId("screen.tabs").waitFor()
+})
+
+test("Opens at the chosen tab until the sign-out, and never again at a former user's screen", async () => {
+  const { page } = flow
+  await restartWith(flow, { initialRouteName: "notes" })
+  await page.waitForURL("**/notes")
+
+  await page.goto(`${flow.address}/settings`)
+  await page.getByText("Logout").tap()
+  await page.getByRole("button", { name: "OK" }).tap()
+  await page.getByTestId("login_button").waitFor()
+  await page.goBack()
+  await signIn(flow, { email: "ada@example.test", password: PASSWORD })
+  await page.waitForURL("**/home")
+})
