@@ -7,37 +7,19 @@ export type TransferAction = WorkerParams<"transferAction">["action"]
 
 /** An upload or download under way, and the user's hold on it. */
 export class RunningTransfer {
+  private readonly pauseSignal = new PauseSignal()
+  private readonly abort = new AbortController()
+  private isStarted = false
+  private moved = 0
+
   /** Callers know the size of downloads. That of an upload comes from the disk. */
   size: number
-  /** What the SDK wants to know and tells. */
-  readonly options: TransferOptions
-  readonly actions: Record<TransferAction, () => void>
-  private isStarted = false
-  private isPaused: () => boolean
-  private moved = 0
 
   constructor(
     private readonly named: Pick<Transfer, "id" | "type" | "name" | "size">,
-    onProgress: (bytes: number) => void
+    private readonly onProgress: (bytes: number) => void
   ) {
-    const pauseSignal = new PauseSignal()
-    const abort = new AbortController()
     this.size = named.size
-    this.isPaused = () => pauseSignal.isPaused()
-    this.actions = {
-      pause: () => pauseSignal.pause(),
-      resume: () => pauseSignal.resume(),
-      stop: () => abort.abort()
-    }
-    this.options = {
-      pauseSignal,
-      abortSignal: abort.signal,
-      onStarted: () => void (this.isStarted = true),
-      onProgress: bytes => {
-        this.moved += bytes
-        onProgress(bytes)
-      }
-    }
   }
 
   get id(): string {
@@ -46,6 +28,23 @@ export class RunningTransfer {
 
   get isDownload(): boolean {
     return this.named.type.startsWith("download")
+  }
+
+  readonly actions: Record<TransferAction, () => void> = {
+    pause: () => this.pauseSignal.pause(),
+    resume: () => this.pauseSignal.resume(),
+    stop: () => this.abort.abort()
+  }
+
+  /** For the SDK. */
+  readonly options: TransferOptions = {
+    pauseSignal: this.pauseSignal,
+    abortSignal: this.abort.signal,
+    onStarted: () => void (this.isStarted = true),
+    onProgress: bytes => {
+      this.moved += bytes
+      this.onProgress(bytes)
+    }
   }
 
   /** Never more bytes than there are: at 100 % the user can no longer pause or stop it. */
@@ -58,7 +57,7 @@ export class RunningTransfer {
       name,
       size: this.size,
       bytes: Math.min(Math.max(this.moved, 0), this.size),
-      state: this.isPaused() ? "paused" : this.isStarted ? "started" : "queued",
+      state: this.pauseSignal.isPaused() ? "paused" : this.isStarted ? "started" : "queued",
       finishedTimestamp: 0
     }
   }

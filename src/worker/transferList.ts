@@ -31,10 +31,10 @@ export class TransferList {
     { dontEmitProgress, ...named }: Named,
     work: (transfer: RunningTransfer) => Promise<Result>
   ): Promise<Result> {
+    if (!this.timer) this.begin()
     const transfer = new RunningTransfer(named, bytes => this.speed.add(bytes))
     const result = work(transfer)
     this.running.set(transfer, result)
-    this.timer ??= setInterval(() => this.tick(), INTERVAL)
 
     const end = (ended: Transfer) => {
       this.running.delete(transfer)
@@ -78,6 +78,12 @@ export class TransferList {
     await Promise.allSettled(downloads.map(([, result]) => result))
   }
 
+  private begin(): void {
+    this.speed = new Speed()
+    this.done = 0
+    this.timer = setInterval(() => this.tick(), INTERVAL)
+  }
+
   private tick(): void {
     this.perSecond = this.speed.measure()
     const transfers = this.snapshot()
@@ -87,7 +93,5 @@ export class TransferList {
     if (this.running.size > 0) return
     clearInterval(this.timer)
     this.timer = undefined
-    this.speed = new Speed()
-    this.done = 0
   }
 }

@@ -15,7 +15,6 @@ export function nodeServer(): Surroundings["listen"] {
   return async ({ token, answer }) => {
     if (server && (await answersPing(port, token))) return port
     server?.close()
-    server?.closeAllConnections()
     server = http.createServer((request, response) => {
       if (request.method !== "GET") return void response.writeHead(405).end()
       const { range = null, authorization = null } = request.headers
@@ -29,7 +28,7 @@ export function nodeServer(): Surroundings["listen"] {
 
 function listen(server: http.Server, port: number): Promise<number> {
   return new Promise((resolve, reject) => {
-    server.once("error", reject)
+    server.on("error", reject)
     server.listen(port, "127.0.0.1", () => resolve((server.address() as AddressInfo).port))
   })
 }
