@@ -6,12 +6,12 @@ import { RowName } from "./rowName"
 import { TextClassContext } from "./text"
 import { Touchable, type TouchableProps } from "./touchable"
 
-const button = cva("max-w-full flex-row items-center justify-center gap-2 rounded-full disabled:opacity-40", {
+const button = cva("flex-row items-center justify-center gap-2 rounded-full disabled:opacity-40", {
   variants: {
     variant: { primary: "bg-primary", secondary: "border border-border", tonal: "bg-primary/15", plain: "" },
     size: {
-      normal: "min-h-12 px-6 py-2",
-      small: "min-h-11 px-4 py-1",
+      normal: "min-h-12 max-w-full px-6 py-2",
+      small: "min-h-11 max-w-full px-4 py-1",
       // 44 points to hit around an icon of 24. The margin gives the extra space back to the layout;
       // "hitSlop" does nothing in a browser.
       icon: "-m-2.5 h-11 w-11"

@@ -36,3 +36,6 @@ export function KeyboardScrollView(
 }
 
 export const focusNextField = () => KeyboardController.setFocusTo("next")
+
+/** Only a browser moves the focus to whatever is pressed. */
+export const keepsFocus: object = {}

@@ -1,10 +1,11 @@
 import type { ReactNode } from "react"
 import { ScrollView, View, type ScrollViewProps } from "react-native"
 
+/** On a view whose buttons serve a field: a press on them would take the focus, and the keyboard with it, away from there. */
+export const keepsFocus: object = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
+
 /** The page ends above the keyboard, so the bar only has to stay at its bottom. */
 export function KeyboardBar({ children }: { children: ReactNode }) {
-  // A press on the bar would take the focus, and the keyboard with it, away from the field.
-  const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
   return (
     <View className="bg-background pb-safe" {...keepsFocus}>
       <View className="min-h-16 flex-row items-center justify-between gap-2 px-4 py-2">{children}</View>

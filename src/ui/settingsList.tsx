@@ -75,17 +75,10 @@ function groupsOf(items: (SettingsItem | SettingsGap)[]): SettingsItem[][] {
 
 function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
   const { colors } = useColorScheme()
-  const { title, subTitle, rightText, leftView, rightView, href, destructive } = item
+  const { title, subTitle, rightText, leftView, rightView, href, destructive, testID } = item
   const press = href === undefined ? item.onPress : () => router.push(href)
-  return (
-    <Touchable
-      testID={item.testID}
-      role={press && !rightView ? "button" : undefined}
-      disabled={!press}
-      pressDelay={100}
-      onPress={press}
-      className="min-h-14 flex-row items-center gap-4 px-4 disabled:opacity-100"
-    >
+  const content = (
+    <>
       {leftView}
       <View
         className={twMerge("min-h-14 flex-1 flex-row items-center gap-3", isFirst ? "" : "border-t border-border/40")}
@@ -104,6 +97,21 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
         <RowName.Provider value={title}>{rightView}</RowName.Provider>
         {href === undefined ? null : <Icon name="chevron-right" color={colors.grey3} />}
       </View>
+    </>
+  )
+  // Not a disabled button: that would disable the switch inside it too.
+  if (!press) {
+    return (
+      <View testID={testID} className={ROW}>
+        {content}
+      </View>
+    )
+  }
+  return (
+    <Touchable testID={testID} role={rightView ? undefined : "button"} pressDelay={100} onPress={press} className={ROW}>
+      {content}
     </Touchable>
   )
 }
+
+const ROW = "min-h-14 flex-row items-center gap-4 px-4"

@@ -1,7 +1,7 @@
 import { useState, type ReactNode, type Ref } from "react"
 import { TextInput, View, type TextInputProps } from "react-native"
 import { twMerge } from "tailwind-merge"
-import { focusNextField } from "./keyboard"
+import { focusNextField, keepsFocus } from "./keyboard"
 import { Text } from "./text"
 
 /** A line of text to fill in. Its return key "next" moves on to the next field by itself. */
@@ -52,7 +52,11 @@ export function TextField({
           }}
           className="min-w-0 flex-1 self-stretch px-3 py-3 text-[1.0625rem]/[1.375rem] text-foreground"
         />
-        {rightView ? <View className="pr-3 pl-1">{rightView}</View> : null}
+        {rightView ? (
+          <View className="pr-3 pl-1" {...keepsFocus}>
+            {rightView}
+          </View>
+        ) : null}
       </View>
     </View>
   )
