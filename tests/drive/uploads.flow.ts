@@ -46,3 +46,63 @@ test("files of every size arrive whole, and the platform can read nothing of the
     expect((await readFile(path)).equals(buffer)).toBe(true)
   }
 })
+
+test("a refused picture costs the others nothing, and its failure is told after their arrival", async () => {
+  const { page, control, names } = flow
+  await control("POST", "faults", {
+    path: "upload/done",
+    times: 1,
+    do: { refuse: { code: "storage_full", message: "Your storage is full." } }
+  })
+  const before = await names()
+  await upload(
+    "Upload media",
+    ["a.png", "b.png", "c.png"].map(name => ({ name, buffer: PICTURE }))
+  )
+  await page.getByText("Your storage is full.").waitFor()
+  await page.getByText("2 items uploaded").waitFor()
+  expect(await names()).toHaveLength(before.length + 2)
+  expect(await temporaryFiles()).toEqual([])
+})
+
+test("a file of a name that the folder has takes the other's place and keeps it as a version", async () => {
+  const { page, device, names } = flow
+  const before = await names()
+  const stored = async () =>
+    (await device.cloud().listDirectory({ uuid: device.config.baseFolderUUID })).find(
+      ({ name }) => name === "notes.txt"
+    )
+  for (const text of ["first", "second"]) {
+    await upload("Upload files", [{ name: "notes.txt", buffer: Buffer.from(text) }])
+    await expect.poll(async () => (await stored())?.size).toBe(text.length)
+  }
+  await expect.poll(names).toEqual([...before, "notes.txt"].sort())
+  const versions = async () => (await device.cloud().fileVersions((await stored())!)).versions.length
+  expect(await versions()).toBe(2)
+
+  await page.getByTestId("drive.header.rightView.plus").tap()
+  await page.getByText("Create text file").tap()
+  await page.getByPlaceholder("Text file name").fill("Notes")
+  await page.getByText("OK").tap()
+  await page.getByText("A file with the same name already exists in this directory.").waitFor()
+  expect(await versions()).toBe(2)
+})
+
+const PICTURE = Buffer.from(
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+  "base64"
+)
+
+/** Copies that should be gone. */
+const temporaryFiles = () =>
+  flow.page.evaluate(async () => {
+    const found: string[] = []
+    const walk = async (folder: FileSystemDirectoryHandle, path: string): Promise<void> => {
+      for await (const [name, entry] of folder.entries()) {
+        if (entry.kind === "file") found.push(`${path}/${name}`)
+        else await walk(entry as FileSystemDirectoryHandle, `${path}/${name}`)
+      }
+    }
+    await walk(await navigator.storage.getDirectory(), "")
+    return found.filter(path => /temporary|cache|unfinished/i.test(path))
+  })
