@@ -15,6 +15,9 @@ export interface DriveListRow {
 /** Between the parts of a subtitle. */
 export const SUBTITLE_SEPARATOR = "  -  "
 
+/** Date and size of most items fit beside the menu then. */
+export const SUBTITLE_SIZE = "text-[0.8125rem]/5"
+
 const rows = new WeakMap<DriveItem, DriveListRow>()
 
 /** The same row for the same item, however often a list is ordered and filtered: what did not change is not drawn anew. */

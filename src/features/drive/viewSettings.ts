@@ -1,10 +1,10 @@
 import { useStoredRecord, useStoredString } from "@/core/storage/mmkvInstance"
 import { isOrderByType, type OrderByType } from "./itemSorter"
 
-/** The order of all drive lists. */
-export function useOrderBy(): [orderBy: OrderByType, setOrderBy: (orderBy: OrderByType) => void] {
+/** The order of all drive lists. Without a choice it is by name. */
+export function useOrderBy(): [orderBy: OrderByType | undefined, setOrderBy: (orderBy: OrderByType) => void] {
   const [stored, setStored] = useStoredString("orderBy")
-  return [isOrderByType(stored) ? stored : "nameAsc", setStored]
+  return [isOrderByType(stored) ? stored : undefined, setStored]
 }
 
 /** Whether a folder or list shows as a grid. Each has its own choice. */

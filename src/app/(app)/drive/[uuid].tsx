@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Drive as default } from "@/features/drive/driveScreens"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Recents as default } from "@/features/drive/driveScreens"

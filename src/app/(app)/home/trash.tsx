@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Trash as default } from "@/features/drive/driveScreens"

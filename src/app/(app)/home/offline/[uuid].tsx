@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Offline as default } from "@/features/drive/driveScreens"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { SharedIn as default } from "@/features/drive/driveScreens"

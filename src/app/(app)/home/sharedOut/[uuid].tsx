@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { SharedOut as default } from "@/features/drive/driveScreens"

@@ -1,0 +1,62 @@
+import { View } from "react-native"
+import { cva } from "class-variance-authority"
+import { simpleDateNoTime } from "@/core/text/simpleDate"
+import { formatBytes } from "@/core/utils/formatBytes"
+import { Checkbox } from "@/ui/checkbox"
+import { Menu } from "@/ui/menu"
+import { Text } from "@/ui/text"
+import { Touchable } from "@/ui/touchable"
+import type { ListedItemProps } from "./driveListItem"
+import { ItemThumbnail } from "./itemThumbnail"
+import { useItemMenu } from "./useItemMenu"
+import { useListedItem } from "./useListedItem"
+import { withFolderSize } from "./withFolderSize"
+
+const nameVariants = cva("mt-1 max-w-full rounded px-1 text-center", {
+  variants: {
+    highlight: { true: "bg-primary/80 text-primary-foreground" },
+    selected: { true: "bg-card text-foreground" }
+  }
+})
+
+/** One item in a list of the drive that shows as a grid. */
+export const DriveGridCell = withFolderSize(function DriveGridCell({
+  row: { title },
+  item,
+  queryParams,
+  highlight,
+  open,
+  folderSize = 0,
+  side
+}: ListedItemProps & { side: number }) {
+  const { selecting, selected, toggle, copy, favorite } = useListedItem({ item, queryParams })
+  const menu = useItemMenu({ item, queryParams })
+  const small = { variant: "caption1", numberOfLines: 1, ellipsizeMode: "middle" } as const
+  return (
+    <Menu type="context" {...menu}>
+      <Touchable
+        testID={`drive.list.listItem.${title}`}
+        pressDelay={100}
+        className="items-center justify-center px-1"
+        style={{ width: side, height: side }}
+        onPress={selecting ? toggle : () => open(item, copy)}
+      >
+        <ItemThumbnail item={item} size={Math.floor(side / 2.25)} offline={copy !== undefined} favorite={favorite} />
+        <Text {...small} className={nameVariants({ selected, highlight })}>
+          {title}
+        </Text>
+        <Text {...small} className="text-center text-muted-foreground">
+          {simpleDateNoTime(item.lastModified)}
+        </Text>
+        <Text {...small} className="text-center text-muted-foreground">
+          {formatBytes(item.type === "directory" ? folderSize : item.size)}
+        </Text>
+        {selecting ? (
+          <View className="absolute inset-0 items-center justify-center">
+            <Checkbox checked={selected} onPress={toggle} aria-label={title} />
+          </View>
+        ) : null}
+      </Touchable>
+    </Menu>
+  )
+})

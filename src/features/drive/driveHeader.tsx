@@ -1,0 +1,82 @@
+import { View } from "react-native"
+import { useHasInternet } from "@/core/query/netInfo"
+import { cache } from "@/core/storage/cache"
+import { t, translateMemoized } from "@/core/text/i18n"
+import { isUUID } from "@/core/utils/texts"
+import { useSDKConfig } from "@/shell/useSDKConfig"
+import { Icon } from "@/ui/icon"
+import { Button } from "@/ui/button"
+import { LargeTitleHeader } from "@/ui/largeTitleHeader"
+import { Menu } from "@/ui/menu"
+import { useColorScheme } from "@/ui/useColorScheme"
+import { DriveSearch } from "./driveSearch"
+import { listingKind } from "./menuTexts"
+import { canUploadTo, type DriveItemsQueryParams } from "./queries/driveItems"
+import { TransfersIndicator } from "./transfersIndicator"
+import { UploadButton } from "./uploadButton"
+import { useDriveStore } from "./useDriveStore"
+import { useHeaderMenu } from "./useHeaderMenu"
+
+interface DriveHeaderProps {
+  queryParams: DriveItemsQueryParams
+  /** In the drive's own tab. */
+  inDrive: boolean
+  backVisible: boolean
+}
+
+/** The header of every list of the drive. */
+export function DriveHeader({ queryParams, inDrive, backVisible }: DriveHeaderProps) {
+  const online = useHasInternet()
+  const selectedCount = useDriveStore(({ selectedItems }) => selectedItems.length)
+  const title = useTitle(queryParams)
+  return (
+    <LargeTitleHeader
+      title={selectedCount > 0 ? t("drive.header.title.selected", { count: selectedCount }) : title}
+      materialPreset="inline"
+      backVisible={backVisible && selectedCount === 0}
+      rightView={() =>
+        online ? (
+          <View className="flex-row items-center gap-5">
+            {selectedCount === 0 ? <TransfersIndicator /> : null}
+            {selectedCount === 0 && canUploadTo(queryParams) ? <UploadButton queryParams={queryParams} /> : null}
+            <HeaderMenu queryParams={queryParams} inDrive={inDrive} label={title} />
+          </View>
+        ) : null
+      }
+      searchBar={
+        online
+          ? {
+              onChangeText: useDriveStore.getState().setSearchTerm,
+              materialBlurOnSubmit: false,
+              // Elsewhere the list below shows what matches.
+              contentTransparent: queryParams.of !== "drive",
+              content: <DriveSearch queryParams={queryParams} inDrive={inDrive} />
+            }
+          : undefined
+      }
+    />
+  )
+}
+
+function useTitle(queryParams: DriveItemsQueryParams): string {
+  const [{ baseFolderUUID }] = useSDKConfig()
+  const { parent } = queryParams
+  const kind = listingKind(queryParams)
+  // Within a list, a folder goes by its own name.
+  if (kind !== "drive" && kind !== "photos" && (!isUUID(parent) || kind === "offline")) {
+    return translateMemoized(`drive.header.title.${kind}`)
+  }
+  const name = parent === baseFolderUUID ? undefined : cache.directoryUUIDToName.get(parent)
+  return name ?? translateMemoized("drive.header.title.drive")
+}
+
+function HeaderMenu({ label, ...list }: Pick<DriveHeaderProps, "queryParams" | "inDrive"> & { label: string }) {
+  const { colors } = useColorScheme()
+  return (
+    <Menu type="dropdown" {...useHeaderMenu(list)}>
+      <Button testID="drive.header.rightView.dropdown" aria-label={label} variant="plain" size="icon">
+        <Icon name="ellipsis" color={colors.primary} />
+      </Button>
+    </Menu>
+  )
+}

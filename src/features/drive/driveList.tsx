@@ -1,0 +1,170 @@
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode, type RefObject } from "react"
+import { RefreshControl, View } from "react-native"
+import { useFocusEffect } from "expo-router"
+import { useKeyboardState } from "react-native-keyboard-controller"
+import { showError } from "@/core/prompts/alerts"
+import { useHasInternet } from "@/core/query/netInfo"
+import { t, translateMemoized } from "@/core/text/i18n"
+import { Container } from "@/ui/container"
+import { List, type ListRef } from "@/ui/list"
+import { ListEmpty } from "@/ui/listEmpty"
+import { OfflineListHeader } from "@/ui/offlineListHeader"
+import { RecyclingList, type RecyclingListProps } from "@/ui/recyclingList"
+import { useDimensions } from "@/ui/useDimensions"
+import { useTextScale } from "@/ui/useTextScale"
+import { useViewLayout } from "@/ui/useViewLayout"
+import type { DriveItem, DriveListing } from "@/worker/records"
+import { DriveGridCell } from "./driveGridCell"
+import { DriveListItem } from "./driveListItem"
+import { toDriveListRow, type DriveListRow } from "./driveListRow"
+import { orderItemsByType } from "./itemSorter"
+import { ListFooter } from "./listFooter"
+import { matchingItems } from "./matchingItems"
+import { openFile, openFolder, type FolderPlace } from "./openItem"
+import { useDriveItemsQuery, type DriveItemsQueryParams } from "./queries/driveItems"
+import { deselectAroundFocus } from "./selection"
+import { useDriveStore } from "./useDriveStore"
+import { useGridMode, useOrderBy } from "./viewSettings"
+
+interface DriveListProps {
+  queryParams: DriveItemsQueryParams
+  /** Where the folders in it open. Those in the trash do not. */
+  folderPlace?: FolderPlace
+  /** The item to open at. */
+  scrollToUUID?: string
+}
+
+/** Units below the last row, which can so be scrolled clear of what lies over the list. */
+const SPACE_BELOW = 100
+
+// Of a row with two lines. Text grows with the user's text size, its distances do not.
+const LINE_HEIGHTS = 40
+const ROW_PADDING = 16
+
+/** The items of one folder or list of the drive. */
+export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListProps) {
+  const { of, parent } = queryParams
+  const query = useDriveItemsQuery(queryParams)
+  const online = useHasInternet()
+  const searchTerm = useDriveStore(state => state.searchTerm)
+  const rows = useRows(query.data, of, searchTerm)
+  const list = useScrollTo(rows, scrollToUUID)
+  const open = useOpen(rows, queryParams, folderPlace)
+  const [gridMode] = useGridMode(parent)
+  const rowHeight = LINE_HEIGHTS * useTextScale() + ROW_PADDING
+  const keyboardHeight = useKeyboardState(({ isVisible, height }) => (isVisible && of !== "drive" ? height : 0))
+  useFocusEffect(deselectAroundFocus)
+
+  const [refreshing, setRefreshing] = useState(false)
+  const refresh = async () => {
+    setRefreshing(true)
+    await query.refetch()
+    setRefreshing(false)
+  }
+
+  const itemProps = (row: DriveListRow) => ({
+    row,
+    item: row.item,
+    queryParams,
+    open,
+    highlight: row.id === scrollToUUID
+  })
+  const common = {
+    ref: list,
+    data: rows,
+    keyExtractor: (row: DriveListRow) => row.id,
+    contentContainerStyle: { paddingBottom: SPACE_BELOW },
+    refreshControl: online ? <RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} /> : undefined,
+    ListHeaderComponent: online ? undefined : OfflineListHeader,
+    ListEmptyComponent: (
+      <ListEmpty
+        queryStatus={query.data ? "success" : query.status}
+        itemCount={rows.length}
+        searchTermLength={searchTerm.length}
+        texts={{
+          error: translateMemoized("drive.list.error"),
+          empty: translateMemoized("drive.list.empty"),
+          emptySearch: translateMemoized("drive.list.emptySearch")
+        }}
+        icons={{ error: { name: "wifi-alert" }, empty: { name: "cloud-outline" }, emptySearch: { name: "magnify" } }}
+      />
+    ),
+    ListFooterComponent:
+      rows.length > 0 ? <ListFooter text={t("drive.list.footer", { count: rows.length })} /> : undefined
+  }
+  return (
+    <Container>
+      <View className="flex-1" style={{ paddingBottom: keyboardHeight }}>
+        {gridMode ? (
+          <Grid {...common} renderCell={(row, side) => <DriveGridCell {...itemProps(row)} side={side} />} />
+        ) : (
+          <List
+            {...common}
+            getFixedItemSize={() => rowHeight}
+            renderItem={info => <DriveListItem {...itemProps(info.item)} info={info} />}
+          />
+        )}
+      </View>
+    </Container>
+  )
+}
+
+function Grid({
+  renderCell,
+  ...props
+}: Omit<RecyclingListProps<DriveListRow>, "renderItem" | "children"> & {
+  renderCell: (row: DriveListRow, side: number) => ReactNode
+}) {
+  const { isTablet, isPortrait } = useDimensions()
+  const columns = isTablet ? (isPortrait ? 6 : 8) : isPortrait ? 3 : 4
+  const view = useRef<View>(null)
+  const { layout, onLayout } = useViewLayout(view)
+  const side = layout.width / columns
+  return (
+    <View ref={view} onLayout={onLayout} className="flex-1">
+      {side > 0 ? (
+        <RecyclingList
+          {...props}
+          numColumns={columns}
+          getFixedItemSize={() => side}
+          renderItem={({ item }) => renderCell(item, side)}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+/** In the chosen order, filtered by the search. Typing orders nothing anew. */
+function useRows(items: DriveItem[] | undefined, of: DriveListing, searchTerm: string): DriveListRow[] {
+  const [orderBy] = useOrderBy()
+  const type = of === "recents" ? "uploadDateDesc" : orderBy
+  const ordered = useMemo(() => orderItemsByType({ items: items ?? [], type }), [items, type])
+  return useMemo(() => matchingItems(ordered, searchTerm).map(toDriveListRow), [ordered, searchTerm])
+}
+
+/** Once the item is there: its folder may still have to be fetched. */
+function useScrollTo(rows: DriveListRow[], uuid: string | undefined): RefObject<ListRef | null> {
+  const list = useRef<ListRef>(null)
+  const reached = useRef(false)
+  useEffect(() => {
+    const index = uuid === undefined || reached.current ? -1 : rows.findIndex(({ id }) => id === uuid)
+    if (index < 0) return
+    reached.current = true
+    void list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.5 })
+  }, [rows, uuid])
+  return list
+}
+
+/** Stays the same function while the rows change, so that none is drawn for it. */
+function useOpen(rows: DriveListRow[], queryParams: DriveItemsQueryParams, folderPlace: FolderPlace | undefined) {
+  const latestRows = useRef(rows)
+  latestRows.current = rows
+  return useCallback(
+    (item: DriveItem, copy: string | undefined) => {
+      const neighbours = () => latestRows.current.map(row => row.item).filter(({ size }) => size > 0)
+      if (item.type === "file") openFile({ item, copy, queryParams, neighbours }).catch(showError)
+      else if (folderPlace) openFolder(item, folderPlace).catch(showError)
+    },
+    [queryParams, folderPlace]
+  )
+}

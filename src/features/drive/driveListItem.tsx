@@ -1,0 +1,59 @@
+import { formatBytes } from "@/core/utils/formatBytes"
+import type { RowInfo } from "@/ui/list"
+import { ListItem } from "@/ui/listItem"
+import { Menu } from "@/ui/menu"
+import type { DriveItem } from "@/worker/records"
+import { SUBTITLE_SEPARATOR, SUBTITLE_SIZE, type DriveListRow } from "./driveListRow"
+import { ItemLeftView } from "./itemLeftView"
+import { ItemMenuButton } from "./itemMenuButton"
+import type { DriveItemsQueryParams } from "./queries/driveItems"
+import { useItemMenu } from "./useItemMenu"
+import { useListedItem } from "./useListedItem"
+import { withFolderSize } from "./withFolderSize"
+
+export interface ListedItemProps {
+  row: DriveListRow
+  item: DriveItem
+  queryParams: DriveItemsQueryParams
+  /** The one that the list was opened for. */
+  highlight: boolean
+  open: (item: DriveItem, copy: string | undefined) => void
+  folderSize?: number
+}
+
+/** One item in a list of the drive. */
+export const DriveListItem = withFolderSize(function DriveListItem({
+  row: { title, subTitle },
+  info,
+  item,
+  queryParams,
+  highlight,
+  open,
+  folderSize
+}: ListedItemProps & { info: RowInfo<DriveListRow> }) {
+  const state = useListedItem({ item, queryParams })
+  const menu = useItemMenu({ item, queryParams })
+  return (
+    <Menu type="context" {...menu}>
+      <ListItem
+        {...info}
+        testID={`drive.list.listItem.${title}`}
+        item={{ title, subTitle: withSize(subTitle, folderSize) }}
+        className={highlight ? "border-l-4 border-primary/80" : undefined}
+        removeSeparator
+        textNumberOfLines={1}
+        titleEllipsizeMode="middle"
+        subTitleNumberOfLines={1}
+        subTitleClassName={SUBTITLE_SIZE}
+        onPress={state.selecting ? state.toggle : () => open(item, state.copy)}
+        leftView={<ItemLeftView item={item} state={state} />}
+        rightView={
+          <ItemMenuButton name={title} menu={menu} testID={`drive.list.listItem.rightView.dropdown.${title}`} />
+        }
+      />
+    </Menu>
+  )
+})
+
+export const withSize = (subTitle: string, folderSize: number | undefined): string =>
+  folderSize === undefined ? subTitle : subTitle + SUBTITLE_SEPARATOR + formatBytes(folderSize)

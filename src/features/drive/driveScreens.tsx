@@ -1,0 +1,70 @@
+import { useMemo } from "react"
+import { useLocalSearchParams } from "expo-router"
+import { isUUID } from "@/core/utils/texts"
+import { useSDKConfig } from "@/shell/useSDKConfig"
+import { DriveHeader } from "./driveHeader"
+import { DriveList } from "./driveList"
+import type { FolderPlace } from "./openItem"
+import type { DriveItemsQueryParams } from "./queries/driveItems"
+
+type Params = { uuid?: string; scrollToUUID?: string; receiverId?: string }
+
+/** A folder of the drive; without one, all that lies at its top. */
+export function Drive() {
+  const { uuid = "", scrollToUUID = "" } = useLocalSearchParams<Params>()
+  const [{ baseFolderUUID }] = useSDKConfig()
+  return (
+    <DriveScreen
+      of="drive"
+      parent={isUUID(uuid) ? uuid : baseFolderUUID}
+      folderPlace="drive"
+      backVisible={isUUID(uuid)}
+      scrollToUUID={isUUID(scrollToUUID) ? scrollToUUID : undefined}
+    />
+  )
+}
+
+/** At their tops, both lists are asked for by their word as if it were a folder. */
+export const Favorites = () => <FolderList of="drive" place="favorites" root="favorites" />
+export const Links = () => <FolderList of="drive" place="links" root="links" />
+export const Offline = () => <FolderList of="offline" place="offline" root="offline" />
+export const SharedIn = () => <FolderList of="sharedIn" place="sharedIn" root="shared-in" />
+export const SharedOut = () => <FolderList of="sharedOut" place="sharedOut" root="shared-out" />
+
+// In the home tab, but their items lie in the drive.
+export const Recents = () => <DriveScreen of="recents" parent="recents" folderPlace="drive" />
+export const Trash = () => <DriveScreen of="trash" parent="trash" />
+
+function FolderList({ of, place, root }: { of: DriveItemsQueryParams["of"]; place: FolderPlace; root: string }) {
+  const { uuid = root, receiverId = "0" } = useLocalSearchParams<Params>()
+  return (
+    <DriveScreen
+      of={of}
+      parent={isUUID(uuid) ? uuid : root}
+      receiverId={of === "sharedOut" ? parseInt(receiverId) || 0 : 0}
+      folderPlace={place}
+    />
+  )
+}
+
+interface DriveScreenProps extends Omit<DriveItemsQueryParams, "receiverId"> {
+  receiverId?: number
+  folderPlace?: FolderPlace
+  backVisible?: boolean
+  scrollToUUID?: string
+}
+
+function DriveScreen({ of, parent, receiverId = 0, folderPlace, backVisible = true, scrollToUUID }: DriveScreenProps) {
+  // One record for as long as it says the same: every row has it.
+  const queryParams = useMemo(() => ({ of, parent, receiverId }), [of, parent, receiverId])
+  return (
+    <>
+      <DriveHeader
+        queryParams={queryParams}
+        inDrive={folderPlace === "drive" && of === "drive"}
+        backVisible={backVisible}
+      />
+      <DriveList queryParams={queryParams} folderPlace={folderPlace} scrollToUUID={scrollToUUID} />
+    </>
+  )
+}

@@ -1,0 +1,157 @@
+import { useEffect, useMemo, useState } from "react"
+import { showError } from "@/core/prompts/alerts"
+import { cache } from "@/core/storage/cache"
+import { t, translateMemoized } from "@/core/text/i18n"
+import { simpleDate } from "@/core/text/simpleDate"
+import { formatBytes } from "@/core/utils/formatBytes"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { List, type RowInfo } from "@/ui/list"
+import { ListEmpty } from "@/ui/listEmpty"
+import { ListItem } from "@/ui/listItem"
+import type { DriveItem, GlobalSearchRecord } from "@/worker/records"
+import { withSize } from "./driveListItem"
+import { SUBTITLE_SEPARATOR, SUBTITLE_SIZE, type DriveListRow } from "./driveListRow"
+import { ItemLeftView } from "./itemLeftView"
+import { orderItemsByType } from "./itemSorter"
+import { ListFooter } from "./listFooter"
+import { matchingItems } from "./matchingItems"
+import { openSearchResult } from "./openItem"
+import { useDriveItemsQuery, type DriveItemsQueryParams } from "./queries/driveItems"
+import { useDriveStore } from "./useDriveStore"
+import { useListedItem } from "./useListedItem"
+import { withFolderSize } from "./withFolderSize"
+
+/** The platform's index knows no shorter ones. */
+const SHORTEST_TERM = 3
+/** Milliseconds without a key press before the index is asked. */
+const TYPING_PAUSE = 1000
+
+/** What lies in the folder and matches the search; in the drive's own tab also what lies anywhere else. */
+export function DriveSearch({ queryParams, inDrive }: { queryParams: DriveItemsQueryParams; inDrive: boolean }) {
+  const term = useDriveStore(({ searchTerm }) => searchTerm)
+  const { data } = useDriveItemsQuery(queryParams, { enabled: false })
+  const { searching, found } = useIndex(term, inDrive)
+  const rows = useMemo(() => {
+    if (searching || term.trim() === "") return []
+    // Those of the index come later and win: they know their path.
+    const items = new Map([...matchingItems(data ?? [], term), ...found].map(item => [item.uuid, item]))
+    return orderItemsByType({ items: [...items.values()], type: "nameAsc" }).map(toRow)
+  }, [searching, term, data, found])
+  return (
+    <List
+      data={rows}
+      keyExtractor={row => row.id}
+      renderItem={info => <SearchResult info={info} item={info.item.item} queryParams={queryParams} />}
+      keyboardShouldPersistTaps="never"
+      keyboardDismissMode="none"
+      ListEmptyComponent={
+        <ListEmpty
+          queryStatus={searching ? "pending" : "success"}
+          itemCount={rows.length}
+          texts={{ empty: translateMemoized("drive.search.list.empty") }}
+          icons={{ empty: { name: "file-document-multiple" } }}
+        />
+      }
+      ListFooterComponent={
+        rows.length > 0 ? <ListFooter text={t("drive.search.list.footer", { count: rows.length })} /> : undefined
+      }
+    />
+  )
+}
+
+const SearchResult = withFolderSize(function SearchResult({
+  info,
+  item,
+  queryParams,
+  folderSize
+}: {
+  info: RowInfo<DriveListRow>
+  item: DriveItem
+  queryParams: DriveItemsQueryParams
+  folderSize?: number
+}) {
+  const { title, subTitle } = info.item
+  const state = useListedItem({ item, queryParams })
+  return (
+    <ListItem
+      {...info}
+      item={{ title, subTitle: withSize(subTitle, folderSize) }}
+      textNumberOfLines={1}
+      titleEllipsizeMode="middle"
+      subTitleNumberOfLines={1}
+      subTitleClassName={SUBTITLE_SIZE}
+      subTitleEllipsizeMode="middle"
+      removeSeparator
+      onPress={() => void openSearchResult(item).catch(showError)}
+      leftView={<ItemLeftView item={item} state={state} />}
+    />
+  )
+})
+
+const NOTHING: DriveItem[] = []
+
+/** The matches of the account-wide index, once the user stops typing. Answers to older terms are dropped. */
+function useIndex(term: string, enabled: boolean): { searching: boolean; found: DriveItem[] } {
+  const [answer, setAnswer] = useState({ term: "", found: NOTHING })
+  const wanted = enabled && term.length >= SHORTEST_TERM && term.trim() !== ""
+
+  useEffect(() => {
+    if (!wanted) return
+    let latest = true
+    const timer = setTimeout(() => {
+      void nodeWorker
+        .proxy("queryGlobalSearch", term)
+        .then(toItems)
+        .catch((error: unknown) => {
+          if (latest) showError(error)
+          return NOTHING
+        })
+        .then(found => latest && setAnswer({ term, found }))
+    }, TYPING_PAUSE)
+    return () => {
+      latest = false
+      clearTimeout(timer)
+    }
+  }, [term, wanted])
+
+  if (!wanted) return { searching: false, found: NOTHING }
+  return answer.term === term ? { searching: false, found: answer.found } : { searching: true, found: NOTHING }
+}
+
+/** Without old versions and without what lies in the trash. */
+const toItems = (records: GlobalSearchRecord[]): DriveItem[] =>
+  records.filter(({ versioned, trash }) => !versioned && !trash).map(toItem)
+
+function toItem(record: GlobalSearchRecord): DriveItem {
+  const { uuid, parent, timestamp, metadataDecrypted: metadata, metadataPathDecrypted: names } = record
+  const common = {
+    uuid,
+    parent,
+    timestamp,
+    name: metadata.name,
+    favorited: Boolean(record.favorited),
+    isShared: false,
+    selected: false,
+    thumbnail: cache.availableThumbnails.get(uuid),
+    // The first name stands for the root.
+    path: `/${names.slice(1).join("/")}`
+  }
+  if ("key" in metadata) {
+    const { chunks, region, bucket, version } = record
+    return { ...common, ...metadata, type: "file", chunks, region, bucket, version }
+  }
+  // The header of an opened folder looks its name up.
+  cache.directoryUUIDToName.set(uuid, metadata.name)
+  return { ...common, type: "directory", lastModified: timestamp, size: 0, color: record.color }
+}
+
+const toRow = (item: DriveItem): DriveListRow => ({
+  id: item.uuid,
+  title: item.name,
+  get subTitle() {
+    const date = simpleDate(item.lastModified)
+    const text = item.type === "directory" ? date : formatBytes(item.size) + SUBTITLE_SEPARATOR + date
+    return item.path ? `${item.path} - ${text}` : text
+  },
+  item
+})

@@ -1,0 +1,158 @@
+import { useState } from "react"
+import { RefreshControl, ScrollView, View } from "react-native"
+import { router, useFocusEffect } from "expo-router"
+import { isBuilt } from "@/core/notBuilt"
+import { useHasInternet } from "@/core/query/netInfo"
+import { translateMemoized } from "@/core/text/i18n"
+import { accountQueryRefetch, useAccountQuery } from "@/shell/queries/account"
+import { ActivityIndicator } from "@/ui/activityIndicator"
+import { Avatar } from "@/ui/avatar"
+import { Button } from "@/ui/button"
+import { Container } from "@/ui/container"
+import { Icon } from "@/ui/icon"
+import { LargeTitleHeader } from "@/ui/largeTitleHeader"
+import { Menu } from "@/ui/menu"
+import { createDropdownItem } from "@/ui/menuItems"
+import { OfflineListHeader } from "@/ui/offlineListHeader"
+import { PullToRefresh } from "@/ui/pullToRefresh"
+import { useColorScheme } from "@/ui/useColorScheme"
+import type { DriveItem } from "@/worker/records"
+import { HOME_LISTS, type HomeListKind } from "./homeLists"
+import { HomeSection } from "./homeSection"
+import { orderItemsByType } from "./itemSorter"
+import { driveItemsQueryRefetch, useDriveItemsQuery } from "./queries/driveItems"
+import { deselectAroundFocus } from "./selection"
+import { TransfersIndicator } from "./transfersIndicator"
+
+/** The first of each list. All of them are a press away. */
+const MOST_ITEMS = 12
+
+/** Where the user starts: the latest of everything. */
+export function Home() {
+  useFocusEffect(deselectAroundFocus)
+  return (
+    <>
+      <HomeHeader />
+      <Container>
+        <Sections />
+      </Container>
+    </>
+  )
+}
+
+function Sections() {
+  const { colors } = useColorScheme()
+  const online = useHasInternet()
+  const lists: Record<HomeListKind, DriveItem[] | undefined> = {
+    recents: useDriveItemsQuery(HOME_LISTS.recents).data,
+    favorites: useDriveItemsQuery(HOME_LISTS.favorites).data,
+    links: useDriveItemsQuery(HOME_LISTS.links).data,
+    sharedIn: useDriveItemsQuery(HOME_LISTS.sharedIn).data,
+    sharedOut: useDriveItemsQuery(HOME_LISTS.sharedOut).data,
+    offline: useDriveItemsQuery(HOME_LISTS.offline).data,
+    trash: useDriveItemsQuery(HOME_LISTS.trash).data
+  }
+  const kinds = (Object.keys(lists) as HomeListKind[]).filter(kind => lists[kind] && (online || kind !== "trash"))
+
+  const [refreshing, setRefreshing] = useState(false)
+  const refresh = async () => {
+    setRefreshing(true)
+    await Promise.all([...Object.values(HOME_LISTS).map(list => driveItemsQueryRefetch(list)), accountQueryRefetch()])
+    setRefreshing(false)
+  }
+  return (
+    <PullToRefresh
+      control={online ? <RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} /> : undefined}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerClassName="grow gap-4 pb-[100px]">
+        {online ? null : <OfflineListHeader />}
+        {kinds.map(kind => (
+          <HomeSection key={kind} kind={kind} items={firstItems(kind, lists[kind] ?? [])} />
+        ))}
+        {kinds.length === 0 ? (
+          <View className="flex-1 items-center justify-center">
+            <ActivityIndicator size="small" color={colors.foreground} />
+          </View>
+        ) : null}
+      </ScrollView>
+    </PullToRefresh>
+  )
+}
+
+/** The first that the platform names, in the order of their time. */
+function firstItems(kind: HomeListKind, items: DriveItem[]): DriveItem[] {
+  if (kind !== "recents") return orderItemsByType({ items: items.slice(0, MOST_ITEMS), type: "lastModifiedDesc" })
+  const files = items.filter(({ type }) => type === "file")
+  return orderItemsByType({ items: files.slice(0, MOST_ITEMS), type: "uploadDateDesc" })
+}
+
+function HomeHeader() {
+  const { colors } = useColorScheme()
+  const online = useHasInternet()
+  const account = useAccountQuery().data?.account
+  return (
+    <LargeTitleHeader
+      title={translateMemoized("home.title")}
+      materialPreset="stack"
+      backVisible={false}
+      leftView={() =>
+        account && online ? (
+          <Button
+            testID="home.avatar"
+            aria-label={translateMemoized("photos.menu.settings")}
+            variant="plain"
+            size="icon"
+            onPress={() => router.push("/settings")}
+          >
+            <Avatar
+              source={{ uri: account.avatarURL?.startsWith("https://") ? account.avatarURL : undefined }}
+              style={{ width: 24, height: 24 }}
+            />
+          </Button>
+        ) : null
+      }
+      rightView={() => (
+        <View className="flex-row items-center gap-5">
+          {online ? <TransfersIndicator /> : null}
+          {online && isBuilt("trackPlayer") ? (
+            <Button variant="plain" size="icon" onPress={() => router.push("/trackPlayer")}>
+              <Icon name="music-note" color={colors.primary} />
+            </Button>
+          ) : null}
+          <HomeMenu />
+        </View>
+      )}
+    />
+  )
+}
+
+function HomeMenu() {
+  const { colors } = useColorScheme()
+  const online = useHasInternet()
+  const transfers = createDropdownItem({
+    actionKey: "/transfers",
+    title: translateMemoized("drive.header.rightView.dropdown.transfers"),
+    icon: { name: "wifi" }
+  })
+  const settings = createDropdownItem({
+    actionKey: "/settings",
+    title: translateMemoized("photos.menu.settings"),
+    icon: { name: "cog-outline" }
+  })
+  return (
+    <Menu
+      type="dropdown"
+      items={online ? [transfers, settings] : [settings]}
+      onItemPress={({ actionKey }) => router.push(actionKey)}
+    >
+      <Button
+        testID="home.header.rightView.dropdown"
+        aria-label={translateMemoized("home.title")}
+        variant="plain"
+        size="icon"
+      >
+        <Icon name="ellipsis" color={colors.primary} />
+      </Button>
+    </Menu>
+  )
+}

@@ -1,0 +1,73 @@
+import { View } from "react-native"
+import { showError } from "@/core/prompts/alerts"
+import { simpleDate } from "@/core/text/simpleDate"
+import { formatBytes } from "@/core/utils/formatBytes"
+import { ListItem } from "@/ui/listItem"
+import { Menu } from "@/ui/menu"
+import type { DriveItem } from "@/worker/records"
+import { SUBTITLE_SIZE } from "./driveListRow"
+import type { HomeListKind } from "./homeLists"
+import { ItemMenuButton } from "./itemMenuButton"
+import { ItemThumbnail } from "./itemThumbnail"
+import { openFile, openFolder } from "./openItem"
+import type { DriveItemsQueryParams } from "./queries/driveItems"
+import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
+import { useItemMenu } from "./useItemMenu"
+import { withFolderSize } from "./withFolderSize"
+
+interface HomeItemProps {
+  item: DriveItem
+  kind: HomeListKind
+  queryParams: DriveItemsQueryParams
+  /** The whole section, for the gallery. */
+  neighbours: DriveItem[]
+  folderSize?: number
+}
+
+/** One item on the home screen. */
+export const HomeItem = withFolderSize(function HomeItem({
+  item,
+  kind,
+  queryParams,
+  neighbours,
+  folderSize = 0
+}: HomeItemProps) {
+  const { data: offlineStatus } = useFileOfflineStatusQuery(item)
+  const copy = offlineStatus?.exists ? offlineStatus.path : undefined
+  const menu = useItemMenu({ item, queryParams, place: "home" })
+  const size = item.type === "directory" ? folderSize : item.size
+
+  const open = async () => {
+    if (item.type === "file") await openFile({ item, copy, queryParams, neighbours: () => neighbours })
+    else if (kind !== "recents" && kind !== "trash") await openFolder(item, kind)
+  }
+  return (
+    <Menu type="context" {...menu}>
+      <ListItem
+        variant="full-width"
+        testID={`home.item.${item.name}`}
+        item={{ title: item.name, subTitle: `${simpleDate(item.lastModified)} - ${formatBytes(size)}` }}
+        className="bg-background"
+        removeSeparator
+        textNumberOfLines={1}
+        titleEllipsizeMode="middle"
+        subTitleNumberOfLines={1}
+        subTitleClassName={SUBTITLE_SIZE}
+        onPress={() => void open().catch(showError)}
+        leftView={
+          <View className="justify-center px-4">
+            <ItemThumbnail
+              item={item}
+              size={THUMBNAIL_SIZE}
+              offline={copy !== undefined}
+              favorite={item.favorited === true && kind !== "favorites" && kind !== "trash"}
+            />
+          </View>
+        }
+        rightView={<ItemMenuButton name={item.name} menu={menu} testID={`home.item.dropdown.${item.name}`} />}
+      />
+    </Menu>
+  )
+})
+
+const THUMBNAIL_SIZE = 44

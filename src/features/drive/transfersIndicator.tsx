@@ -1,0 +1,27 @@
+import { router } from "expo-router"
+import { useTransfersStore } from "@/core/worker/useTransfersStore"
+import { translateMemoized } from "@/core/text/i18n"
+import { ActivityIndicator } from "@/ui/activityIndicator"
+import { Button } from "@/ui/button"
+
+/** Turns while something is uploaded or downloaded, and leads to the list of that. Otherwise only its place is there. */
+export function TransfersIndicator() {
+  const busy = useTransfersStore(({ transfers, hiddenTransfers }) =>
+    transfers.some(({ id, state }) => !(id in hiddenTransfers) && RUNNING.includes(state))
+  )
+  return (
+    <Button
+      testID="transfersIndicator"
+      aria-label={translateMemoized("drive.header.rightView.dropdown.transfers")}
+      variant="plain"
+      size="icon"
+      disabled={!busy}
+      aria-hidden={!busy}
+      onPress={() => router.push("/transfers")}
+    >
+      {busy ? <ActivityIndicator size="small" /> : null}
+    </Button>
+  )
+}
+
+const RUNNING: readonly string[] = ["queued", "started", "paused"]

@@ -1,0 +1,88 @@
+import { useMemo } from "react"
+import { router } from "expo-router"
+import { showError } from "@/core/prompts/alerts"
+import { useHasInternet } from "@/core/query/netInfo"
+import type { MenuEntry, MenuItem } from "@/ui/menuItems"
+import type { DriveItem } from "@/worker/records"
+import { driveBulkService } from "./driveBulkService"
+import { headerMenuEntries } from "./headerMenuEntries"
+import { isOrderByType } from "./itemSorter"
+import { matchingItems } from "./matchingItems"
+import { useDriveItemsQuery, type DriveItemsQueryParams } from "./queries/driveItems"
+import { useDriveStore } from "./useDriveStore"
+import { useGridMode, useOrderBy } from "./viewSettings"
+
+/** Entries and actions of the menu in a drive list's header. */
+export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItemsQueryParams; inDrive: boolean }): {
+  items: MenuEntry[]
+  onItemPress: (entry: MenuItem) => void
+} {
+  const online = useHasInternet()
+  const { selectedItems, searchTerm, setSelectedItems } = useDriveStore()
+  const { data } = useDriveItemsQuery(queryParams, { enabled: false })
+  const visibleItems = useMemo(() => matchingItems(data ?? [], searchTerm), [data, searchTerm])
+  const [gridMode, setGridMode] = useGridMode(queryParams.parent)
+  const [orderBy, setOrderBy] = useOrderBy()
+
+  const actions: Record<ListAction, () => void> = {
+    transfers: () => router.push("/transfers"),
+    settings: () => router.push("/settings"),
+    trash: () => router.push("/home/trash"),
+    selectAll: () => setSelectedItems([...visibleItems]),
+    deselectAll: () => setSelectedItems([]),
+    listMode: () => setGridMode(false),
+    gridMode: () => setGridMode(true)
+  }
+  return {
+    items: headerMenuEntries({
+      queryParams,
+      inDrive,
+      online,
+      selectedItems,
+      visibleCount: visibleItems.length,
+      gridMode,
+      orderBy
+    }),
+    onItemPress({ actionKey }) {
+      // A sorting begins upwards, whichever way the last one went.
+      const order = [actionKey, `${actionKey}Asc`].find(isOrderByType)
+      if (order) setOrderBy(order)
+      else if (isBulkAction(actionKey)) startBulkAction(actionKey, queryParams)
+      else actions[actionKey as ListAction]()
+    }
+  }
+}
+
+function startBulkAction(action: BulkAction, queryParams: DriveItemsQueryParams): void {
+  const { selectedItems: items, setSelectedItems } = useDriveStore.getState()
+  if (items.length === 0) return
+  setSelectedItems([])
+  BULK_ACTIONS[action]({ items, queryParams }).catch(showError)
+}
+
+const BULK_ACTIONS = {
+  bulkShare: ({ items }) => driveBulkService.shareItems({ items }),
+  bulkFavorite: selection => driveBulkService.toggleItemsFavorite({ ...selection, favorite: true }),
+  bulkUnfavorite: selection => driveBulkService.toggleItemsFavorite({ ...selection, favorite: false }),
+  bulkColor: selection => driveBulkService.changeDirectoryColors(selection),
+  bulkMove: selection => driveBulkService.moveItems(selection),
+  bulkRemoveSharedOut: selection => driveBulkService.removeSharedOutItems(selection),
+  bulkDisablePublicLink: selection => driveBulkService.disablePublicLinks(selection),
+  bulkTrash: selection => driveBulkService.trashItems(selection),
+  bulkRemoveSharedIn: selection => driveBulkService.removeSharedInItems(selection),
+  bulkRemoveOffline: ({ items }) => driveBulkService.toggleItemsOffline({ items, offline: false }),
+  bulkRestore: selection => driveBulkService.restoreItems(selection),
+  bulkDeletePermanently: selection => driveBulkService.deleteItemsPermanently(selection),
+  // Their progress shows among the transfers.
+  bulkDownload: ({ items }) => driveBulkService.downloadItems({ items, disableLoader: true }),
+  bulkSaveToGallery: ({ items }) => driveBulkService.saveItemsToGallery({ items, disableLoader: true }),
+  bulkMakeAvailableOffline: ({ items }) =>
+    driveBulkService.toggleItemsOffline({ items, offline: true, disableLoader: true })
+} satisfies Record<string, (selection: { items: DriveItem[]; queryParams: DriveItemsQueryParams }) => Promise<void>>
+
+type BulkAction = keyof typeof BULK_ACTIONS
+type ListAction = "transfers" | "settings" | "trash" | "selectAll" | "deselectAll" | "listMode" | "gridMode"
+
+export type HeaderMenuAction = BulkAction | ListAction
+
+const isBulkAction = (actionKey: string): actionKey is BulkAction => Object.hasOwn(BULK_ACTIONS, actionKey)

@@ -1,0 +1,102 @@
+import { router } from "expo-router"
+import { showError } from "@/core/prompts/alerts"
+import { useHasInternet } from "@/core/query/netInfo"
+import { useGalleryStore } from "@/features/items/useGalleryStore"
+import { usePhotosStore } from "@/features/photos/usePhotosStore"
+import type { MenuEntry, MenuItem } from "@/ui/menuItems"
+import { packRecord } from "@/ui/routeRecord"
+import type { DriveItem } from "@/worker/records"
+import { driveService } from "./driveService"
+import { itemMenuEntries, type MenuPlace } from "./itemMenuEntries"
+import { openFolder } from "./openItem"
+import type { DriveItemsQueryParams } from "./queries/driveItems"
+import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
+import { isSelected, toggled } from "./selection"
+import { useDriveStore } from "./useDriveStore"
+
+interface ItemMenuOptions {
+  item: DriveItem
+  /** The list that the item is shown in. */
+  queryParams: DriveItemsQueryParams
+  place?: MenuPlace
+}
+
+/** Entries and actions of an item's menu: `<Menu type="context" {...useItemMenu({ item, queryParams })}>`. */
+export function useItemMenu(options: ItemMenuOptions): {
+  items: MenuEntry[]
+  onItemPress: (entry: MenuItem) => void
+} {
+  const { item } = options
+  const online = useHasInternet()
+  const inDrive = useDriveStore(({ selectedItems }) => isSelected(selectedItems, item))
+  const inPhotos = usePhotosStore(({ selectedItems }) => isSelected(selectedItems, item))
+  const { data: offlineStatus } = useFileOfflineStatusQuery(item)
+  return {
+    items: itemMenuEntries({
+      ...options,
+      online,
+      selected: inDrive || inPhotos,
+      hasCopy: offlineStatus?.exists === true
+    }),
+    onItemPress: ({ actionKey }) => {
+      if (isAction(actionKey)) void Promise.resolve(ACTIONS[actionKey](options)).catch(showError)
+    }
+  }
+}
+
+const ACTIONS = {
+  select({ item, place }) {
+    const store = place === "photos" ? usePhotosStore : useDriveStore
+    store.getState().setSelectedItems(items => toggled(items, item))
+  },
+  // Folders that others share can only be listed as such.
+  openDirectory: ({ item, queryParams }) => openFolder(item, queryParams.of === "sharedIn" ? "sharedIn" : "drive"),
+  rename: ({ item, queryParams }) => driveService.renameItem({ item, queryParams }),
+  color: ({ item, queryParams }) => driveService.changeDirectoryColor({ item, queryParams }),
+  info: ({ item }) => driveService.showItemInfo(item),
+  favorite: ({ item, queryParams }) => driveService.toggleItemFavorite({ item, queryParams }),
+  async share({ item }) {
+    await closeGallery()
+    await driveService.shareItem({ item })
+  },
+  async publicLink({ item }) {
+    await closeGallery()
+    router.push({ pathname: "/editPublicLink", params: { item: packRecord(item) } })
+  },
+  async versionHistory({ item }) {
+    await closeGallery()
+    router.push({ pathname: "/fileVersionHistory", params: { item: packRecord(item) } })
+  },
+  async move({ item, queryParams }) {
+    await closeGallery()
+    await driveService.moveItem({ item, queryParams })
+  },
+  export: ({ item }) => driveService.exportItem({ item }),
+  // Their progress shows among the transfers.
+  download: ({ item }) => driveService.downloadItem({ item, disableLoader: true }),
+  makeOffline: ({ item }) => driveService.toggleItemOffline({ item, offline: true, disableLoader: true }),
+  removeOffline: ({ item }) => driveService.toggleItemOffline({ item, offline: false }),
+  saveToGallery: ({ item }) => driveService.saveItemToGallery({ item }),
+  trash: ({ item, queryParams, place }) =>
+    driveService.trashItem({ item, queryParams, fromPreview: place === "preview" }),
+  restore: ({ item, queryParams }) => driveService.restoreItem({ item, queryParams }),
+  deletePermanently: ({ item, queryParams, place }) =>
+    driveService.deleteItemPermanently({ item, queryParams, fromPreview: place === "preview" }),
+  removeSharedIn: ({ item, queryParams }) => driveService.removeItemSharedIn({ item, queryParams }),
+  removeSharedOut: ({ item, queryParams }) => driveService.removeItemSharedOut({ item, queryParams }),
+  disablePublicLink: ({ item, queryParams }) => driveService.disableItemPublicLink({ item, queryParams })
+} satisfies Record<string, (options: ItemMenuOptions) => void | Promise<void>>
+
+export type ItemMenuAction = keyof typeof ACTIONS
+
+const isAction = (actionKey: string): actionKey is ItemMenuAction => Object.hasOwn(ACTIONS, actionKey)
+
+const GALLERY_CLOSING_TIME = 500
+
+/** It would lie above what comes next. */
+async function closeGallery(): Promise<void> {
+  const { visible, reset } = useGalleryStore.getState()
+  if (!visible) return
+  reset()
+  await new Promise(resolve => setTimeout(resolve, GALLERY_CLOSING_TIME))
+}

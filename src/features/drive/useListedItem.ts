@@ -1,0 +1,22 @@
+import type { DriveItem } from "@/worker/records"
+import { canUploadTo, type DriveItemsQueryParams } from "./queries/driveItems"
+import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
+import { isSelected, toggled } from "./selection"
+import { useDriveStore } from "./useDriveStore"
+
+/** What is told of an item beside its name, and whether it is selected. Only its own changes draw it anew. */
+export function useListedItem({ item, queryParams }: { item: DriveItem; queryParams: DriveItemsQueryParams }) {
+  const selecting = useDriveStore(({ selectedItems }) => selectedItems.length > 0)
+  const selected = useDriveStore(({ selectedItems }) => isSelected(selectedItems, item))
+  const { data: offlineStatus } = useFileOfflineStatusQuery(item)
+  return {
+    selecting,
+    selected,
+    toggle: () => useDriveStore.getState().setSelectedItems(items => toggled(items, item)),
+    /** The path of the copy that is kept offline. */
+    copy: offlineStatus?.exists ? offlineStatus.path : undefined,
+    favorite: item.favorited === true && canUploadTo(queryParams)
+  }
+}
+
+export type ListedItemState = ReturnType<typeof useListedItem>

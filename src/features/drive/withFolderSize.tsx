@@ -1,0 +1,28 @@
+import { memo, type ComponentType } from "react"
+import type { DriveItem } from "@/worker/records"
+import type { DriveItemsQueryParams } from "./queries/driveItems"
+import { useDirectorySizeQuery } from "./queries/directorySize"
+
+interface Listed {
+  item: DriveItem
+  queryParams: DriveItemsQueryParams
+}
+
+/**
+ * Tells the view of an item how large the folder is, once that is known. Files do without the query: one would be kept for
+ * each that scrolls by.
+ */
+export function withFolderSize<Props extends Listed>(Item: ComponentType<Props & { folderSize?: number }>) {
+  function Folder(props: Props) {
+    const { uuid, isShared, sharerId, receiverId } = props.item
+    const { of } = props.queryParams
+    const size = useDirectorySizeQuery({
+      uuid,
+      sharerId: of === "sharedIn" && isShared ? sharerId : undefined,
+      receiverId: of === "sharedOut" && isShared ? receiverId : undefined,
+      trash: of === "trash" || undefined
+    })
+    return <Item {...props} folderSize={size.data?.size} />
+  }
+  return memo((props: Props) => (props.item.type === "directory" ? <Folder {...props} /> : <Item {...props} />))
+}
