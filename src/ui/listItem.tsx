@@ -1,10 +1,11 @@
-import { memo, type ReactNode, type Ref } from "react"
+import { memo, useCallback, type ReactNode, type Ref } from "react"
 import { View, type StyleProp, type TextProps, type TextStyle } from "react-native"
 import { cva } from "class-variance-authority"
 import { twMerge } from "tailwind-merge"
 import type { ListVariant, RowInfo } from "./listRenderer"
 import { Text, TextClassContext } from "./text"
 import { Touchable, type TouchableProps } from "./touchable"
+import { useTextScale } from "./useTextScale"
 
 /** Milliseconds: a row that the finger only scrolls by must not light up. */
 const PRESS_DELAY = 100
@@ -132,3 +133,12 @@ export const ListItem = memo(function ListItem({
 
 export const isPressable = ({ onPress, onLongPress, onPressIn, onPressOut }: Partial<TouchableProps>): boolean =>
   Boolean(onPress || onLongPress || onPressIn || onPressOut)
+
+/**
+ * Heights of rows whose texts keep to one line each, for the list's `getFixedItemSize`: a long list then scrolls as
+ * lightly as a short one. `space` is what rows leave above and below their texts, if they don't keep to the usual.
+ */
+export function useRowHeight(space?: number): (row: ListRow) => number {
+  const line = 20 * useTextScale()
+  return useCallback(row => (row.subTitle ? 2 * line + (space ?? 16) : line + (space ?? 36)), [line, space])
+}

@@ -5,8 +5,8 @@ import { useHasInternet } from "@/core/query/netInfo"
 import { translateMemoized } from "@/core/text/i18n"
 import { Button } from "@/ui/button"
 import { Container } from "@/ui/container"
+import { Logo } from "@/ui/logo"
 import { Text } from "@/ui/text"
-import { Logo } from "../logo"
 
 /** Where everybody starts who is not signed in. */
 export function Index() {

@@ -8,7 +8,7 @@ import { Icon } from "../../icon"
 import { LargeTitleHeader } from "../../largeTitleHeader"
 import { List, type RowInfo } from "../../list"
 import { ListEmpty } from "../../listEmpty"
-import { ListItem } from "../../listItem"
+import { ListItem, useRowHeight } from "../../listItem"
 import { ListSectionHeader } from "../../listSectionHeader"
 import { OfflineListHeader } from "../../offlineListHeader"
 import { States } from "../samples"
@@ -71,6 +71,7 @@ const FileRow = memo(function FileRow({ info }: { info: RowInfo<Row> }) {
 function Files({ count }: { count: number }) {
   const [data, setData] = useState(() => rows(count))
   const [refreshing, setRefreshing] = useState(false)
+  const rowHeight = useRowHeight()
   const refresh = () => {
     setRefreshing(true)
     setTimeout(() => setRefreshing(false), 1000)
@@ -90,6 +91,7 @@ function Files({ count }: { count: number }) {
         data={data}
         keyExtractor={row => row.id}
         renderItem={info => <FileRow info={info} />}
+        getFixedItemSize={rowHeight}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       />
     </>

@@ -5,6 +5,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Avatar } from "../../avatar"
 import { CachedImage } from "../../cachedImage"
 import { ColoredFolderSVGIcon, FileNameToSVGIcon } from "../../fileIcons"
+import { Logo } from "../../logo"
 import { Text } from "../../text"
 import { Sample, Samples } from "../samples"
 
@@ -22,6 +23,10 @@ export default function Pictures() {
   }, [])
   return (
     <Samples>
+      <View className="flex-row items-end gap-4">
+        <Logo size={96} />
+        <Logo size={56} />
+      </View>
       {[72, 36, 24].map(width => (
         <View key={width} className="flex-row flex-wrap gap-4">
           {FILES.map(name => (

@@ -1,0 +1,28 @@
+import { useId } from "react"
+import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from "react-native-svg"
+import { useColorScheme } from "./useColorScheme"
+
+/** The app's sign, as in assets/icon.svg: dark on a light screen and the other way round. */
+const COLORS = {
+  light: { from: "#8b6fd6", to: "#4f378b", sign: "#fff" },
+  dark: { from: "#e8deff", to: "#b69df8", sign: "#381e72" }
+}
+
+export function Logo({ size }: { size: number }) {
+  const { from, to, sign } = COLORS[useColorScheme().colorScheme]
+  // A name of its own: a browser takes the first one on the page, which may be hidden.
+  const ground = useId()
+  return (
+    <Svg viewBox="0 0 1024 1024" width={size} height={size} aria-hidden>
+      <Defs>
+        <LinearGradient id={ground} x1="0" y1="0" x2="1" y2="1">
+          <Stop offset="0" stopColor={from} />
+          <Stop offset="1" stopColor={to} />
+        </LinearGradient>
+      </Defs>
+      <Rect width="1024" height="1024" rx="256" fill={`url(#${ground})`} />
+      <Circle cx="512" cy="512" r="236" fill="none" stroke={sign} strokeWidth="92" />
+      <Path d="M512 436a52 52 0 0 1 26 97l18 71h-88l18-71a52 52 0 0 1 26-97z" fill={sign} />
+    </Svg>
+  )
+}
