@@ -1,0 +1,54 @@
+import { readFile } from "node:fs/promises"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { openDrive, type DriveFlow } from "./openDrive"
+
+let flow: DriveFlow
+
+beforeAll(async () => (flow = await openDrive()))
+afterAll(() => flow.close())
+
+test("a file that is kept offline opens after a restart without a network, and leaves nothing when it is dropped", async () => {
+  const { page, context, device, names } = flow
+  const { baseFolderUUID: parent } = device.config
+  for (const name of ["kept.txt", "other.txt"]) {
+    await device.cloud().uploadLocalFileStream({ source: new Blob([name]).stream(), parent, name })
+  }
+  await device.cloud().createDirectory({ parent, name: "Unseen" })
+  await page.reload()
+  const all = ["Unseen", "kept.txt", "other.txt"]
+  await expect.poll(names).toEqual(all)
+  const toggleOffline = async () => {
+    await page.getByTestId("drive.list.listItem.rightView.dropdown.kept.txt").filter({ visible: true }).tap()
+    await page.getByText("Download", { exact: true }).tap()
+    await page.getByText("Available offline", { exact: true }).last().tap()
+  }
+  await toggleOffline()
+  await expect.poll(offlineCopies).toHaveLength(1)
+
+  await context.setOffline(true)
+  await page.reload()
+  await page.getByText("Offline mode").waitFor()
+  expect(await names()).toEqual(all)
+  const row = (name: string) => page.getByTestId(`drive.list.listItem.${name}`)
+  const opened = page.waitForEvent("download")
+  await row("kept.txt").tap()
+  expect(await readFile(await (await opened).path(), "utf8")).toBe("kept.txt")
+  for (const name of ["other.txt", "Unseen"]) {
+    await row(name).tap()
+    await page.getByText("You are currently offline.").waitFor()
+    await page.getByText("You are currently offline.").waitFor({ state: "detached" })
+  }
+
+  await toggleOffline()
+  await expect.poll(offlineCopies).toEqual([])
+  await page.getByRole("tab", { name: "Home" }).tap()
+  await page.getByText("No offline items yet").waitFor()
+})
+
+const offlineCopies = () =>
+  flow.page.evaluate(async () => {
+    const root = await navigator.storage.getDirectory()
+    const documents = await root.getDirectoryHandle("documents")
+    const folder = await documents.getDirectoryHandle("orvexv3_offlineAvailableFiles", { create: true })
+    return Array.fromAsync(folder.keys())
+  })
