@@ -12,6 +12,7 @@ const SOURCES = [
   "public",
   "index.web.ts",
   "app.json",
+  "app.config.js",
   "metro.config.js",
   "package-lock.json",
   "tsconfig.json",
@@ -37,7 +38,7 @@ export async function buildApp() {
 function fingerprint() {
   const hash = createHash("sha256")
   for (const [name, value] of Object.entries(process.env).sort()) {
-    if (name.startsWith("EXPO_PUBLIC_")) hash.update(`${name}=${value}\n`)
+    if (name.startsWith("EXPO_PUBLIC_") || name === "ROUTES_FOLDER") hash.update(`${name}=${value}\n`)
   }
   for (const path of SOURCES.flatMap(filesIn)) {
     hash.update(`${path}\n`).update(readFileSync(join(ROOT, path)))

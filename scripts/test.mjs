@@ -7,6 +7,9 @@ import { ROOT, run } from "./run.mjs"
 // npm test -- --phones      the bundles for Android and iOS too
 const phones = process.argv.includes("--phones")
 
+// The test page of the kit in src/ui: the app with other routes.
+const SHOWCASE = { APP_FOLDER: ".cache/showcase", ROUTES_FOLDER: "src/ui/showcase/routes" }
+
 const REPORTS = join(ROOT, ".cache/reports")
 const totals = { passed: 0, failed: 0 }
 
@@ -24,7 +27,10 @@ await Promise.all([
   check("layout", "npx", ["prettier", "--check", ".", "--log-level", "warn"])
 ])
 await tests("unit tests", "vitest.config.ts")
-if (await check("build", process.execPath, ["scripts/build.mjs"])) await flows()
+const built =
+  (await check("build", process.execPath, ["scripts/build.mjs"])) &&
+  (await check("build of the kit's test page", process.execPath, ["scripts/build.mjs"], SHOWCASE))
+if (built) await flows()
 if (phones) {
   await check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android"])
   await check("iOS bundle", process.execPath, ["scripts/bundlePhone.mjs", "ios"])
@@ -42,9 +48,9 @@ async function flows() {
 }
 
 /** One step that passes or fails as a whole. */
-async function check(name, command, args) {
+async function check(name, command, args, env) {
   const start = Date.now()
-  const passed = (await run(command, args, { quiet: true })) === 0
+  const passed = (await run(command, args, { quiet: true, env })) === 0
   totals[passed ? "passed" : "failed"]++
   process.stdout.write(`${passed ? "ok    " : "FAILED"} ${name} (${Math.round((Date.now() - start) / 1000)} s)\n`)
   return passed
