@@ -50,5 +50,7 @@ const offlineCopies = () =>
     const root = await navigator.storage.getDirectory()
     const documents = await root.getDirectoryHandle("documents")
     const folder = await documents.getDirectoryHandle("orvexv3_offlineAvailableFiles", { create: true })
-    return Array.fromAsync(folder.keys())
+    const names: string[] = []
+    for await (const name of folder.keys()) names.push(name)
+    return names
   })

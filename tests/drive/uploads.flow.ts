@@ -88,6 +88,22 @@ test("a file of a name that the folder has takes the other's place and keeps it 
   expect(await versions()).toBe(2)
 })
 
+test("a worker that dies is told, leaves no copy, and the next upload works", async () => {
+  const { page, control, names } = flow
+  const before = await names()
+  await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 1000 } })
+  await upload("Upload files", [{ name: "zero.bin", buffer: Buffer.alloc(3_000_000) }])
+  await page.getByRole("button", { name: "Transfers" }).waitFor()
+  const worker = page.workers().find(worker => worker.url().includes("/main-"))
+  await worker?.evaluate(() => self.close())
+  await page.getByText("Node worker is not responding.").waitFor()
+  expect(await temporaryFiles()).toEqual([])
+  expect(await names()).toEqual(before)
+  await control("DELETE", "faults")
+  await upload("Upload files", [{ name: "zero.bin", buffer: Buffer.alloc(3_000_000) }])
+  await expect.poll(names, { timeout: 10_000 }).toEqual([...before, "zero.bin"])
+})
+
 const PICTURE = Buffer.from(
   "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
   "base64"
