@@ -41,7 +41,16 @@ export const DriveGridCell = withFolderSize(function DriveGridCell({
         style={{ width: side, height: side }}
         onPress={selecting ? toggle : () => open(item, copy)}
       >
-        <ItemThumbnail item={item} size={Math.floor(side / 2.25)} offline={copy !== undefined} favorite={favorite} />
+        <View>
+          <ItemThumbnail item={item} size={Math.floor(side / 2.25)} offline={copy !== undefined} favorite={favorite} />
+          {selecting ? (
+            <View className="absolute inset-0 items-center justify-center">
+              <View className="rounded-full bg-background p-1.5">
+                <Checkbox checked={selected} onPress={toggle} aria-label={title} />
+              </View>
+            </View>
+          ) : null}
+        </View>
         <Text {...small} className={nameVariants({ selected, highlight })}>
           {title}
         </Text>
@@ -51,11 +60,6 @@ export const DriveGridCell = withFolderSize(function DriveGridCell({
         <Text {...small} className="text-center text-muted-foreground">
           {formatBytes(item.type === "directory" ? folderSize : item.size)}
         </Text>
-        {selecting ? (
-          <View className="absolute inset-0 items-center justify-center">
-            <Checkbox checked={selected} onPress={toggle} aria-label={title} />
-          </View>
-        ) : null}
       </Touchable>
     </Menu>
   )

@@ -39,14 +39,13 @@ export const DriveListItem = withFolderSize(function DriveListItem({
         {...info}
         testID={`drive.list.listItem.${title}`}
         item={{ title, subTitle: withSize(subTitle, folderSize) }}
-        className={highlight ? "border-l-4 border-primary/80" : undefined}
         removeSeparator
         textNumberOfLines={1}
         titleEllipsizeMode="middle"
         subTitleNumberOfLines={1}
         subTitleClassName={SUBTITLE_SIZE}
         onPress={state.selecting ? state.toggle : () => open(item, state.copy)}
-        leftView={<ItemLeftView item={item} state={state} />}
+        leftView={<ItemLeftView item={item} state={state} highlight={highlight} />}
         rightView={
           <ItemMenuButton name={title} menu={menu} testID={`drive.list.listItem.rightView.dropdown.${title}`} />
         }

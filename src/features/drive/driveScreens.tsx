@@ -1,5 +1,5 @@
-import { useMemo } from "react"
-import { useLocalSearchParams } from "expo-router"
+import { useCallback, useMemo } from "react"
+import { router, useFocusEffect, useLocalSearchParams } from "expo-router"
 import { isUUID } from "@/core/utils/texts"
 import { useSDKConfig } from "@/shell/useSDKConfig"
 import { DriveHeader } from "./driveHeader"
@@ -13,13 +13,24 @@ type Params = { uuid?: string; scrollToUUID?: string; receiverId?: string }
 export function Drive() {
   const { uuid = "", scrollToUUID = "" } = useLocalSearchParams<Params>()
   const [{ baseFolderUUID }] = useSDKConfig()
+  const parent = isUUID(uuid) ? uuid : baseFolderUUID
+  const target = isUUID(scrollToUUID) ? scrollToUUID : undefined
+
+  // The tab names no folder. A browser would have "undefined" in its address.
+  useFocusEffect(
+    useCallback(() => {
+      if (uuid !== parent) router.setParams({ uuid: parent })
+    }, [uuid, parent])
+  )
+
   return (
     <DriveScreen
       of="drive"
-      parent={isUUID(uuid) ? uuid : baseFolderUUID}
+      parent={parent}
       folderPlace="drive"
-      backVisible={isUUID(uuid)}
-      scrollToUUID={isUUID(scrollToUUID) ? scrollToUUID : undefined}
+      // A search can lead to the top from somewhere else.
+      backVisible={parent !== baseFolderUUID || target !== undefined}
+      scrollToUUID={target}
     />
   )
 }

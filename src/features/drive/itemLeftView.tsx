@@ -10,10 +10,19 @@ const THUMBNAIL_SIZE = 42
 const BOX_WIDTH = 34
 
 /** The left end of an item's row: its picture, and before that a box while things are being selected. */
-export function ItemLeftView({ item, state }: { item: DriveItem; state: ListedItemState }) {
+export function ItemLeftView({
+  item,
+  state,
+  highlight = false
+}: {
+  item: DriveItem
+  state: ListedItemState
+  highlight?: boolean
+}) {
   const { selecting, selected, toggle, copy, favorite } = state
   return (
     <View className="flex-row items-center px-4">
+      {highlight ? <View className="absolute inset-y-0 left-0 w-1 bg-primary/80" /> : null}
       <Animated.View style={{ width: selecting ? BOX_WIDTH : 0, transitionProperty: "width", transitionDuration: 150 }}>
         {selecting ? <Checkbox checked={selected} onPress={toggle} aria-label={item.name} /> : null}
       </Animated.View>

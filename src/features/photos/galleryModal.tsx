@@ -1,4 +1,22 @@
-/** Still to come. The root layout has its place. */
+import { View } from "react-native"
+import { useBackKey } from "@/device/backKey"
+import { useGalleryStore } from "@/features/items/useGalleryStore"
+import { Button } from "@/ui/button"
+import { useBlocksLayersBelow } from "@/ui/layers"
+import { Text } from "@/ui/text"
+
+/** Still to come. Until then it says so, and lets the user go back. */
 export function GalleryModal() {
-  return null
+  const { visible, reset } = useGalleryStore()
+  const view = useBlocksLayersBelow("gallery", visible)
+  useBackKey(visible, reset)
+  if (!visible) return null
+  return (
+    <View ref={view} tabIndex={-1} className="absolute inset-0 items-center justify-center gap-6 bg-background p-6">
+      <Text className="text-center text-muted-foreground">This screen is still to come.</Text>
+      <Button variant="tonal" onPress={reset}>
+        <Text>OK</Text>
+      </Button>
+    </View>
+  )
 }
