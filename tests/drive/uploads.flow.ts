@@ -1,5 +1,7 @@
 import { randomBytes } from "node:crypto"
-import { readFile } from "node:fs/promises"
+import { mkdir, mkdtemp, readFile, rm, writeFile } from "node:fs/promises"
+import { tmpdir } from "node:os"
+import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { openDrive, type DriveFlow } from "./openDrive"
 
@@ -102,6 +104,26 @@ test("a worker that dies is told, leaves no copy, and the next upload works", as
   await control("DELETE", "faults")
   await upload("Upload files", [{ name: "zero.bin", buffer: Buffer.alloc(3_000_000) }])
   await expect.poll(names, { timeout: 10_000 }).toEqual([...before, "zero.bin"])
+})
+
+test("a folder of the device comes with all that lies in it, under its whole name", async () => {
+  const { page, device, names } = flow
+  const folder = await mkdtemp(join(tmpdir(), "orvex-"))
+  await mkdir(join(folder, "Project 2.0/ä/empty"), { recursive: true })
+  await writeFile(join(folder, "Project 2.0/100%.txt"), "all")
+  await writeFile(join(folder, "Project 2.0/ä/ö.txt"), "deep")
+  const chooser = page.waitForEvent("filechooser")
+  await page.getByTestId("drive.header.rightView.plus").tap()
+  await page.getByText("Upload directory").tap()
+  await (await chooser).setFiles(join(folder, "Project 2.0"))
+  await page.getByText("Project 2.0 uploaded").waitFor()
+  await rm(folder, { recursive: true })
+  await expect.poll(names).toContain("Project 2.0")
+  const root = await device.cloud().listDirectory({ uuid: device.config.baseFolderUUID })
+  const uploaded = root.find(({ name }) => name === "Project 2.0")!
+  const tree = await device.cloud().getDirectoryTree({ uuid: uploaded.uuid })
+  expect(Object.keys(tree).sort()).toEqual(["/", "/100%.txt", "/ä", "/ä/ö.txt"])
+  expect(await temporaryFiles()).toEqual([])
 })
 
 const PICTURE = Buffer.from(

@@ -67,7 +67,7 @@ export function createQueryModule<Params extends Args, Data>({
   const line = new Semaphore()
   const fetchInTurn = (params: Params, signal: AbortSignal): Promise<Data> =>
     line.hold(() => {
-      signal.throwIfAborted()
+      if (signal.aborted) throw new Error("Aborted")
       return fetch(...params)
     })
 

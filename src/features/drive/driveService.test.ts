@@ -11,6 +11,7 @@ import { emptyAccountData } from "@/core/storage/accountData"
 import { paths } from "@/core/storage/paths"
 import { sqlite } from "@/core/storage/sqlite"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { downloads } from "@/device/downloads"
 import { files } from "@/device/files"
 import { useGalleryStore } from "@/features/items/useGalleryStore"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
@@ -161,6 +162,22 @@ test("what arrives of an upload is listed and counted before the failure is told
   expect(names(folder)).toEqual(["old", "a.txt", "a-2.txt"])
   expect(notices).toEqual([{ kind: "toast", text: "2 items uploaded" }])
   expect(await files.list(paths.temporaryUploads())).toEqual([])
+})
+
+test("a folder's files reach the downloads under their own names, and no copy stays", async () => {
+  const item: DriveItem = { ...file("a"), type: "directory", name: "Trip: 1", color: null, size: 1 }
+  answers.getDirectoryTree = () => ({ "/": item, "/ä/ö.txt": file("ö.txt") })
+  answers.downloadDirectory = async ({ destination }: { destination: string }) => {
+    await files.write(`${destination}/ä/ö.txt`, "deep")
+    await files.write(`${destination}/ä/ä.txt`, "deep too")
+  }
+  const saved = vi.spyOn(downloads, "save")
+  await driveService.downloadItem({ item })
+  expect(saved.mock.calls.map(([, { folder, name, mime }]) => `${folder}/${name} ${mime}`).sort()).toEqual([
+    "Orvex/Trip__1/ä/ä.txt text/plain",
+    "Orvex/Trip__1/ä/ö.txt text/plain"
+  ])
+  expect(await files.list(paths.temporaryDownloads())).toEqual([])
 })
 
 test("a new text file never takes the place of another one", async () => {
