@@ -108,6 +108,9 @@ export class SQLite {
 
   async clearAsync(): Promise<void> {
     await this.db.batch([["DELETE FROM kv"], ["DELETE FROM thumbnails"], ["DELETE FROM offline_files"]])
+    // Deleted rows, with names and keys in them, stay in the file until their place is needed.
+    await this.db.all("VACUUM")
+    await this.db.all("PRAGMA wal_checkpoint(TRUNCATE)")
   }
 }
 
