@@ -3,6 +3,7 @@ import { alerts, showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { isBuilt } from "@/core/notBuilt"
+import { useQueriesClosed } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
 import { translateMemoized } from "@/core/text/i18n"
 import { ratePasswordStrength } from "@/core/utils/ratePasswordStrength"
@@ -15,8 +16,12 @@ import { useAccountQuery } from "./queries/account"
 
 export function Security() {
   const { data } = useAccountQuery({ enabled: false })
+  // Under the loader of a sign-out the rows stay as they are.
+  const isSigningOut = useQueriesClosed()
   const built = items().filter(({ href }) => typeof href !== "string" || isBuilt(href.slice(1)))
-  return <SettingsList title={translateMemoized("settings.security.title")} loading={!data} items={built} />
+  return (
+    <SettingsList title={translateMemoized("settings.security.title")} loading={!data && !isSigningOut} items={built} />
+  )
 }
 
 const items = (): SettingsItem[] => [

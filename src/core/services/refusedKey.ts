@@ -1,6 +1,7 @@
 import { focusManager } from "@tanstack/react-query"
 import { eventBus } from "../eventBus"
 import { showError } from "../prompts/alerts"
+import { useOnlyLockAsks } from "../prompts/prompt"
 
 interface Account {
   logout(): Promise<void>
@@ -16,7 +17,8 @@ export function askOnRefusedKey(account: Account): void {
   let declined = false
 
   eventBus.subscribe("apiKeyRefused", () => {
-    if (asking || declined) return
+    // Under the app lock nobody could answer. The next refusal comes soon.
+    if (asking || declined || useOnlyLockAsks.getState()) return
     asking = true
     void account
       .logout()

@@ -1,5 +1,6 @@
 import { AUTHED_STORAGE_KEY } from "@/core/constants"
 import { useNetInfoStore } from "@/core/query/netInfo"
+import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
 import { appState } from "@/device/appState"
 import { kv } from "@/device/kv"
@@ -37,6 +38,8 @@ export function keepConnected(socket: Socket): void {
   socket.events.subscribe("state", state => {
     if (state === "connected") {
       connectedAt = Date.now()
+      // Nobody has told what happened meanwhile.
+      if (losses > 0) void queryClient.refetchQueries({ type: "active", stale: true })
     } else if (wanted) {
       if (Date.now() - connectedAt > STEADY) losses = 0
       connectedAt = Infinity

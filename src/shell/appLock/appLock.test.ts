@@ -1,0 +1,159 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest"
+import { switchTo } from "../../../tests/standIns/appState"
+import { finger } from "../../../tests/standIns/biometrics"
+import { alertPrompt, useAlertPromptRequest } from "@/core/prompts/alertPrompt"
+import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { localAuthenticationQueryUpdate } from "../queries/localAuthentication"
+import { useAppStateStore } from "../useAppStateStore"
+import { unlock, watchLock } from "./appLock"
+import { getBiometricAuth, postponeLock, setBiometricAuth, type BiometricAuth } from "./useBiometricAuth"
+
+const PIN = "0815"
+const MINUTE = 60_000
+const isLocked = () => useAppStateStore.getState().biometricVisible
+const question = () => useInputPromptRequest.getState().request
+
+const lock: BiometricAuth = {
+  enabled: true,
+  code: PIN,
+  lastLock: 0,
+  lockAfter: 300,
+  tries: 0,
+  triesLockedUntil: 0,
+  pinOnly: false,
+  triesLockedUntilMultiplier: 1
+}
+
+async function touchSensor(succeeds: boolean): Promise<void> {
+  finger.succeeds = succeeds
+  const attempt = unlock("any")
+  await vi.advanceTimersByTimeAsync(0)
+  await attempt
+}
+
+/** Asks and answers; null cancels. */
+async function enter(pin: string | null): Promise<void> {
+  const attempt = unlock("pin")
+  await vi.advanceTimersByTimeAsync(0)
+  question()?.answer(pin === null ? { cancelled: true } : { cancelled: false, text: pin })
+  await attempt
+}
+
+watchLock()
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "Date"], now: 1e12 })
+  localAuthenticationQueryUpdate({ updater: { hasHardware: true, isEnrolled: true, supportedTypes: [1] } })
+  setBiometricAuth(lock)
+  switchTo("background")
+  switchTo("active")
+  expect(isLocked()).toBe(true)
+})
+afterEach(() => vi.useRealTimers())
+
+test("a switch covers the app once the delay has run out", async () => {
+  await enter(PIN)
+  // The phone's own dialogs and a glance elsewhere do not count, nor does what the app itself sends the user to.
+  const steps = [
+    [0, "background", false],
+    [303_000, "active", false],
+    [1, "inactive", false],
+    [0, "active", false],
+    [0, "inactive", false],
+    [0, "background", true]
+  ] as const
+  for (const [passed, next, locked] of steps) {
+    vi.setSystemTime(Date.now() + passed)
+    switchTo(next)
+    expect([next, isLocked()]).toEqual([next, locked])
+  }
+  switchTo("active")
+  await enter(PIN)
+  setBiometricAuth({ ...lock, lockAfter: 0 })
+  postponeLock()
+  vi.setSystemTime(Date.now() + 5000)
+  switchTo("background")
+  expect(isLocked()).toBe(false)
+  vi.setSystemTime(Date.now() + 1)
+  switchTo("active")
+  expect(isLocked()).toBe(true)
+})
+
+test("eleven wrong PINs lock the PIN out, each time for twice as long", async () => {
+  for (const minutes of [1, 2, 4]) {
+    for (let i = 0; i < 11; i++) {
+      expect(getBiometricAuth()).toMatchObject({ tries: i })
+      await enter("1234")
+    }
+    expect(getBiometricAuth()).toMatchObject({ tries: 0, triesLockedUntil: Date.now() + minutes * MINUTE })
+    await vi.advanceTimersByTimeAsync(minutes * MINUTE - 1)
+    await enter(PIN)
+    expect(isLocked()).toBe(true)
+    await vi.advanceTimersByTimeAsync(1)
+  }
+  await enter(null)
+  await enter(" ")
+  expect(isLocked()).toBe(true)
+  await enter(` ${PIN} `)
+  expect(isLocked()).toBe(false)
+  expect(getBiometricAuth()).toMatchObject({ tries: 0, triesLockedUntil: 0, triesLockedUntilMultiplier: 1 })
+})
+
+test("a PIN that was kept in the clear is not any more, and still opens", async () => {
+  await enter(PIN)
+  expect(JSON.stringify(getBiometricAuth())).not.toContain(PIN)
+  vi.setSystemTime(Date.now() + 10 * MINUTE)
+  switchTo("background")
+  switchTo("active")
+  await enter("0816")
+  expect(isLocked()).toBe(true)
+  await enter(PIN)
+  expect(isLocked()).toBe(false)
+})
+
+test("the finger opens, and the PIN is asked for where there is none", async () => {
+  await touchSensor(false)
+  expect([isLocked(), question()]).toEqual([true, undefined])
+
+  setBiometricAuth({ ...lock, pinOnly: true })
+  const cases = [
+    () => localAuthenticationQueryUpdate({ updater: { hasHardware: true, isEnrolled: false, supportedTypes: [] } }),
+    // No answer for three seconds.
+    () => localAuthenticationQueryUpdate({ updater: undefined as never })
+  ]
+  for (const prepare of [() => {}, ...cases]) {
+    prepare()
+    const attempt = unlock("any")
+    await vi.advanceTimersByTimeAsync(3000)
+    expect(question()).toBeDefined()
+    question()?.answer({ cancelled: true })
+    await attempt
+    setBiometricAuth(lock)
+  }
+
+  localAuthenticationQueryUpdate({ updater: { hasHardware: true, isEnrolled: true, supportedTypes: [1] } })
+  await touchSensor(true)
+  expect(isLocked()).toBe(false)
+})
+
+test("no question but the lock's own can be answered on the locked app", async () => {
+  await enter(PIN)
+  const open = alertPrompt({ title: "Delete?" })
+  vi.setSystemTime(Date.now() + 10 * MINUTE)
+  switchTo("background")
+  expect(await open).toEqual({ cancelled: true })
+  expect(await alertPrompt({ title: "Delete?" })).toEqual({ cancelled: true })
+  expect(useAlertPromptRequest.getState().request).toBeUndefined()
+  switchTo("active")
+  await enter(PIN)
+  void alertPrompt({ title: "Delete?" })
+  expect(useAlertPromptRequest.getState().request).toBeDefined()
+})
+
+test("turning the lock off, or signing out, uncovers the app", () => {
+  mmkvInstance.clearAll()
+  expect(isLocked()).toBe(false)
+  postponeLock()
+  expect(mmkvInstance.getAllKeys()).toEqual([])
+})

@@ -1,0 +1,106 @@
+import { readFile } from "node:fs/promises"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import type { Phone } from "@/device/standIn.web"
+import { openApp, type Flow } from "../flow"
+import { elsewhere, registerAndSignIn, type Credentials } from "../people"
+import { restartWith } from "../restartWith"
+
+let flow: Flow
+let ada: Credentials
+
+beforeAll(async () => {
+  flow = await openApp()
+  ada = await registerAndSignIn(flow)
+})
+afterAll(() => flow.close())
+
+const button = (name: string) => flow.page.getByRole("button", { name, exact: true })
+
+const usePhone = (phone: Phone) => flow.page.evaluate(phone => void (globalThis.phone = phone), phone)
+
+/** The user looks at another app, or comes back from there. */
+const look = (atApp: boolean) =>
+  flow.page.evaluate(visible => {
+    Object.defineProperty(document, "visibilityState", { configurable: true, value: visible ? "visible" : "hidden" })
+    document.dispatchEvent(new Event("visibilitychange"))
+  }, atApp)
+
+test("Reminds of the master keys until they have really been exported", async () => {
+  const { control, page } = flow
+  const isTold = async () => {
+    const [account] = await control<{ didExportMasterKeys: number }[]>("GET", "data/accounts")
+    return account?.didExportMasterKeys === 1
+  }
+  await usePhone({ shareSheet: false })
+  await button("Export").tap()
+  await page.getByText("Sharing is not available on this device.").waitFor()
+  expect(await isTold()).toBe(false)
+
+  await page.reload()
+  const arrives = page.waitForEvent("download")
+  await button("Export").tap()
+  const { masterKeys } = (await elsewhere(flow, ada)).config
+  const exported = await readFile(await (await arrives).path(), "utf8")
+  for (const key of masterKeys) expect(exported).toContain(key)
+  await expect.poll(isTold).toBe(true)
+})
+
+test("Covers the app while it is locked, and lets nobody answer what was left open", async () => {
+  const { address, context, page } = flow
+  const lock = {
+    enabled: true,
+    code: "0815",
+    lastLock: 0,
+    lockAfter: 300,
+    tries: 0,
+    triesLockedUntil: 0,
+    pinOnly: false
+  }
+  const usePIN = button("Authenticate using your PIN")
+  await page.addInitScript(() => void (globalThis.phone = { biometrics: { enrolled: true, succeeds: false } }))
+  await page.clock.install()
+  await restartWith(flow, { biometricAuth: JSON.stringify({ ...lock, triesLockedUntilMultiplier: 1 }) })
+  await usePIN.waitFor()
+
+  await context.setOffline(true)
+  await page.goto(`${address}/settings/security`)
+  await usePIN.tap()
+  await page.getByPlaceholder("PIN").fill("0815")
+  await page.getByPlaceholder("PIN").press("Enter")
+  await context.setOffline(false)
+
+  await page.getByText("Change password").tap()
+  await button("OK").waitFor()
+  await look(false)
+  await look(true)
+  expect(await button("OK").isVisible()).toBe(true)
+  await look(false)
+  await page.clock.fastForward(304_000)
+  await look(true)
+  await usePIN.waitFor()
+  await button("OK").waitFor({ state: "detached" })
+
+  await page.keyboard.press("Escape")
+  const reached = new Set<string>()
+  for (let i = 0; i < 5; i++) {
+    await page.keyboard.press("Tab")
+    reached.add(await page.evaluate(() => document.activeElement?.closest("[role=button], button")?.textContent ?? ""))
+  }
+  expect([...reached].filter(Boolean)).toEqual(["Authenticate using your PIN"])
+
+  await usePhone({ biometrics: { enrolled: true, succeeds: true } })
+  await look(false)
+  await look(true)
+  await usePIN.waitFor({ state: "detached" })
+  expect(await page.getByRole("alertdialog").count()).toBe(0)
+})
+
+test("Asks once whether to sign out when the platform refuses the key", async () => {
+  const { control, page } = flow
+  await control("POST", "keys/revoke", { email: ada.email })
+  await restartWith(flow, { biometricAuth: null })
+  await page.getByRole("alertdialog", { name: "Logout" }).waitFor()
+  expect(await page.getByRole("alert").count()).toBe(0)
+  await button("OK").tap()
+  await page.getByTestId("login_button").waitFor()
+})

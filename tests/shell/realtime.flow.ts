@@ -1,0 +1,54 @@
+import { afterAll, beforeAll, expect, test } from "vitest"
+import type { OrvexSDK } from "@/sdk"
+import { openApp, type Flow } from "../flow"
+import { elsewhere, registerAndSignIn } from "../people"
+
+let flow: Flow
+/** The user on another device. */
+let ada: OrvexSDK
+let bob: OrvexSDK
+let conversation: string
+
+beforeAll(async () => {
+  flow = await openApp()
+  const credentials = await registerAndSignIn(flow)
+  ada = await elsewhere(flow, credentials)
+  bob = await elsewhere(flow)
+  await ada.contacts().sendRequest({ email: bob.config.email })
+  for (const request of await bob.contacts().incomingRequests()) await bob.contacts().acceptRequest(request)
+  conversation = await bob.chats().create({ contacts: await bob.contacts().all() })
+})
+afterAll(() => flow.close())
+
+const write = (from: OrvexSDK) => from.chats().sendMessage({ conversation, message: "Hello", replyTo: "" })
+const sockets = () => flow.control<string[]>("GET", "sockets")
+/** Well before the number is fetched anew. */
+const badge = (count: number) =>
+  flow.page.getByRole("tab", { name: "Chats" }).getByText(String(count)).waitFor({ timeout: 2000 })
+
+test("Counts messages of others at once, also after the network was away", async () => {
+  const { context, page } = flow
+  await page.getByRole("tab", { name: "Drive" }).tap()
+  await write(bob)
+  await badge(1)
+  await write(ada)
+  await write(bob)
+  await badge(2)
+
+  await context.setOffline(true)
+  await expect.poll(sockets).toEqual([])
+  await context.setOffline(false)
+  await expect.poll(sockets, { timeout: 5000 }).toEqual([ada.config.email])
+  await write(bob)
+  await badge(3)
+})
+
+test("Leaves no connection behind at the sign-out", async () => {
+  const { address, page } = flow
+  await page.goto(`${address}/settings`)
+  await expect.poll(sockets).toEqual([ada.config.email])
+  await page.getByText("Logout").tap()
+  await page.getByRole("button", { name: "OK" }).tap()
+  await page.getByTestId("login_button").waitFor()
+  await expect.poll(sockets).toEqual([])
+})
