@@ -27,6 +27,8 @@ await Promise.all([
   check("layout", "npx", ["prettier", "--check", ".", "--log-level", "warn"])
 ])
 await tests("unit tests", "vitest.config.ts")
+// The flows then run the worker in the phone's runtime too.
+if (phones) await check("phone's worker", process.execPath, ["scripts/phoneWorker.mjs"])
 const built =
   (await check("build", process.execPath, ["scripts/build.mjs"])) &&
   (await check("build of the kit's test page", process.execPath, ["scripts/build.mjs"], SHOWCASE))

@@ -51,20 +51,25 @@ test("a folder goes into the drive and comes back, and its film plays on however
   expect(found).toEqual({ copied: [8 * MiB, "sea"], played: 8 * MiB, sameAddress: true })
 })
 
-const unfinished = () => page.evaluate(() => device.files.list("/.unfinished"))
+/** Files and folders that are still being written. */
+const unfinished = () =>
+  page.evaluate(async () => [
+    ...(await device.files.list("/.unfinished")),
+    ...(await device.files.list("/cache/orvex-sdk"))
+  ])
 
 /** How the worker may end in the middle of its work. */
 const deaths = {
   "is killed": async () => {
     await page.workers()[0]?.evaluate(() => self.close())
-    expect(await page.evaluate(() => app.ended)).toEqual(Array(2).fill("ConnectionError"))
+    expect(await page.evaluate(() => app.ended)).toEqual(Array(3).fill("ConnectionError"))
     expect(await unfinished()).not.toEqual([])
   },
   "goes with its page": async () => {
     await page.reload()
     await page.waitForFunction(() => "app" in globalThis)
-    expect(await unfinished()).toEqual([])
     await signIn()
+    expect(await unfinished()).toEqual([])
   }
 }
 for (const [death, die] of Object.entries(deaths)) {
@@ -76,13 +81,20 @@ for (const [death, die] of Object.entries(deaths)) {
       return (await app.list(app.config.baseFolderUUID)).map(({ name }) => name).sort()
     }, 20 * MiB)
     const control = controlsOf(flow.address)
-    await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 300 } })
+    await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 1000 } })
     await page.evaluate(async () => {
       const file = (await app.list(app.config.baseFolderUUID)).find(({ name }) => name === "large.bin")
       if (file?.type !== "file") throw new Error("This file is missing.")
       const calls = [
         app.upload("uploadFile", "/documents/large.bin", "half.bin"),
-        app.worker.proxy("downloadFile", { ...file, id: "down", destination: "/documents/former.bin" })
+        app.worker.proxy("downloadFile", { ...file, id: "file", destination: "/documents/former.bin" }),
+        app.worker.proxy("downloadDirectory", {
+          id: "folder",
+          uuid: file.parent,
+          destination: "/documents/all",
+          size: file.size,
+          name: "All"
+        })
       ]
       app.ended = Promise.all(
         calls.map(call =>
@@ -92,9 +104,9 @@ for (const [death, die] of Object.entries(deaths)) {
           )
         )
       )
-      for (let moving = 0; moving < 2;) {
-        await new Promise(resolve => setTimeout(resolve, 20))
-        moving = (await app.worker.proxy("fetchTransfers")).transfers.filter(({ bytes }) => bytes > 0).length
+      for (let started = 0; started < 3;) {
+        await new Promise(resolve => setTimeout(resolve, 50))
+        started = (await app.worker.proxy("fetchTransfers")).transfers.filter(({ state }) => state === "started").length
       }
     })
     await die()
@@ -102,8 +114,9 @@ for (const [death, die] of Object.entries(deaths)) {
 
     const after = await page.evaluate(async () => ({
       names: (await app.list(app.config.baseFolderUUID)).map(({ name }) => name).sort(),
-      former: await device.files.text("/documents/former.bin")
+      former: await device.files.text("/documents/former.bin"),
+      folder: await device.files.exists("/documents/all")
     }))
-    expect(after).toEqual({ names: before, former: "former" })
+    expect(after).toEqual({ names: before, former: "former", folder: false })
   })
 }
