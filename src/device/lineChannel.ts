@@ -1,6 +1,6 @@
 const LINE_END = 10
 
-interface ByteStream {
+export interface ByteStream {
   write(bytes: Uint8Array): unknown
   on(event: "data", received: (bytes: Uint8Array) => void): unknown
 }
