@@ -23,13 +23,17 @@ export async function register({ address }: Flow): Promise<Credentials> {
   return credentials
 }
 
+export async function signIn(flow: Flow, credentials: Credentials): Promise<void> {
+  await sendLogin(flow, credentials)
+  await flow.page.getByTestId("screen.tabs").waitFor()
+}
+
 /** From the welcome screen. */
-export async function signIn({ page }: Flow, { email, password }: Credentials): Promise<void> {
+export async function sendLogin({ page }: Flow, { email, password }: Credentials): Promise<void> {
   await page.getByTestId("login_button").tap()
   await page.getByPlaceholder("Enter your email address").fill(email)
   await page.getByPlaceholder("Enter your password").fill(password)
   await page.getByTestId("login").tap()
-  await page.getByTestId("screen.tabs").waitFor()
 }
 
 /** The same user on another device, or another user: the SDK in this process, signed in. */

@@ -32,7 +32,7 @@ import { useAppStateStore } from "./useAppStateStore"
 
 export function RootLayout() {
   const { colorScheme, isDarkColorScheme } = useColorScheme()
-  const ready = useStartUp()
+  const { ready, failure } = useStartUp()
   const [isAuthed] = useIsAuthed()
   useKeepAwake(undefined, { suppressDeactivateWarnings: true })
   return (
@@ -43,7 +43,7 @@ export function RootLayout() {
           screens={
             <>
               {ready && <Content />}
-              {!ready && <Splash />}
+              <Splash isStarted={ready} failure={failure} />
             </>
           }
           gallery={ready && <GalleryModal />}
@@ -82,14 +82,20 @@ function Content() {
   )
 }
 
-/** Whether the app can be shown. After a failure it never can: the notice lies over the splash screen. */
-function useStartUp(): boolean {
-  const [ready, setReady] = useState(false)
+/** Whether the app can be shown. After a failure it never can, and the splash screen stays with the reason. */
+function useStartUp(): { ready: boolean; failure?: string } {
+  const [state, setState] = useState<{ ready: boolean; failure?: string }>({ ready: false })
   useEffect(() => {
-    start().then(() => setReady(true), showError)
+    start().then(
+      () => setState({ ready: true }),
+      (error: unknown) => {
+        showError(error)
+        setState({ ready: false, failure: error instanceof Error ? error.message : undefined })
+      }
+    )
   }, [])
-  useEffect(() => useAppStateStore.setState({ setupDone: ready }), [ready])
-  return ready
+  useEffect(() => useAppStateStore.setState({ setupDone: state.ready }), [state])
+  return state
 }
 
 async function start(): Promise<void> {

@@ -1,39 +1,6 @@
 import { useIsAuthed } from "@/core/storage/useIsAuthed"
 import { BASE_SCREEN, MODAL_SCREEN, Stack } from "@/ui/stack"
-
-/** Routes that come up from below, over the others. */
-const MODALS = [
-  "selectContacts",
-  "selectDriveItems",
-  "editPublicLink",
-  "fileVersionHistory",
-  "noteHistory",
-  "noteParticipants",
-  "pdfPreview",
-  "docxPreview",
-  "transfers",
-  "trackPlayer",
-  "selectTrackPlayerPlaylists"
-]
-
-const SCREENS = [
-  "(app)",
-  "textEditor",
-  "shareIntent",
-  "chat/[uuid]",
-  "photosSettings/index",
-  "photosSettings/albums",
-  "settings/index",
-  "settings/account",
-  "settings/advanced/index",
-  "settings/appearance",
-  "settings/contacts/index",
-  "settings/events/index",
-  "settings/personal",
-  "settings/security/index",
-  "settings/security/biometric",
-  "settings/security/twoFactor"
-]
+import { MODALS, SCREENS } from "./rootRoutes"
 
 /** The login flag decides which routes there are. When it changes, everybody starts again at the index route. */
 export function RootStack() {

@@ -1,6 +1,6 @@
-import * as SplashScreen from "expo-splash-screen"
 import "@/core/text/i18n"
 import { network } from "@/device/network"
+import { splash } from "@/device/splash"
 import { settings } from "@/settings"
 
 /** How long the splash picture fades into the app, here and on phones. */
@@ -20,5 +20,4 @@ network.configure({
   againWhenNot: 30_000
 })
 
-SplashScreen.setOptions({ duration: SPLASH_FADE, fade: true })
-void SplashScreen.preventAutoHideAsync().catch(() => {})
+splash.hold(SPLASH_FADE)

@@ -1,8 +1,7 @@
-import { Redirect, Tabs } from "expo-router"
+import { Tabs } from "expo-router"
 import { Image, View, type ImageSourcePropType } from "react-native"
 import { useChatUnreadQuery } from "@/core/query/chatUnread"
 import { TABS, useStartTab, type Tab } from "@/core/storage/useStartTab"
-import { useIsAuthed } from "@/core/storage/useIsAuthed"
 import { translateMemoized } from "@/core/text/i18n"
 import { TabsFrame } from "@/ui/tabsFrame"
 
@@ -18,11 +17,6 @@ const ICONS = {
 } as Record<Tab, [selected: ImageSourcePropType, otherwise: ImageSourcePropType]>
 
 export function TabsLayout() {
-  const [isAuthed] = useIsAuthed()
-  return isAuthed ? <SignedInTabs /> : <Redirect href="/(auth)" />
-}
-
-function SignedInTabs() {
   const startTab = useStartTab()
   const unread = useChatUnreadQuery({ refetchInterval: UNREAD_INTERVAL })
   const count = unread.status === "success" ? unread.data : 0

@@ -1,1 +1,1 @@
-export { AuthedStack as default } from "@/shell/authedStack"
+export { RouteStack as default } from "@/shell/routeStack"

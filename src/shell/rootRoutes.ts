@@ -1,0 +1,34 @@
+/** The root stack's routes for a signed-in user. */
+export const SCREENS = [
+  "(app)",
+  "textEditor",
+  "shareIntent",
+  "chat/[uuid]",
+  "photosSettings/index",
+  "photosSettings/albums",
+  "settings/index",
+  "settings/account",
+  "settings/advanced/index",
+  "settings/appearance",
+  "settings/contacts/index",
+  "settings/events/index",
+  "settings/personal",
+  "settings/security/index",
+  "settings/security/biometric",
+  "settings/security/twoFactor"
+]
+
+/** Those that come up from below. */
+export const MODALS = [
+  "selectContacts",
+  "selectDriveItems",
+  "editPublicLink",
+  "fileVersionHistory",
+  "noteHistory",
+  "noteParticipants",
+  "pdfPreview",
+  "docxPreview",
+  "transfers",
+  "trackPlayer",
+  "selectTrackPlayerPlaylists"
+]

@@ -1,0 +1,53 @@
+import { afterAll, beforeAll, test } from "vitest"
+import type {} from "@/device/standIn.web"
+import { openApp, type Flow } from "../flow"
+import { elsewhere, registerAndSignIn, sendLogin, type Credentials } from "../people"
+import { restartWith } from "../restartWith"
+
+let flow: Flow
+let ada: Credentials
+beforeAll(async () => {
+  flow = await openApp()
+  ada = await registerAndSignIn(flow)
+})
+afterAll(() => flow.close())
+
+test("Opens signed in, with what it has seen, while the platform is away", async () => {
+  const { page, control } = flow
+  const sdk = await elsewhere(flow, ada)
+  await sdk.cloud().createDirectory({ name: "Holidays", parent: sdk.config.baseFolderUUID })
+  await restartWith(flow, { initialRouteName: "drive" })
+  await page.getByText("Holidays").waitFor()
+  // Lists are written a second later.
+  await page.waitForTimeout(1500)
+
+  await control("POST", "faults", { path: "*", times: 0, do: { drop: true } })
+  await page.goto(flow.address)
+  await page.getByText("Holidays").waitFor()
+  await control("DELETE", "faults")
+})
+
+test("Brings up files that were shared with it as soon as somebody signs in", async () => {
+  const { page } = flow
+  await page.goto(`${flow.address}/settings`)
+  await page.getByText("Logout").tap()
+  await page.getByRole("button", { name: "OK" }).tap()
+  await page.getByTestId("login_button").waitFor()
+  await page.evaluate(() => globalThis.phone?.receive?.([{ fileName: "notes.txt", text: "Hello" }]))
+  await sendLogin(flow, ada)
+  await page.waitForURL("**/shareIntent")
+})
+
+test("Says on its first screen why it cannot start", async () => {
+  const { page } = flow
+  await page.addInitScript(() => {
+    class NoWorker {
+      constructor() {
+        throw new Error("There is no memory left.")
+      }
+    }
+    Object.assign(globalThis, { Worker: NoWorker })
+  })
+  await page.goto(flow.address)
+  await page.getByTestId("splash").getByText("There is no memory left.").waitFor()
+})
