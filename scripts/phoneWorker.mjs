@@ -8,7 +8,8 @@ import { ROOT, run, stop } from "./run.mjs"
 
 export const FOLDER = join(ROOT, ".cache/phoneWorker")
 
-const PACKAGES = { "bare-node-runtime": "1.5.0", "bare-pack": "2.1.3", "bare-runtime": "1.28.5" }
+const TOOLS = { "bare-pack": "2.1.3", "bare-runtime": "1.28.5" }
+const MODULES = { "bare-node-runtime": "1.5.0" }
 const PHONES = ["android-arm64", "android-arm", "android-x64", "ios-arm64", "ios-arm64-simulator"]
 
 /** Answers the script with which the worker starts. */
@@ -34,7 +35,10 @@ export async function buildWorker() {
 
 async function install() {
   const { overrides } = JSON.parse(readFileSync(join(ROOT, "package.json"), "utf8"))
-  const wanted = JSON.stringify({ private: true, dependencies: PACKAGES, overrides })
+  // The text names the versions of native parts: it must be made with those that a phone's build links.
+  const isLinked = existsSync(join(ROOT, "node_modules/bare-node-runtime"))
+  const dependencies = isLinked ? TOOLS : { ...TOOLS, ...MODULES }
+  const wanted = JSON.stringify({ private: true, dependencies, overrides })
   const list = join(FOLDER, "package.json")
   if (existsSync(list) && readFileSync(list, "utf8") === wanted) return
   mkdirSync(FOLDER, { recursive: true })
