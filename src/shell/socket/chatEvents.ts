@@ -3,7 +3,7 @@ import { authService } from "@/core/services/authService"
 import { emptyAtSignOut } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { chatMessagesQueryUpdate } from "@/features/chats/queries/chatMessages"
-import { chatsQueryRefetch, chatsQueryUpdate } from "@/features/chats/queries/chats"
+import { chatsQueryGet, chatsQueryRefetch, chatsQueryUpdate } from "@/features/chats/queries/chats"
 import { chatUnreadCountQueryUpdate } from "@/features/chats/queries/chatUnreadCount"
 import type { ChatConversation, ChatMessage, ChatParticipant } from "@/worker/records"
 import { isNumber, isText, on, type EventHandler } from "./eventHandler"
@@ -20,7 +20,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
   chatConversationNameEdited: () => chatsQueryRefetch(),
 
   chatConversationDeleted: on({ uuid: isText }, deleted =>
-    chatsQueryUpdate({ updater: chats => chats.filter(({ uuid }) => uuid !== deleted.uuid) })
+    editChats(chats => chats.filter(({ uuid }) => uuid !== deleted.uuid))
   ),
   chatConversationParticipantLeft: on({ uuid: isText, userId: isNumber }, ({ uuid, userId }) =>
     editChat(uuid, ({ participants }) => ({ participants: withoutUser(userId, participants) }))
@@ -104,8 +104,13 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
 const openText = (conversation: string, message: string): Promise<string> =>
   nodeWorker.proxy("decryptChatMessage", { conversation, message })
 
+/** A list that was never fetched stays so: an empty one would say that there are no chats. */
+function editChats(updater: (chats: ChatConversation[]) => ChatConversation[]): void {
+  if (chatsQueryGet()) chatsQueryUpdate({ updater })
+}
+
 const editChat = (uuid: string, change: (chat: ChatConversation) => Partial<ChatConversation>): void =>
-  chatsQueryUpdate({ updater: chats => chats.map(chat => (chat.uuid === uuid ? { ...chat, ...change(chat) } : chat)) })
+  editChats(chats => chats.map(chat => (chat.uuid === uuid ? { ...chat, ...change(chat) } : chat)))
 
 const editMessages = (conversation: string, updater: (messages: ChatMessage[]) => ChatMessage[]): void =>
   chatMessagesQueryUpdate({ params: { conversation }, updater })

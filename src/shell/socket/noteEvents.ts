@@ -1,4 +1,4 @@
-import { notesQueryRefetch, notesQueryUpdate } from "@/features/notes/queries/notes"
+import { notesQueryGet, notesQueryRefetch, notesQueryUpdate } from "@/features/notes/queries/notes"
 import type { NoteParticipant, NoteRecord } from "@/worker/records"
 import { isFlag, isNumber, isText, on, type EventHandler } from "./eventHandler"
 
@@ -12,9 +12,7 @@ export const NOTE_EVENTS: Record<string, EventHandler> = {
 
   noteArchived: on({ note: isText }, ({ note }) => edit(note, () => ({ archive: true }))),
   noteRestored: on({ note: isText }, ({ note }) => edit(note, () => ({ archive: false, trash: false }))),
-  noteDeleted: on({ note: isText }, ({ note }) =>
-    notesQueryUpdate({ updater: notes => notes.filter(({ uuid }) => uuid !== note) })
-  ),
+  noteDeleted: on({ note: isText }, ({ note }) => editNotes(notes => notes.filter(({ uuid }) => uuid !== note))),
   noteParticipantNew: on<Member>({ note: isText, userId: isNumber }, member =>
     editParticipants(member.note, participants => [...without(member.userId, participants), member])
   ),
@@ -30,8 +28,13 @@ export const NOTE_EVENTS: Record<string, EventHandler> = {
   )
 }
 
+/** A list that was never fetched stays so: an empty one would say that there are no notes. */
+function editNotes(updater: (notes: NoteRecord[]) => NoteRecord[]): void {
+  if (notesQueryGet()) notesQueryUpdate({ updater })
+}
+
 const edit = (uuid: string, change: (note: NoteRecord) => Partial<NoteRecord>): void =>
-  notesQueryUpdate({ updater: notes => notes.map(note => (note.uuid === uuid ? { ...note, ...change(note) } : note)) })
+  editNotes(notes => notes.map(note => (note.uuid === uuid ? { ...note, ...change(note) } : note)))
 
 const editParticipants = (uuid: string, change: (participants: NoteParticipant[]) => NoteParticipant[]): void =>
   edit(uuid, ({ participants }) => ({ participants: change(participants) }))

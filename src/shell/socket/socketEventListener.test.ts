@@ -109,6 +109,13 @@ test("notes and their participants follow", async () => {
   expect(await after("noteDeleted", {})).toEqual({ uuid: "other" })
 })
 
+test("a list that was never fetched does not turn into an empty one", async () => {
+  queryClient.clear()
+  await socketEventListener({ type: "noteArchived", data: { note: "n" } })
+  await socketEventListener(message("a", "x"))
+  expect([queryClient.getQueryData(["useNotesQuery"]), chats(), texts("x")]).toEqual([undefined, undefined, ["A"]])
+})
+
 test("damaged, unknown and misdirected events change nothing and say nothing", async () => {
   const before = chats()
   for (const data of [undefined, null, "x", [], {}, { uuid: 1, note: 1 }, { uuid: "unknown", conversation: "x" }]) {
