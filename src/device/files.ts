@@ -1,4 +1,6 @@
 import { Directory, File, FileMode, Paths } from "expo-file-system"
+import { Platform } from "react-native"
+import BlobUtil from "react-native-blob-util"
 import { plainPath } from "./plainPath"
 import { random } from "./random"
 
@@ -59,7 +61,12 @@ if (unfinished.exists) unfinished.delete()
 export const files: Files = {
   documents,
   cache: plainPath(Paths.cache.uri),
-  ensureFolder: path => folderAt(path).create({ intermediates: true, idempotent: true }),
+  ensureFolder(path) {
+    const folder = folderAt(path)
+    if (folder.exists) return
+    folder.create({ intermediates: true, idempotent: true })
+    leaveOutOfBackups(path)
+  },
   url: path => address(path),
   exists: async path => Paths.info(address(path)).exists,
   async size(path) {
@@ -146,10 +153,17 @@ async function whole(path: string, fill: (file: File) => Promise<void>): Promise
     await fill(file)
     parentOf(path)
     await file.move(fileAt(path), { overwrite: true })
+    // Other files lie in folders that are left out already.
+    if (path === `${documents}/${nameOf(path)}`) leaveOutOfBackups(path)
   } catch (error) {
     if (file.exists) file.delete()
     throw error
   }
+}
+
+/** What the app keeps was decrypted for this device alone. Android leaves out the whole app. */
+function leaveOutOfBackups(path: string): void {
+  if (Platform.OS === "ios") void BlobUtil.ios.excludeFromBackupKey(path).catch(() => {})
 }
 
 const parentOf = (path: string): void => files.ensureFolder(path.slice(0, path.lastIndexOf("/")))
