@@ -138,7 +138,7 @@ function Header({
           role="heading"
           aria-level={1}
           numberOfLines={1}
-          className={twMerge("mt-3 text-[1.875rem] leading-10", materialTitleClassName)}
+          className={twMerge("mt-3 text-[1.875rem] leading-[2.5rem]", materialTitleClassName)}
         >
           {text}
         </Text>

@@ -38,6 +38,7 @@ export function PullToRefresh({ control, children }: Props) {
         pull.value = 0
       } else if (distance > 0) {
         if (event.cancelable) event.preventDefault()
+        element.dispatchEvent(new Event("scroll")) // ends the press on the row under the finger
         pull.value = Math.min(FURTHEST, distance / 2)
       }
     }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react"
-import { StyleSheet, TextInput, View } from "react-native"
+import { TextInput, View } from "react-native"
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated"
 import { useKeyboardState } from "react-native-keyboard-controller"
 import { useStore } from "zustand"
@@ -44,9 +44,10 @@ function OpenSearch({ search, options, ends, backgroundColor }: SearchOverlayPro
     <Animated.View
       entering={FadeIn.duration(150)}
       exiting={FadeOut.duration(100)}
-      style={[styles.overlay, { backgroundColor: contentTransparent ? undefined : backgroundColor }]}
+      className={contentTransparent ? "absolute inset-x-0 top-0" : "absolute inset-0"}
+      style={{ backgroundColor }}
     >
-      <View accessibilityRole="search" className="px-2 pt-safe-offset-[6px] pb-0.5" style={{ backgroundColor }}>
+      <View accessibilityRole="search" className="px-2 pt-safe-offset-[6px] pb-0.5">
         <View className="h-14 flex-row items-center gap-5 rounded-full bg-input px-4">
           <Button
             variant="plain"
@@ -97,5 +98,3 @@ function OpenSearch({ search, options, ends, backgroundColor }: SearchOverlayPro
     </Animated.View>
   )
 }
-
-const styles = StyleSheet.create({ overlay: { position: "absolute", inset: 0, pointerEvents: "box-none" } })

@@ -1,4 +1,6 @@
 import { useState } from "react"
+import { router, useLocalSearchParams } from "expo-router"
+import { hideSearchBarWithDelay } from "@/core/utils/hideSearchBarWithDelay"
 import { Button } from "../../button"
 import { Icon } from "../../icon"
 import { LargeTitleHeader, type LargeTitleHeaderProps } from "../../largeTitleHeader"
@@ -18,11 +20,18 @@ function Towns({ term }: { term: string }) {
     <List
       data={found}
       keyExtractor={town => town.id}
-      renderItem={info => <ListItem {...info} onPress={() => {}} />}
+      renderItem={info => <ListItem {...info} onPress={() => void open(info.item.title)} />}
       ListEmptyComponent={<ListEmpty queryStatus="success" itemCount={found.length} searchTermLength={term.length} />}
     />
   )
 }
+
+async function open(title: string) {
+  await hideSearchBarWithDelay(true)
+  router.push({ pathname: "/header", params: { state: "town", title } })
+}
+
+const Town = () => <LargeTitleHeader title={useLocalSearchParams<{ title: string }>().title} materialPreset="inline" />
 
 function Page({ transparent = false, ...props }: LargeTitleHeaderProps & { transparent?: boolean }) {
   const [term, setTerm] = useState("")
@@ -55,6 +64,7 @@ const STATES = {
   card: OnCard,
   root: () => <Page title="Home" backVisible={false} materialPreset="stack" />,
   long: () => <Page title="A title that is much longer than any telephone is wide" backVisible />,
+  town: Town,
   bare: () => <LargeTitleHeader title="" backVisible />
 }
 
