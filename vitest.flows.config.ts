@@ -7,6 +7,8 @@ export default defineConfig({
     include: ["tests/**/*.flow.ts"],
     testTimeout: 120_000,
     hookTimeout: 60_000,
+    // Side by side, the apps start slowly.
+    expect: { poll: { timeout: 15_000 } },
     maxWorkers: 4
   }
 })

@@ -28,7 +28,7 @@ test("a file that is kept offline opens after a restart without a network, and l
   await context.setOffline(true)
   await page.reload()
   await page.getByText("Offline mode").waitFor()
-  expect(await names()).toEqual(all)
+  await expect.poll(names).toEqual(all)
   const row = (name: string) => page.getByTestId(`drive.list.listItem.${name}`)
   const opened = page.waitForEvent("download")
   await row("kept.txt").tap()

@@ -33,7 +33,7 @@ test("files of every size arrive whole, and the platform can read nothing of the
   }))
   await upload("Upload files", files)
   await page.getByText("4 items uploaded").waitFor()
-  expect(await names()).toEqual(files.map(({ name }) => name))
+  await expect.poll(names).toEqual(files.map(({ name }) => name))
 
   const stored = await control<{ type: string; chunks: number }[]>("GET", "data/items")
   expect(stored.flatMap(({ type, chunks }) => (type === "file" ? [chunks] : [])).sort()).toEqual([0, 1, 2, 5])
@@ -63,7 +63,7 @@ test("a refused picture costs the others nothing, and its failure is told after 
   )
   await page.getByText("Your storage is full.").waitFor()
   await page.getByText("2 items uploaded").waitFor()
-  expect(await names()).toHaveLength(before.length + 2)
+  await expect.poll(names).toHaveLength(before.length + 2)
   expect(await temporaryFiles()).toEqual([])
 })
 
@@ -100,10 +100,10 @@ test("a worker that dies is told, leaves no copy, and the next upload works", as
   await worker?.evaluate(() => self.close())
   await page.getByText("Node worker is not responding.").waitFor()
   expect(await temporaryFiles()).toEqual([])
-  expect(await names()).toEqual(before)
+  await expect.poll(names).toEqual(before)
   await control("DELETE", "faults")
   await upload("Upload files", [{ name: "zero.bin", buffer: Buffer.alloc(3_000_000) }])
-  await expect.poll(names, { timeout: 10_000 }).toEqual([...before, "zero.bin"])
+  await expect.poll(names).toEqual([...before, "zero.bin"])
 })
 
 test("a folder of the device comes with all that lies in it, under its whole name", async () => {
