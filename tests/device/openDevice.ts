@@ -16,7 +16,10 @@ export interface DeviceFlow extends Flow {
 /**
  * The app's own start and Service Worker around a page without screens that offers the device layer as `device`.
  */
-export async function openDevice(page = "tests/device/page.ts", worker = "tests/device/worker.ts"): Promise<DeviceFlow> {
+export async function openDevice(
+  page = "tests/device/page.ts",
+  worker = "tests/device/worker.ts"
+): Promise<DeviceFlow> {
   const folder = await mkdtemp(join(tmpdir(), "orvex-device-"))
   await buildPage(folder, page, worker)
   const flow = await openApp({ appFolder: folder })
