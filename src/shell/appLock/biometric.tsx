@@ -42,6 +42,7 @@ function Cover() {
       tabIndex={-1}
       role="dialog"
       aria-modal
+      aria-label={translateMemoized("localAuthentication.promptMessage")}
       exiting={FadeOut.duration(200)}
       className="absolute inset-0 items-center justify-center gap-6 bg-background p-6"
     >
