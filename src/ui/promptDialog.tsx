@@ -1,13 +1,5 @@
 import { useEffect, useRef, useState } from "react"
-import {
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  TextInput,
-  View,
-  useWindowDimensions,
-  type KeyboardTypeOptions
-} from "react-native"
+import { Pressable, ScrollView, TextInput, View, useWindowDimensions, type KeyboardTypeOptions } from "react-native"
 import Animated, { FadeIn, FadeOut, ZoomIn } from "react-native-reanimated"
 import { KeyboardAvoidingView } from "react-native-keyboard-controller"
 import { useBackKey } from "@/device/backKey"
@@ -64,12 +56,8 @@ export function PromptDialog({
 
   return (
     <Animated.View entering={FadeIn.duration(120)} exiting={FadeOut.duration(100)} className="absolute inset-0">
-      <Pressable className="absolute inset-0 bg-black/40" onPress={cancel} tabIndex={-1} aria-hidden />
-      <KeyboardAvoidingView
-        behavior="padding"
-        className="flex-1 items-center justify-center px-4 py-safe-or-4"
-        style={styles.letsTouchesThrough}
-      >
+      <KeyboardAvoidingView behavior="padding" className="flex-1 items-center justify-center px-4 py-safe-or-4">
+        <Pressable className="absolute inset-0 bg-black/40" onPress={cancel} tabIndex={-1} aria-hidden />
         <Animated.View
           ref={overlay}
           entering={ZoomIn.duration(150)}
@@ -123,5 +111,3 @@ export function PromptDialog({
     </Animated.View>
   )
 }
-
-const styles = StyleSheet.create({ letsTouchesThrough: { pointerEvents: "box-none" } })

@@ -1,45 +1,65 @@
-import { useRef, useState, type ComponentProps, type ReactNode, type RefObject } from "react"
+import { useImperativeHandle, useRef, useState, type ComponentProps, type ReactNode, type Ref } from "react"
 import { View } from "react-native"
 import {
   BottomSheetBackdrop,
   BottomSheetModal,
-  BottomSheetView,
+  BottomSheetScrollView,
   type BottomSheetModalProps
 } from "@gorhom/bottom-sheet"
-import { useCSSVariable } from "uniwind"
+import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { useBackKey } from "@/device/backKey"
 import { Layer, useBlocksLayersBelow } from "./layers"
+import { useColorScheme } from "./useColorScheme"
 
-/** The handle of one Sheet: `present()` opens it, `forceClose()` closes it at once. */
-export const useSheetRef = () => useRef<BottomSheetModal>(null)
+/** What the highest sheet leaves of the screen behind it. */
+const UNCOVERED = 32
 
-/** Open it by `present()` of its handle; a close before the first `present()` would keep it shut for good. */
+export interface SheetHandle {
+  present(): void
+  /** Closes it at once. */
+  forceClose(): void
+}
+
+export const useSheetRef = () => useRef<SheetHandle>(null)
+
+/** As high as its content, which scrolls where the screen ends and keeps clear of the safe area. */
 export function Sheet({
   ref,
   onChange,
   children,
   ...props
-}: Omit<BottomSheetModalProps, "onChange" | "onDismiss" | "children"> & {
-  ref: RefObject<BottomSheetModal | null>
+}: Omit<BottomSheetModalProps, "ref" | "onChange" | "onDismiss" | "bottomInset" | "children"> & {
+  ref: Ref<SheetHandle>
+  /** Told 0 when it opens and -1 once it has closed, however that came about. */
   onChange?: (index: number) => void
   children: ReactNode
 }) {
-  const [card, border, handle] = useCSSVariable(["--color-card", "--color-grey5", "--color-grey4"]) as string[]
+  const { colors } = useColorScheme()
+  const insets = useSafeAreaInsets()
+  const modal = useRef<BottomSheetModal>(null)
   const [open, setOpen] = useState(false)
 
+  useImperativeHandle(ref, () => ({
+    present: () => modal.current?.present(),
+    // A sheet that is closed before it has ever been open would stay shut for good.
+    forceClose: () => open && modal.current?.forceClose()
+  }))
   const overlay = useBlocksLayersBelow("sheet", open)
-  useBackKey(open, () => ref.current?.dismiss())
+  useBackKey(open, () => modal.current?.dismiss())
 
   return (
     <BottomSheetModal
-      ref={ref}
+      ref={modal}
       containerComponent={SheetLayer}
-      backgroundStyle={{ backgroundColor: card }}
-      style={{ borderWidth: 1, borderColor: border, borderTopLeftRadius: 16, borderTopRightRadius: 16 }}
-      handleIndicatorStyle={{ backgroundColor: handle }}
+      backgroundStyle={{ backgroundColor: colors.card }}
+      style={{ borderWidth: 1, borderColor: colors.grey5, borderTopLeftRadius: 16, borderTopRightRadius: 16 }}
+      topInset={insets.top + UNCOVERED}
+      handleComponent={null} // ours is part of the content, so that the whole sheet can be dragged
+      accessible={false} // or readers take it for a slider
+      accessibilityRole={null}
       backdropComponent={Backdrop}
       onChange={index => {
-        if (index < 0) return // reported by onDismiss, which comes once however the sheet was closed
+        if (index < 0) return // reported by onDismiss, which comes once
         setOpen(true)
         onChange?.(index)
       }}
@@ -49,11 +69,12 @@ export function Sheet({
       }}
       {...props}
     >
-      <BottomSheetView>
-        <View ref={overlay} tabIndex={-1} role="dialog" aria-modal>
+      <BottomSheetScrollView>
+        <View ref={overlay} tabIndex={-1} role="dialog" aria-modal className="pb-safe">
+          <View className="my-2.5 h-1 w-8 self-center rounded-full bg-grey4" />
           {children}
         </View>
-      </BottomSheetView>
+      </BottomSheetScrollView>
     </BottomSheetModal>
   )
 }

@@ -30,7 +30,7 @@ export const Slider = memo(function Slider(props: SliderProps) {
   return (
     <View style={[{ height: 44, justifyContent: "center", opacity: disabled ? 0.4 : 1 }, style]}>
       <View style={{ marginHorizontal: THUMB / 2, height: TRACK }}>
-        <View className="absolute inset-0 rounded-full opacity-30" style={{ backgroundColor: maximumTrackTintColor }} />
+        <View className="absolute inset-0 rounded-full" style={{ backgroundColor: maximumTrackTintColor }} />
         <View
           className="absolute inset-y-0 left-0 rounded-full"
           style={{ width: `${percent}%`, backgroundColor: minimumTrackTintColor }}

@@ -56,8 +56,8 @@ test("entries that keep the menu open change it, and a chosen action may ask a q
   expect(await page.getByRole("menu").count()).toBe(0)
   for (let press = 0; press < 6; press++) {
     await page.keyboard.press("Tab")
-    const reached = page.locator(":focus:not(body)")
-    if (await reached.count()) expect(await dialog.locator(":focus").count()).toBe(1)
+    const isInside = () => document.activeElement?.matches("body, [role=alertdialog], [role=alertdialog] *")
+    expect(await page.evaluate(isInside)).toBe(true)
   }
   await page.getByRole("button", { name: "Cancel" }).tap()
   await dialog.waitFor({ state: "detached" })

@@ -1,8 +1,9 @@
+import { useState } from "react"
+import { View } from "react-native"
 import { alertPrompt } from "@/core/prompts/alertPrompt"
 import { alerts } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
-import { View } from "react-native"
 import { showActionSheet } from "../../actionSheet"
 import { Button } from "../../button"
 import { Sheet, useSheetRef } from "../../sheet"
@@ -13,19 +14,32 @@ const LONG = "The master keys open everything that is stored in this account. ".
 
 export default function Overlays() {
   const sheet = useSheetRef()
+  const longSheet = useSheetRef()
+  const [log, setLog] = useState<(string | number)[]>([])
+  const record = (entry: string | number) => setLog(log => [...log, entry])
   const openers = {
     Question: () => alertPrompt({ title: "Log out", message: "Do you want to log out of this account?" }),
     "Long question": () =>
       alertPrompt({ title: LONG.slice(0, 64), message: LONG, okText: "Export the master keys now" }),
-    Text: () => ask("plain-text", "default", "holiday.txt"),
-    Password: () => ask("secure-text", "default", ""),
+    Text: () =>
+      inputPrompt({
+        title: "Rename file",
+        materialIcon: { name: "pencil" },
+        prompt: { type: "plain-text", keyboardType: "default", defaultValue: "holiday.txt", placeholder: "File name" }
+      }).then(answer => record(answer.cancelled ? "cancelled" : answer.text)),
+    Password: () =>
+      inputPrompt({
+        title: "Enter your password",
+        materialIcon: { name: "lock-outline" },
+        prompt: { type: "secure-text", keyboardType: "default", defaultValue: "", placeholder: "Password" }
+      }),
     Loader: () => withLoader(false, () => new Promise(resolve => setTimeout(resolve, 2000))),
     "Action sheet": async () => {
       const options = ["Upload files", "Upload media", "Create text file", "Create directory", "Take photo", "Cancel"]
-      const answer = await showActionSheet({ options, cancelIndex: 5, destructiveIndex: 5 })
-      alerts.normal(`Chosen: ${answer}`)
+      record(await showActionSheet({ options, cancelIndex: 5, destructiveIndex: 5 }))
     },
     Sheet: async () => sheet.current?.present(),
+    "Long sheet": async () => longSheet.current?.present(),
     Banner: async () => alerts.error("The file could not be uploaded."),
     "Long banner": async () => alerts.error(LONG),
     Toast: async () => alerts.normal("Copied to clipboard."),
@@ -34,13 +48,14 @@ export default function Overlays() {
   }
   return (
     <Samples>
+      <Text testID="log">{log.join(" ")}</Text>
       {Object.entries(openers).map(([name, open]) => (
         <Button key={name} variant="tonal" onPress={() => void open()}>
           <Text>{name}</Text>
         </Button>
       ))}
-      <Sheet ref={sheet} enablePanDownToClose onChange={index => alerts.normal(`Sheet at ${index}`)}>
-        <View className="gap-4 p-4 pb-safe-or-4">
+      <Sheet ref={sheet} enablePanDownToClose onChange={record}>
+        <View className="gap-4 p-4">
           <Text variant="heading">holiday.jpg</Text>
           <Text>3 MB, changed yesterday</Text>
           <Button variant="tonal" onPress={() => sheet.current?.forceClose()}>
@@ -48,13 +63,9 @@ export default function Overlays() {
           </Button>
         </View>
       </Sheet>
+      <Sheet ref={longSheet} enablePanDownToClose>
+        <Text className="p-4">{LONG.repeat(3)}</Text>
+      </Sheet>
     </Samples>
   )
 }
-
-const ask = (type: "plain-text" | "secure-text", keyboardType: "default" | "email-address", defaultValue: string) =>
-  inputPrompt({
-    title: type === "plain-text" ? "Rename file" : "Enter your password",
-    materialIcon: { name: type === "plain-text" ? "pencil" : "lock-outline" },
-    prompt: { type, keyboardType, defaultValue, placeholder: type === "plain-text" ? "File name" : "Password" }
-  }).then(answer => alerts.normal(JSON.stringify({ ...answer })))

@@ -1,0 +1,52 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest"
+import type { Flow } from "../flow"
+import { openShowcase } from "./openShowcase"
+
+let flow: Flow
+beforeAll(async () => (flow = await openShowcase({ path: "/overlays" })))
+afterAll(() => flow.close())
+beforeEach(() => flow.page.goto(`${flow.address}/overlays`))
+
+const button = (name: string) => flow.page.getByRole("button", { name, exact: true })
+const logged = (text: string) => flow.page.getByTestId("log").getByText(text, { exact: true }).waitFor()
+/** Outside every overlay's content. */
+const pressOutside = () => flow.page.touchscreen.tap(195, 40)
+
+test("a sheet reports once that it has closed, however that came about, and opens again", async () => {
+  const { page } = flow
+  const closings = [() => button("Close").tap(), pressOutside, () => page.keyboard.press("Escape")]
+  for (const [index, close] of closings.entries()) {
+    await button("Sheet").tap()
+    await logged("0 -1 ".repeat(index) + "0")
+    await page.waitForTimeout(400)
+    await close()
+    await logged("0 -1 ".repeat(index + 1).trim())
+  }
+})
+
+test("an action sheet answers once, and with its cancel entry when it is dismissed", async () => {
+  await button("Action sheet").tap()
+  await flow.page.getByRole("menuitem", { name: "Create directory" }).tap()
+  await logged("3")
+  await button("Action sheet").tap()
+  await flow.page.getByRole("menu").waitFor()
+  await pressOutside()
+  await logged("3 5")
+})
+
+test("a text prompt opens with its field focused and answers what was typed", async () => {
+  const { page } = flow
+  await button("Text").tap()
+  const field = page.getByRole("alertdialog").getByRole("textbox")
+  await page.waitForFunction(() => document.activeElement?.tagName === "INPUT")
+  expect(await field.inputValue()).toBe("holiday.txt")
+  await page.keyboard.type(" two  words ")
+  await page.keyboard.press("Enter")
+  await page.getByRole("alertdialog").waitFor({ state: "detached" })
+  expect(await page.getByTestId("log").textContent()).toBe(" two  words ")
+
+  await button("Text").tap()
+  await page.getByRole("alertdialog").waitFor()
+  await pressOutside()
+  await page.getByTestId("log").getByText("cancelled").waitFor()
+})
