@@ -20,7 +20,7 @@ const button = cva("flex-row items-center justify-center gap-2 rounded-full disa
   defaultVariants: { variant: "primary", size: "normal" }
 })
 
-const label = cva("shrink text-center font-medium", {
+const label = cva("min-w-0 shrink text-center font-medium", {
   variants: {
     variant: {
       primary: "text-primary-foreground",

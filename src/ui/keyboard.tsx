@@ -4,7 +4,7 @@ import { KeyboardAwareScrollView, KeyboardController, KeyboardStickyView } from 
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { withUniwind } from "uniwind"
 
-const BAR = "min-h-16 flex-row items-center justify-between gap-2 bg-background px-4 py-2"
+const BAR = "min-h-16 flex-row flex-wrap items-center justify-between gap-2 bg-background px-4 py-2"
 
 /** A bar at the bottom of a screen that rides up on the keyboard. */
 export function KeyboardBar({ children }: { children: ReactNode }) {

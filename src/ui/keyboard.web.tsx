@@ -8,7 +8,7 @@ export const keepsFocus: object = { onMouseDown: (event: { preventDefault: () =>
 export function KeyboardBar({ children }: { children: ReactNode }) {
   return (
     <View className="bg-background pb-safe" {...keepsFocus}>
-      <View className="min-h-16 flex-row items-center justify-between gap-2 px-4 py-2">{children}</View>
+      <View className="min-h-16 flex-row flex-wrap items-center justify-between gap-2 px-4 py-2">{children}</View>
     </View>
   )
 }
@@ -18,6 +18,9 @@ export function KeyboardScrollView(props: ScrollViewProps) {
 }
 
 export function focusNextField() {
-  const fields = [...document.querySelectorAll<HTMLElement>("input:not([type=checkbox]), textarea")]
+  const fields = [...document.querySelectorAll<HTMLElement>("input:not([type=checkbox]), textarea")].filter(field =>
+    // Not those of covered screens.
+    field.checkVisibility()
+  )
   fields[fields.indexOf(document.activeElement as HTMLElement) + 1]?.focus()
 }

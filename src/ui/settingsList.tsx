@@ -43,13 +43,13 @@ export function SettingsList({
 }) {
   return (
     <View className="flex-1 bg-background">
-      {title === undefined ? null : <LargeTitleHeader title={title} />}
+      {title === undefined ? null : <LargeTitleHeader title={title} backVisible />}
       {loading ? (
         <View className="flex-1 items-center justify-center">
           <ActivityIndicator size="small" />
         </View>
       ) : (
-        <ScrollView className="flex-1" contentContainerClassName="gap-6 px-4 pt-4 pb-safe-offset-6">
+        <ScrollView className="flex-1 touch-pan-y" contentContainerClassName="gap-6 px-4 pt-4 pb-safe-offset-6">
           {groupsOf(items).map(group => (
             <View key={group[0]?.id} className="overflow-hidden rounded-2xl border border-border/40 bg-card">
               {group.map((item, index) => (

@@ -96,7 +96,13 @@ export function Login() {
       bar={
         <>
           <SideButton text={translateMemoized("auth.login.signUp")} onPress={() => router.push("/(auth)/register")} />
-          <Button testID="login" size="small" disabled={isIncomplete} onPress={() => void login().catch(showError)}>
+          <Button
+            testID="login"
+            size="small"
+            className="ml-auto"
+            disabled={isIncomplete}
+            onPress={() => void login().catch(showError)}
+          >
             <Text>{translateMemoized("auth.login.submit")}</Text>
           </Button>
         </>

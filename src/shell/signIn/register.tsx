@@ -73,6 +73,7 @@ export function Register() {
           <SideButton text={translateMemoized("auth.register.resendConfirmationEmail")} onPress={resendConfirmation} />
           <Button
             size="small"
+            className="ml-auto"
             disabled={problemOf(values) !== undefined}
             onPress={isLast ? () => void register() : focusNextField}
           >

@@ -12,8 +12,8 @@ import type { TouchableProps } from "@/ui/touchable"
 /** A plain button whose text begins at the screen's margin, as all others do. */
 export function SideButton({ text, ...props }: TouchableProps & { text: string }) {
   return (
-    <Button variant="plain" size="small" className="-ml-4 shrink self-start" {...props}>
-      <Text className="shrink">{text}</Text>
+    <Button variant="plain" size="small" className="-ml-4 self-start" {...props}>
+      <Text className="text-left">{text}</Text>
     </Button>
   )
 }

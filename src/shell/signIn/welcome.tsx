@@ -22,7 +22,8 @@ export function Index() {
         <Logo size={56} />
         <View>
           {(["first", "second"] as const).map(line => (
-            <Text key={line} variant="largeTitle" className="text-center text-3xl font-semibold">
+            // As wide as the screen allows already: larger text would be cut off.
+            <Text key={line} allowFontScaling={false} className="text-center text-[30px]/[36px] font-semibold">
               {translateMemoized(`auth.index.hero.${line}`)}
             </Text>
           ))}
