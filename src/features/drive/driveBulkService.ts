@@ -35,13 +35,9 @@ export const driveBulkService = {
     if (color) await forEach(bulk, action => driveService.changeDirectoryColor({ ...action, color }))
   },
 
-  async moveItems({
-    parent: given,
-    dismissHref,
-    ...bulk
-  }: BulkAction & { parent?: string; dismissHref?: string }): Promise<void> {
+  async moveItems({ parent: given, ...bulk }: BulkAction & { parent?: string }): Promise<void> {
     if (bulk.items.length === 0) return
-    const parent = given ?? (await askForTarget(bulk.items, dismissHref))
+    const parent = given ?? (await askForTarget(bulk.items))
     if (parent) await forEach(bulk, action => driveService.moveItem({ ...action, parent }))
   },
 

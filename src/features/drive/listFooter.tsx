@@ -1,11 +1,1 @@
-import { View } from "react-native"
-import { Text } from "@/ui/text"
-
-/** Below the last row: how many there are. */
-export const ListFooter = ({ text }: { text: string }) => (
-  <View className="items-center p-4">
-    <Text variant="footnote" className="text-muted-foreground">
-      {text}
-    </Text>
-  </View>
-)
+export { ListFooter } from "@/ui/listFooter"

@@ -11,7 +11,7 @@ import { itemMenuEntries, type MenuPlace } from "./itemMenuEntries"
 import { openFolder } from "./openItem"
 import type { DriveItemsQueryParams } from "./queries/driveItems"
 import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
-import { isSelected, toggled } from "./selection"
+import { isSelected, toggled } from "@/core/utils/selection"
 import { useDriveStore } from "./useDriveStore"
 
 interface ItemMenuOptions {

@@ -19,8 +19,6 @@ export interface SelectDriveItemsRequest {
   type?: "file" | "directory"
   /** 1, unless it says otherwise. */
   max?: number
-  /** Where the user came from. */
-  dismissHref?: string
   /** Uuids of what can neither be chosen nor opened: a folder does not go into itself. */
   toMove?: string[]
   /** Only files of these kinds. */
@@ -45,25 +43,31 @@ export type SelectContactsResponse = { id: string } & (
   { cancelled: true } | { cancelled: false; contacts: ContactRecord[] }
 )
 
-/** Opens a picker and answers what the user chose. Never fails; the first answer counts. */
 export const selectDriveItems = (request: Omit<SelectDriveItemsRequest, "id">): Promise<SelectDriveItemsResponse> =>
-  new Promise(resolve => {
-    const id = random.uuid()
-    const subscription = eventBus.subscribe("selectDriveItems", message => {
-      if (message.type !== "response" || message.data.id !== id) return
-      subscription.remove()
-      resolve(message.data)
-    })
-    eventBus.emit("selectDriveItems", { type: "request", data: { ...request, id } })
-  })
+  askPicker(
+    listener => eventBus.subscribe("selectDriveItems", listener),
+    id => eventBus.emit("selectDriveItems", { type: "request", data: { ...request, id } })
+  )
 
 export const selectContacts = (request: Omit<SelectContactsRequest, "id">): Promise<SelectContactsResponse> =>
-  new Promise(resolve => {
+  askPicker(
+    listener => eventBus.subscribe("selectContacts", listener),
+    id => eventBus.emit("selectContacts", { type: "request", data: { ...request, id } })
+  )
+
+/** Opens a picker and answers what the user chose. Never fails; the first answer counts. */
+function askPicker<Response extends { id: string }>(
+  subscribe: (listener: (message: PickerMessage<unknown, Response>) => void) => { remove: () => void },
+  request: (id: string) => void
+): Promise<Response> {
+  return new Promise(resolve => {
     const id = random.uuid()
-    const subscription = eventBus.subscribe("selectContacts", message => {
+    // Ahead of the request, which may be answered at once.
+    const subscription = subscribe(message => {
       if (message.type !== "response" || message.data.id !== id) return
       subscription.remove()
       resolve(message.data)
     })
-    eventBus.emit("selectContacts", { type: "request", data: { ...request, id } })
+    request(id)
   })
+}

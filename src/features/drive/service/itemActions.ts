@@ -120,10 +120,9 @@ export async function moveItem({
   item,
   queryParams,
   parent: given,
-  dismissHref,
   disableLoader
-}: ItemAction & { parent?: string; dismissHref?: string }): Promise<void> {
-  const parent = given ?? (await askForTarget([item], dismissHref))
+}: ItemAction & { parent?: string }): Promise<void> {
+  const parent = given ?? (await askForTarget([item]))
   if (!parent || parent === item.parent) return
 
   await withLoader(disableLoader, async () => {
@@ -142,9 +141,9 @@ export async function moveItem({
 }
 
 /** The uuid of the folder that the user picks; none of the moved ones, nor what lies in them. */
-export async function askForTarget(items: DriveItem[], dismissHref = "/drive"): Promise<string | undefined> {
+export async function askForTarget(items: DriveItem[]): Promise<string | undefined> {
   const toMove = items.map(({ uuid }) => uuid)
-  const answer = await selectDriveItems({ type: "directory", max: 1, dismissHref, toMove })
+  const answer = await selectDriveItems({ type: "directory", max: 1, toMove })
   return answer.cancelled || answer.items.length !== 1 ? undefined : answer.items[0]?.uuid
 }
 
