@@ -56,57 +56,59 @@ export function PromptDialog({
 
   return (
     <Animated.View entering={FadeIn.duration(120)} exiting={FadeOut.duration(100)} className="absolute inset-0">
-      <KeyboardAvoidingView behavior="padding" className="flex-1 items-center justify-center px-4 py-safe-or-4">
-        <Pressable className="absolute inset-0 bg-black/40" onPress={cancel} tabIndex={-1} aria-hidden />
-        <Animated.View
-          ref={overlay}
-          entering={ZoomIn.duration(150)}
-          tabIndex={-1}
-          role="alertdialog"
-          aria-label={title}
-          aria-modal
-          className="max-h-full gap-4 rounded-3xl bg-popover px-6 pt-6 pb-3 shadow-lg"
-          style={{ width: Math.min(width, window.width - 32) }}
-        >
-          {icon ? (
-            <View className="items-center">
-              <Icon name={icon} />
-            </View>
-          ) : null}
-          <ScrollView className="shrink grow-0" contentContainerClassName="gap-2">
-            <Text variant="title3" className={icon ? "text-center" : ""}>
-              {title}
-            </Text>
-            {message ? (
-              <Text variant="subhead" color="tertiary">
-                {message}
-              </Text>
+      <KeyboardAvoidingView behavior="padding" className="flex-1">
+        <View className="flex-1 items-center justify-center px-4 py-safe-or-4">
+          <Pressable className="absolute inset-0 bg-black/40" onPress={cancel} tabIndex={-1} aria-hidden />
+          <Animated.View
+            ref={overlay}
+            entering={ZoomIn.duration(150)}
+            tabIndex={-1}
+            role="alertdialog"
+            aria-label={title}
+            aria-modal
+            className="max-h-full gap-4 rounded-3xl bg-popover px-6 pt-6 pb-3 shadow-lg"
+            style={{ width: Math.min(width, window.width - 32) }}
+          >
+            {icon ? (
+              <View className="items-center">
+                <Icon name={icon} />
+              </View>
             ) : null}
-          </ScrollView>
-          {field ? (
-            <TextInput
-              ref={input}
-              value={text}
-              onChangeText={setText}
-              onSubmitEditing={confirm}
-              secureTextEntry={field.secure}
-              keyboardType={field.keyboardType}
-              placeholder={field.placeholder}
-              placeholderTextColorClassName="accent-muted-foreground"
-              aria-label={field.placeholder ?? title}
-              selectTextOnFocus
-              className="min-h-12 rounded-xl border border-border bg-background px-4 text-[1.0625rem] text-foreground"
-            />
-          ) : null}
-          <View className="flex-row flex-wrap justify-end gap-2">
-            <Button variant="plain" size="small" onPress={cancel}>
-              <Text>{cancelText}</Text>
-            </Button>
-            <Button variant="plain" size="small" onPress={confirm}>
-              <Text className="font-semibold">{okText}</Text>
-            </Button>
-          </View>
-        </Animated.View>
+            <ScrollView className="shrink grow-0" contentContainerClassName="gap-2">
+              <Text variant="title3" className={icon ? "text-center" : ""}>
+                {title}
+              </Text>
+              {message ? (
+                <Text variant="subhead" color="tertiary">
+                  {message}
+                </Text>
+              ) : null}
+            </ScrollView>
+            {field ? (
+              <TextInput
+                ref={input}
+                value={text}
+                onChangeText={setText}
+                onSubmitEditing={confirm}
+                secureTextEntry={field.secure}
+                keyboardType={field.keyboardType}
+                placeholder={field.placeholder}
+                placeholderTextColorClassName="accent-muted-foreground"
+                aria-label={field.placeholder ?? title}
+                selectTextOnFocus
+                className="min-h-12 rounded-xl border border-border bg-background px-4 text-[1.0625rem] text-foreground"
+              />
+            ) : null}
+            <View className="flex-row flex-wrap justify-end gap-2">
+              <Button variant="plain" size="small" onPress={cancel}>
+                <Text>{cancelText}</Text>
+              </Button>
+              <Button variant="plain" size="small" onPress={confirm}>
+                <Text className="font-semibold">{okText}</Text>
+              </Button>
+            </View>
+          </Animated.View>
+        </View>
       </KeyboardAvoidingView>
     </Animated.View>
   )
