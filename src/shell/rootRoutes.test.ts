@@ -6,7 +6,7 @@ const ROUTES = new URL("../app/", import.meta.url)
 
 // The stack would show a route that is missing there to everybody.
 test("Every route but the first one and the sign-in is for signed-in users only", () => {
-  const open = ["index", "(auth)", "_layout", "+native-intent"]
+  const open = ["index", "(auth)", "_layout", "+native-intent", "+not-found"]
   const routes = readdirSync(ROUTES).flatMap(routesOf)
   expect([...SCREENS, ...MODALS].sort()).toEqual(routes.filter(route => !open.includes(route)).sort())
 })
