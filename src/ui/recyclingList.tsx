@@ -7,7 +7,7 @@ import { PullToRefresh } from "./pullToRefresh"
 /** Scrolls the list. */
 export type RecyclingListRef = LegendListRef
 
-export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, "refreshControl"> & {
+export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, "refreshControl" | "horizontal"> & {
   ref?: Ref<RecyclingListRef>
   refreshControl?: ReactElement<RefreshControlProps>
 }
@@ -16,14 +16,19 @@ export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, "refreshContr
  * The one list of the app, behind `List`, the grids and every picker.
  * Callers that know their row heights pass `getFixedItemSize`: 10,000 rows then scroll as lightly as 100.
  */
-export function RecyclingList<Item>({ refreshControl, contentContainerStyle, ...props }: RecyclingListProps<Item>) {
+export function RecyclingList<Item>({
+  refreshControl,
+  contentContainerStyle,
+  style,
+  ...props
+}: RecyclingListProps<Item>) {
   const { height } = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const settings = {
-    style: { flex: 1 },
+    style: { ...styles.list, ...StyleSheet.flatten(style) },
     contentContainerStyle: {
       ...StyleSheet.flatten(contentContainerStyle ?? { paddingBottom: insets.bottom }),
-      ...(props.data?.length === 0 && FILLED)
+      ...(props.data?.length === 0 && styles.filled)
     },
     drawDistance: Math.floor(height / 4),
     recycleItems: false, // a reused row would keep the state of the one before it
@@ -36,5 +41,9 @@ export function RecyclingList<Item>({ refreshControl, contentContainerStyle, ...
   )
 }
 
-// What stands in place of the rows is centred in the list.
-const FILLED = { display: "flex", flexDirection: "column", minHeight: "100%" }
+const styles = {
+  // A finger that moves sideways belongs to the swipe back, not to the browser.
+  list: { flex: 1, touchAction: "pan-y" },
+  // What stands in place of the rows is centred in the list.
+  filled: { display: "flex", flexDirection: "column", minHeight: "100%" }
+}

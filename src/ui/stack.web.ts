@@ -1,8 +1,12 @@
 import type { ComponentProps } from "react"
+import { TextInput } from "react-native"
 import { Stack } from "expo-router/js-stack"
 
 /** The native stack has no transitions and no swipe back in a browser; this one draws both. */
 export { Stack }
+
+// A swipe back takes the keyboard away, and asks react-native-web for something that it lacks.
+Object.assign(TextInput.State, { currentlyFocusedInput: () => document.activeElement })
 
 type ScreenOptions = Exclude<ComponentProps<typeof Stack>["screenOptions"], ((...args: never[]) => unknown) | undefined>
 type Interpolator = NonNullable<ScreenOptions["cardStyleInterpolator"]>

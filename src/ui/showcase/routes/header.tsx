@@ -31,7 +31,15 @@ async function open(title: string) {
   router.push({ pathname: "/header", params: { state: "town", title } })
 }
 
-const Town = () => <LargeTitleHeader title={useLocalSearchParams<{ title: string }>().title} materialPreset="inline" />
+function Town() {
+  const { title } = useLocalSearchParams<{ title: string }>()
+  return (
+    <>
+      <LargeTitleHeader title={title} materialPreset="inline" />
+      <Towns term={title} />
+    </>
+  )
+}
 
 function Page({ transparent = false, ...props }: LargeTitleHeaderProps & { transparent?: boolean }) {
   const [term, setTerm] = useState("")
