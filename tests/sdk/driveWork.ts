@@ -6,6 +6,7 @@ import type { OrvexSDK, SDKConfig } from "@/sdk"
 import type { CloudFile } from "@/sdk/cloud/records"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
+import { atOnce, filledFolder } from "./filledFolder"
 
 // What drive.bench.mjs measures, in a process of its own: driveWork ADDRESS FOLDER WAY WHAT
 
@@ -95,18 +96,6 @@ function median(values: number[]): number {
   return values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
 }
 
-async function atOnce<Item>(
-  most: number,
-  items: Iterable<Item>,
-  work: (item: Item) => Promise<unknown>
-): Promise<void> {
-  const left = items[Symbol.iterator]()
-  const next = async () => {
-    for (let item = left.next(); !item.done; item = left.next()) await work(item.value)
-  }
-  await Promise.all(Array.from({ length: most }, next))
-}
-
 async function transfers(): Promise<void> {
   const { config, source, file } = await stored(256)
   const sdk = new SDK(config)
@@ -174,36 +163,4 @@ function opened(key: Buffer, sealed: string): string {
   const decipher = createDecipheriv("aes-256-gcm", key, bytes.subarray(0, 12))
   decipher.setAuthTag(bytes.subarray(-16))
   return decipher.update(bytes.subarray(12, -16), undefined, "utf8") + decipher.final("utf8")
-}
-
-/** Of empty files with records like any other's. */
-async function filledFolder(sdk: OrvexSDK, count: number): Promise<string> {
-  const parent = await sdk.cloud().createDirectory({ name: String(count), parent: sdk.config.baseFolderUUID })
-  const encrypt = sdk.crypto().encrypt()
-  await atOnce(32, Array(count).keys(), async index => {
-    const uuid = randomUUID()
-    const key = randomBytes(16).toString("hex")
-    const metadata = {
-      name: `IMG_20240512_${index}.jpeg`,
-      size: 0,
-      mime: "image/jpeg",
-      key,
-      lastModified: Date.now(),
-      hash: randomBytes(64).toString("hex")
-    }
-    await sdk
-      .api(3)
-      .upload()
-      .empty({
-        uuid,
-        name: "sealed",
-        nameHashed: uuid,
-        size: "sealed",
-        mime: "sealed",
-        parent,
-        metadata: await encrypt.metadata({ metadata: JSON.stringify(metadata) }),
-        version: 2
-      })
-  })
-  return parent
 }

@@ -13,11 +13,11 @@ import { RecyclingList, type RecyclingListProps } from "@/ui/recyclingList"
 import { useDimensions } from "@/ui/useDimensions"
 import { useTextScale } from "@/ui/useTextScale"
 import { useViewLayout } from "@/ui/useViewLayout"
-import type { DriveItem, DriveListing } from "@/worker/records"
+import type { DriveItem } from "@/worker/records"
 import { DriveGridCell } from "./driveGridCell"
 import { DriveListItem } from "./driveListItem"
 import { toDriveListRow, type DriveListRow } from "./driveListRow"
-import { orderItemsByType } from "./itemSorter"
+import { orderItemsByType, type OrderByType } from "./itemSorter"
 import { ListFooter } from "./listFooter"
 import { matchingItems } from "./matchingItems"
 import { openFile, openFolder, type FolderPlace } from "./openItem"
@@ -47,7 +47,9 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   const query = useDriveItemsQuery(queryParams)
   const online = useHasInternet()
   const searchTerm = useDriveStore(state => state.searchTerm)
-  const rows = useRows(query.data, of, searchTerm)
+  const [orderBy] = useOrderBy()
+  const order = of === "recents" ? "uploadDateDesc" : orderBy
+  const rows = useRows(query.data, order, searchTerm)
   const list = useScrollTo(rows, scrollToUUID)
   const open = useOpen(rows, queryParams, folderPlace)
   const [gridMode] = useGridMode(parent)
@@ -94,7 +96,8 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   }
   return (
     <Container>
-      <View className="flex-1" style={{ paddingBottom: keyboardHeight }}>
+      {/* In a new order the list begins at its top again. */}
+      <View key={order} className="flex-1" style={{ paddingBottom: keyboardHeight }}>
         {gridMode ? (
           <Grid {...common} renderCell={(row, side) => <DriveGridCell {...itemProps(row)} side={side} />} />
         ) : (
@@ -135,9 +138,7 @@ function Grid({
 }
 
 /** In the chosen order, filtered by the search. Typing orders nothing anew. */
-function useRows(items: DriveItem[] | undefined, of: DriveListing, searchTerm: string): DriveListRow[] {
-  const [orderBy] = useOrderBy()
-  const type = of === "recents" ? "uploadDateDesc" : orderBy
+function useRows(items: DriveItem[] | undefined, type: OrderByType | undefined, searchTerm: string): DriveListRow[] {
   const ordered = useMemo(() => orderItemsByType({ items: items ?? [], type }), [items, type])
   return useMemo(() => matchingItems(ordered, searchTerm).map(toDriveListRow), [ordered, searchTerm])
 }

@@ -1,0 +1,51 @@
+import { randomBytes, randomUUID } from "node:crypto"
+import type { OrvexSDK } from "@/sdk"
+
+/** The uuid of a new folder of empty files with records like any other's. */
+export async function filledFolder(
+  sdk: OrvexSDK,
+  count: number,
+  nameOf = (index: number) => `IMG_20240512_${index}.jpeg`
+): Promise<string> {
+  const parent = await sdk.cloud().createDirectory({ name: String(count), parent: sdk.config.baseFolderUUID })
+  const encrypt = sdk.crypto().encrypt()
+  await atOnce(32, Array(count).keys(), async index => {
+    const uuid = randomUUID()
+    const key = randomBytes(16).toString("hex")
+    const metadata = {
+      name: nameOf(index),
+      size: 0,
+      mime: "image/jpeg",
+      key,
+      lastModified: Date.now(),
+      hash: randomBytes(64).toString("hex")
+    }
+    await sdk
+      .api(3)
+      .upload()
+      .empty({
+        uuid,
+        name: "sealed",
+        nameHashed: uuid,
+        size: "sealed",
+        mime: "sealed",
+        parent,
+        metadata: await encrypt.metadata({ metadata: JSON.stringify(metadata) }),
+        version: 2
+      })
+  })
+  return parent
+}
+
+/** The work on all items, on so many at once at most. */
+export async function atOnce<Item>(
+  most: number,
+  items: Iterable<Item>,
+  work: (item: Item) => Promise<unknown>
+): Promise<void> {
+  const left = items[Symbol.iterator]()
+  const next = async () => {
+    for (let item = left.next(); !item.done; item = left.next()) await work(item.value)
+  }
+  await Promise.all(Array.from({ length: most }, next))
+}
