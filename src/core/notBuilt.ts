@@ -12,16 +12,13 @@ export const NOT_BUILT = [
   "noteParticipants",
   "pdfPreview",
   "photosSettings",
-  "selectContacts",
-  "selectDriveItems",
   "selectTrackPlayerPlaylists",
   "settings",
   "settings/security/biometric",
   "settings/security/twoFactor",
   "shareIntent",
   "textEditor",
-  "trackPlayer",
-  "transfers"
+  "trackPlayer"
 ] as const
 
 export const isBuilt = (screen: string): boolean => !NOT_BUILT.some(missing => missing === screen)

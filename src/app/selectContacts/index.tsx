@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { SelectContacts as default } from "@/features/chats/contacts/selectContacts"

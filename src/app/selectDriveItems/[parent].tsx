@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { SelectDriveItems as default } from "@/features/drive/picker/selectDriveItems"

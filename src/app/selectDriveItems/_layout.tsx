@@ -1,1 +1,1 @@
-export { RouteStack as default } from "@/shell/routeStack"
+export { SelectDriveItemsLayout as default } from "@/features/drive/picker/selectDriveItemsLayout"

@@ -1,0 +1,116 @@
+import { useCallback, useEffect, useMemo } from "react"
+import { useFocusEffect } from "expo-router"
+import { cache } from "@/core/storage/cache"
+import { t, translateMemoized } from "@/core/text/i18n"
+import { useClosePicker } from "@/features/items/useClosePicker"
+import { Button } from "@/ui/button"
+import { Container } from "@/ui/container"
+import { LargeTitleHeader } from "@/ui/largeTitleHeader"
+import { List } from "@/ui/list"
+import { ListEmpty } from "@/ui/listEmpty"
+import { ListFooter } from "@/ui/listFooter"
+import { useRowHeight } from "@/ui/listItem"
+import { RequireInternet } from "@/ui/requireInternet"
+import { Text } from "@/ui/text"
+import { useColorScheme } from "@/ui/useColorScheme"
+import { useRefreshControl } from "@/ui/useRefreshControl"
+import { toDriveListRow } from "../driveListRow"
+import { orderItemsByType } from "../itemSorter"
+import { useDriveItemsQuery } from "../queries/driveItems"
+import { answerPicker, listOf } from "./pickedFolder"
+import { SelectDriveItemsRow } from "./selectDriveItemsRow"
+import { usePickedFolder, type PickedFolder } from "./usePickedFolder"
+import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
+
+/** One folder of the drive, in which something is to be chosen. */
+export function SelectDriveItems() {
+  const folder = usePickedFolder()
+  useFarewell(folder)
+
+  // What is selected belongs to the folder in view.
+  useFocusEffect(
+    useCallback(() => {
+      useSelectDriveItemsStore.setState({ folder, selectedItems: [] })
+      return () => useSelectDriveItemsStore.setState({ selectedItems: [] })
+    }, [folder])
+  )
+  return (
+    <RequireInternet>
+      <Folder folder={folder} />
+    </RequireInternet>
+  )
+}
+
+/** However the picker goes, whoever asked gets an answer. After an earlier one this changes nothing. */
+function useFarewell({ id, isRoot }: PickedFolder): void {
+  useEffect(() => (isRoot ? () => answerPicker(id) : undefined), [id, isRoot])
+}
+
+function Folder({ folder }: { folder: PickedFolder }) {
+  const { colors } = useColorScheme()
+  const { close } = useClosePicker()
+  const queryParams = useMemo(() => listOf(folder.parent), [folder.parent])
+  const { data, status, refetch } = useDriveItemsQuery(queryParams)
+  const rows = useMemo(() => orderItemsByType({ items: data ?? [] }).map(toDriveListRow), [data])
+  const rowHeight = useRowHeight()({ title: "-", subTitle: "-" })
+  const refreshControl = useRefreshControl(refetch)
+
+  const cancel = () => {
+    answerPicker(folder.id)
+    close()
+  }
+  return (
+    <>
+      <LargeTitleHeader
+        title={titleOf(folder)}
+        materialPreset="inline"
+        backVisible={!folder.isRoot}
+        backgroundColor={colors.card}
+        rightView={() => (
+          <Button variant="plain" size="small" className="-mx-4 -my-1" onPress={cancel}>
+            <Text>{translateMemoized("selectDriveItems.header.cancel")}</Text>
+          </Button>
+        )}
+      />
+      <Container>
+        <List
+          data={rows}
+          keyExtractor={row => row.id}
+          renderItem={info => (
+            <SelectDriveItemsRow info={info} item={info.item.item} folder={folder} queryParams={queryParams} />
+          )}
+          getFixedItemSize={() => rowHeight}
+          contentContainerStyle={{}}
+          refreshControl={refreshControl}
+          ListEmptyComponent={
+            <ListEmpty
+              queryStatus={data ? "success" : status}
+              texts={{
+                error: translateMemoized("selectDriveItems.list.error"),
+                empty: translateMemoized("selectDriveItems.list.empty")
+              }}
+              icons={{ error: { name: "wifi-alert" }, empty: { name: "file-document-outline" } }}
+            />
+          }
+          ListFooterComponent={
+            rows.length > 0 ? (
+              <ListFooter text={t("selectDriveItems.list.footer", { count: rows.length })} />
+            ) : undefined
+          }
+        />
+      </Container>
+    </>
+  )
+}
+
+/** The folder's name; at the top, what is to be done. */
+function titleOf({ isRoot, parent, type, max }: PickedFolder): string {
+  const name = isRoot ? undefined : cache.directoryUUIDToName.get(parent)
+  const [one, several] = TITLES[type]
+  return name ?? translateMemoized(`selectDriveItems.header.${max === 1 ? one : several}`)
+}
+
+const TITLES = {
+  file: ["selectFile", "selectFiles"],
+  directory: ["selectDirectory", "selectDirectories"]
+} as const

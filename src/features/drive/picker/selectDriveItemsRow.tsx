@@ -1,0 +1,73 @@
+import { View } from "react-native"
+import { router, useLocalSearchParams } from "expo-router"
+import { isSelected, toggled } from "@/core/utils/selection"
+import { Checkbox } from "@/ui/checkbox"
+import type { RowInfo } from "@/ui/list"
+import { ListItem } from "@/ui/listItem"
+import type { DriveItem } from "@/worker/records"
+import { withSize } from "../driveListItem"
+import { SUBTITLE_SIZE, type DriveListRow } from "../driveListRow"
+import { ItemThumbnail } from "../itemThumbnail"
+import type { DriveItemsQueryParams } from "../queries/driveItems"
+import { withFolderSize } from "../withFolderSize"
+import { isSelectable } from "./isSelectable"
+import type { PickedFolder } from "./usePickedFolder"
+import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
+
+interface Props {
+  info: RowInfo<DriveListRow>
+  item: DriveItem
+  folder: PickedFolder
+  queryParams: DriveItemsQueryParams
+  folderSize?: number
+}
+
+/** One item of the folder: a press opens a folder and selects a file. */
+export const SelectDriveItemsRow = withFolderSize(function SelectDriveItemsRow({
+  info,
+  item,
+  folder,
+  folderSize
+}: Props) {
+  const { title, subTitle } = info.item
+  const params = useLocalSearchParams()
+  const selected = useSelectDriveItemsStore(({ selectedItems }) => isSelected(selectedItems, item))
+  const selectable = useSelectDriveItemsStore(({ selectedItems }) => isSelectable(item, folder, selectedItems))
+  const opens = item.type === "directory"
+
+  const toggle = () => {
+    if (selectable) useSelectDriveItemsStore.getState().setSelectedItems(items => toggled(items, item))
+  }
+  const open = () => {
+    if (folder.toMove.includes(item.uuid)) return
+    router.push({ pathname: "/selectDriveItems/[parent]", params: { ...params, parent: item.uuid } })
+  }
+  return (
+    <ListItem
+      {...info}
+      testID={`selectDriveItems.item.${title}`}
+      item={{ title, subTitle: withSize(subTitle, folderSize) }}
+      removeSeparator
+      textNumberOfLines={1}
+      titleEllipsizeMode="middle"
+      subTitleNumberOfLines={1}
+      subTitleClassName={SUBTITLE_SIZE}
+      disabled={!selectable && !(opens && folder.type === "file")}
+      onPress={opens ? open : toggle}
+      leftView={
+        <View className="flex-row items-center gap-4 px-4">
+          <Checkbox
+            testID={`selectDriveItems.item.leftView.${title}`}
+            aria-label={title}
+            checked={selected}
+            disabled={!selectable}
+            onPress={toggle}
+          />
+          <ItemThumbnail item={item} size={THUMBNAIL_SIZE} offline={false} favorite={false} />
+        </View>
+      }
+    />
+  )
+})
+
+const THUMBNAIL_SIZE = 42

@@ -1,0 +1,60 @@
+import { showError } from "@/core/prompts/alerts"
+import { t, translateMemoized } from "@/core/text/i18n"
+import { useClosePicker } from "@/features/items/useClosePicker"
+import { Button } from "@/ui/button"
+import { Text } from "@/ui/text"
+import { Toolbar, ToolbarCTA, ToolbarIcon } from "@/ui/toolbar"
+import type { DriveItem } from "@/worker/records"
+import { driveService } from "../driveService"
+import { answerPicker, listOf, nameOf, toDirectory } from "./pickedFolder"
+import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
+
+/** Answers with what is selected, or with the folder in view itself. */
+export function SelectDriveItemsToolbar() {
+  const { folder, selectedItems } = useSelectDriveItemsStore()
+  const { isAsked, close } = useClosePicker()
+  if (!folder) return <Toolbar />
+
+  const { id, parent, isRoot, type, max } = folder
+  const isAnswerable = isAsked && id !== undefined
+  const name = nameOf(folder)
+  const offersFolder = isAnswerable && type === "directory" && max === 1 && selectedItems.length === 0 && name
+
+  const createDirectory = () =>
+    void driveService.createDirectory({ parent, queryParams: listOf(parent) }).catch(showError)
+  const answer = (items: DriveItem[]) => {
+    answerPicker(id, items)
+    close()
+  }
+  return (
+    <Toolbar
+      leftView={
+        <>
+          <ToolbarIcon
+            icon={{ name: "plus" }}
+            aria-label={translateMemoized("selectDriveItems.prompts.createDirectory.title")}
+            onPress={createDirectory}
+          />
+          {offersFolder ? (
+            <Button variant="plain" size="small" className="shrink" onPress={() => answer([toDirectory(folder)])}>
+              <Text numberOfLines={1} ellipsizeMode="middle">
+                {isRoot
+                  ? translateMemoized("selectDriveItems.header.selectRoot")
+                  : t("selectDriveItems.header.selectParent", { parent: name })}
+              </Text>
+            </Button>
+          ) : null}
+        </>
+      }
+      rightView={
+        <ToolbarCTA
+          testID="selectDriveItems.toolbar.submit"
+          icon={{ name: "check" }}
+          aria-label={translateMemoized("selectDriveItems.header.done")}
+          disabled={!isAnswerable || selectedItems.length === 0}
+          onPress={() => answer(selectedItems)}
+        />
+      }
+    />
+  )
+}
