@@ -19,19 +19,22 @@ const en = {
     },
     exportMasterKeys: {
       title: "Export master keys",
-      message: "You have not exported your master keys yet. It is highly recommended to export them now and store them in a safe place.",
+      message:
+        "You have not exported your master keys yet. It is highly recommended to export them now and store them in a safe place.",
       okText: "Export",
       cancelText: "Later"
     },
     storageUsageOverLimit: {
       title: "Storage usage over limit",
-      message: "You have exceeded your storage limit. Please free up some space or upgrade your plan to prevent unwanted data deletion.",
+      message:
+        "You have exceeded your storage limit. Please free up some space or upgrade your plan to prevent unwanted data deletion.",
       okText: "Upgrade",
       cancelText: "Later"
     },
     exportMasterKeys2: {
       title: "Export master keys",
-      message: "It is highly recommended to export your master keys and store them in a safe place. Without your master keys, you will not be able to access your data if you forget your password.",
+      message:
+        "It is highly recommended to export your master keys and store them in a safe place. Without your master keys, you will not be able to access your data if you forget your password.",
       okText: "Export",
       cancelText: "Cancel"
     }
@@ -194,7 +197,8 @@ const en = {
       },
       removeSharedInItem: {
         title: "Remove",
-        message: "Are you sure you want to remove this item from your shared items? You will no longer be able to see or access it."
+        message:
+          "Are you sure you want to remove this item from your shared items? You will no longer be able to see or access it."
       },
       removeSharedOutItem: {
         title: "Stop sharing",
@@ -214,15 +218,18 @@ const en = {
       },
       removeSharedInItems: {
         title: "Remove",
-        message: "Are you sure you want to remove {{count}} items from your shared items? You will no longer be able to see or access them."
+        message:
+          "Are you sure you want to remove {{count}} items from your shared items? You will no longer be able to see or access them."
       },
       removeSharedOutItems: {
         title: "Stop sharing",
-        message: "Are you sure you want to stop sharing {{count}} items? The users will no longer be able to access them."
+        message:
+          "Are you sure you want to stop sharing {{count}} items? The users will no longer be able to access them."
       },
       disablePublicLinks: {
         title: "Disable public links",
-        message: "Are you sure you want to disable public links for {{count}} items? The links will no longer be accessible."
+        message:
+          "Are you sure you want to disable public links for {{count}} items? The links will no longer be accessible."
       },
       removeOfflineFiles: {
         title: "Remove offline files",
@@ -379,19 +386,23 @@ const en = {
       },
       leaveChat: {
         title: "Leave chat",
-        message: "Are you sure you want to leave this chat? You will no longer be able to see or send messages in this chat."
+        message:
+          "Are you sure you want to leave this chat? You will no longer be able to see or send messages in this chat."
       },
       deleteChat: {
         title: "Delete chat",
-        message: "Are you sure you want to delete this chat? This will remove the chat from your list and you will no longer be able to see or send messages in this chat."
+        message:
+          "Are you sure you want to delete this chat? This will remove the chat from your list and you will no longer be able to see or send messages in this chat."
       },
       leaveChats: {
         title: "Leave chats",
-        message: "Are you sure you want to leave {{count}} chats? You will no longer be able to see or send messages in these chats."
+        message:
+          "Are you sure you want to leave {{count}} chats? You will no longer be able to see or send messages in these chats."
       },
       deleteChats: {
         title: "Delete chats",
-        message: "Are you sure you want to delete {{count}} chats? This will remove the chats from your list and you will no longer be able to see or send messages in these chats."
+        message:
+          "Are you sure you want to delete {{count}} chats? This will remove the chats from your list and you will no longer be able to see or send messages in these chats."
       },
       renameChat: {
         title: "Rename chat",
@@ -407,7 +418,8 @@ const en = {
       prompts: {
         remove: {
           title: "Remove participant",
-          message: "Are you sure you want to remove this participant? They will no longer be able to see or send messages in this chat.",
+          message:
+            "Are you sure you want to remove this participant? They will no longer be able to see or send messages in this chat.",
           success: "{{name}} removed"
         }
       }
@@ -572,11 +584,13 @@ const en = {
       },
       removeParticipant: {
         title: "Remove participant",
-        message: "Are you sure you want to remove this participant? They will no longer be able to see or edit this note."
+        message:
+          "Are you sure you want to remove this participant? They will no longer be able to see or edit this note."
       },
       removeParticipants: {
         title: "Remove participants",
-        message: "Are you sure you want to remove {{count}} participants? They will no longer be able to see or edit these notes."
+        message:
+          "Are you sure you want to remove {{count}} participants? They will no longer be able to see or edit these notes."
       },
       createTag: {
         title: "Create tag",
@@ -633,15 +647,18 @@ const en = {
       prompts: {
         clearCache: {
           title: "Clear cache",
-          message: "Clearing the cache will remove temporary files. This can interrupt ongoing uploads or downloads. Are you sure you want to continue?"
+          message:
+            "Clearing the cache will remove temporary files. This can interrupt ongoing uploads or downloads. Are you sure you want to continue?"
         },
         clearThumbnails: {
           title: "Clear thumbnails",
-          message: "Clearing the thumbnails will make the app download every visible thumbnail again. Are you sure you want to continue?"
+          message:
+            "Clearing the thumbnails will make the app download every visible thumbnail again. Are you sure you want to continue?"
         },
         clearTrackPlayer: {
           title: "Clear track player",
-          message: "Clearing the track player cache removes cached tracks and pictures. This can lead to increased loading times. Are you sure you want to continue?"
+          message:
+            "Clearing the track player cache removes cached tracks and pictures. This can lead to increased loading times. Are you sure you want to continue?"
         },
         clearOfflineFiles: {
           title: "Clear offline files",
@@ -655,8 +672,10 @@ const en = {
         clearOfflineFiles: "Clear offline files",
         fileProviderCache: "FileProvider cache",
         documentsProviderCache: "DocumentsProvider cache",
-        documentsProviderCacheInfo: "The Documents Provider cache is used to speed up access to files when using Orvex in other apps.",
-        fileProviderCacheInfo: "The FileProvider cache is used to speed up access to files when using Orvex in other apps."
+        documentsProviderCacheInfo:
+          "The Documents Provider cache is used to speed up access to files when using Orvex in other apps.",
+        fileProviderCacheInfo:
+          "The FileProvider cache is used to speed up access to files when using Orvex in other apps."
       }
     },
     contacts: {
@@ -753,7 +772,7 @@ const en = {
         "2faEnabled": "2FA enabled",
         deleteFilePermanently: "{{name}} deleted permanently",
         deleteAll: "All directories and files deleted permanently",
-        codeRedeemed: "Code \"{{code}}\" redeemed",
+        codeRedeemed: 'Code "{{code}}" redeemed',
         baseFolderCreated: "Base folder created",
         deleteFolderPermanently: "{{name}} deleted permanently",
         deleteUnfinished: "Unfinished uploads deleted",
@@ -824,18 +843,21 @@ const en = {
         },
         fileProvider: {
           title: "File provider enabled",
-          message: "Enabling biometric authentication will disable the file provider. This means you will not be able to access your files in other apps using the Orvex file provider. Do you want to continue?"
+          message:
+            "Enabling biometric authentication will disable the file provider. This means you will not be able to access your files in other apps using the Orvex file provider. Do you want to continue?"
         },
         documentsProvider: {
           title: "Documents provider enabled",
-          message: "Enabling biometric authentication will disable the documents provider. This means you will not be able to access your files in other apps using the Orvex documents provider. Do you want to continue?"
+          message:
+            "Enabling biometric authentication will disable the documents provider. This means you will not be able to access your files in other apps using the Orvex documents provider. Do you want to continue?"
         }
       },
       errors: {
         pinTooShort: "The fallback PIN must be at least 4 digits long.",
         pinTooLong: "The fallback PIN must not be longer than 128 digits.",
         pinNotMatching: "The fallback PINs do not match.",
-        biometricAuthNotAvailable: "Biometric authentication is not available on this device. Please enable PIN only authentication or use a device with biometric authentication support."
+        biometricAuthNotAvailable:
+          "Biometric authentication is not available on this device. Please enable PIN only authentication or use a device with biometric authentication support."
       }
     },
     security: {
@@ -849,7 +871,8 @@ const en = {
       prompts: {
         changePassword1: {
           title: "Change password",
-          message: "After changing your password, you will be logged out and need to log in again with your new password."
+          message:
+            "After changing your password, you will be logged out and need to log in again with your new password."
         },
         currentPassword: {
           title: "Your current password",
@@ -909,7 +932,8 @@ const en = {
         },
         deleteAccount: {
           title: "Request account deletion",
-          message: "Are you sure you want to request account deletion? You will receive an email with further instructions."
+          message:
+            "Are you sure you want to request account deletion? You will receive an email with further instructions."
         },
         "2fa": {
           title: "Two Factor Authentication",
@@ -979,11 +1003,13 @@ const en = {
       prompts: {
         fileProvider: {
           title: "Biometric authentication enabled",
-          message: "Enabling the file provider will disable biometric authentication. This means you will not be able to use biometric authentication to unlock the app. Do you want to continue?"
+          message:
+            "Enabling the file provider will disable biometric authentication. This means you will not be able to use biometric authentication to unlock the app. Do you want to continue?"
         },
         documentsProvider: {
           title: "Biometric authentication enabled",
-          message: "Enabling the documents provider will disable biometric authentication. This means you will not be able to use biometric authentication to unlock the app. Do you want to continue?"
+          message:
+            "Enabling the documents provider will disable biometric authentication. This means you will not be able to use biometric authentication to unlock the app. Do you want to continue?"
         }
       }
     },
@@ -1061,15 +1087,18 @@ const en = {
           cellular: "Cellular",
           cellularInfo: "Allow camera upload over cellular data. This can lead to high data usage.",
           background: "Background",
-          backgroundInfo: "Allow camera upload in the background. This can lead to high battery usage. Background uploads only include images. Only works when app is not force closed.",
+          backgroundInfo:
+            "Allow camera upload in the background. This can lead to high battery usage. Background uploads only include images. Only works when app is not force closed.",
           lowBattery: "Low battery",
           lowBatteryInfo: "Disable camera upload when the battery is low.",
           compress: "Compress",
-          compressInfo: "Compress photos to save storage space. This can reduce the quality of the photos. JPG compression at 80% quality.",
+          compressInfo:
+            "Compress photos to save storage space. This can reduce the quality of the photos. JPG compression at 80% quality.",
           permissionsError: "Permissions error",
           permissionsErrorInfo: "Please allow the app to access your photos and videos in the system settings.",
           onlyDeltasAfterActivation: "After activation",
-          onlyDeltasAfterActivationInfo: "When enabled, only photos and videos taken after enabling camera upload will be uploaded."
+          onlyDeltasAfterActivationInfo:
+            "When enabled, only photos and videos taken after enabling camera upload will be uploaded."
         },
         errors: {
           noPermissions: "You need to grant media permissions to access your photos.",
@@ -1102,7 +1131,8 @@ const en = {
       forgotPassword: {
         title: "Forgot password",
         placeholder: "Email address",
-        success: "If the email address is registered, you will receive an email with instructions to reset your password."
+        success:
+          "If the email address is registered, you will receive an email with instructions to reset your password."
       }
     },
     index: {
@@ -1185,7 +1215,8 @@ const en = {
         emptyFields: "Please fill out all fields.",
         passwordsDoNotMatch: "The passwords do not match.",
         emailAddressesDoNotMatch: "The email addresses do not match.",
-        weakPassword: "Your password is too weak. Please choose a stronger password. One that is at least 10 characters long, contains a mix of uppercase and lowercase letters, numbers, and special characters."
+        weakPassword:
+          "Your password is too weak. Please choose a stronger password. One that is at least 10 characters long, contains a mix of uppercase and lowercase letters, numbers, and special characters."
       }
     }
   },
