@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react"
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react"
 import { Platform, Pressable, ScrollView, StyleSheet, View, useWindowDimensions, type ViewStyle } from "react-native"
 import { usePathname } from "expo-router"
 import Animated, { FadeIn, FadeOut, LinearTransition, ZoomIn } from "react-native-reanimated"
@@ -22,6 +22,8 @@ const ROW_HEIGHT = 48
 const ROW_PADDING = 16
 const LINE_HEIGHT = 20
 const CLOSING_TIME = 100
+/** More than a screen holds. */
+const ROWS_AT_ONCE = 24
 
 /** The menu itself, over everything but loader, lock and prompts. */
 export function OpenMenu({
@@ -46,6 +48,8 @@ export function OpenMenu({
   const levels = openLevels(items, path)
   const parent = levels.at(-1)
   const rows = visibleEntries(parent?.items ?? items)
+  // The 197 countries must not keep the menu from opening at once.
+  const drawn = useDeferredValue(Infinity, ROWS_AT_ONCE)
   const place = usePlace(anchor, rows.length + levels.length)
 
   const choose = (item: MenuItem) => {
@@ -66,7 +70,7 @@ export function OpenMenu({
     >
       <ScrollView bounces={false} className="grow-0">
         {parent ? <BackRow title={parent.title} onPress={() => setPath(path.slice(0, -1))} /> : null}
-        {rows.map(({ entry, startsGroup }, index) => (
+        {rows.slice(0, drawn).map(({ entry, startsGroup }, index) => (
           <Row
             key={isSubMenu(entry) ? `menu:${entry.title}` : entry.actionKey}
             entry={entry}

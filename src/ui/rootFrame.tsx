@@ -4,7 +4,7 @@ import { Platform } from "react-native"
 import { GestureHandlerRootView } from "react-native-gesture-handler"
 import { FadeInDown, FadeOutDown } from "react-native-reanimated"
 import { KeyboardProvider } from "react-native-keyboard-controller"
-import { SafeAreaListener } from "react-native-safe-area-context"
+import { SafeAreaListener, useSafeAreaInsets } from "react-native-safe-area-context"
 import { BottomSheetModalProvider } from "@gorhom/bottom-sheet"
 import { PortalHost } from "@rn-primitives/portal"
 import { Toaster } from "sonner-native"
@@ -28,6 +28,7 @@ export function RootFrame({
   prompts,
   banner
 }: Record<"screens" | "gallery" | "loader" | "cover" | "prompts" | "banner", ReactNode>) {
+  const insets = useSafeAreaInsets()
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       {/* Without this the "safe" classes are 0 on phones. */}
@@ -49,7 +50,7 @@ export function RootFrame({
             <Layer name="notice">
               <Toaster
                 position="bottom-center"
-                offset={72} // above the tab bar
+                offset={72 + insets.bottom} // above the tab bar
                 duration={3000}
                 fullWindowOverlay={false} // on iPhones it would lie outside our layers
                 animation={{ enter: FadeInDown.duration(200), exit: FadeOutDown.duration(200) }} // its own don't run in a browser

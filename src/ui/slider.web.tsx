@@ -18,14 +18,16 @@ export const Slider = memo(function Slider(props: SliderProps) {
     minimumTrackTintColor,
     maximumTrackTintColor = colors.grey4
   } = sliderColors(props, colors.primary)
-  // While the finger is down the thumb is where the finger is, wherever the player has got to.
-  const [dragged, setDragged] = useState<number>()
+  // The thumb is where the finger is, and stays where it was left until the caller has another value.
+  const [moved, setMoved] = useState<{ to: number; leftAt?: number }>()
 
-  const shown = Math.min(maximumValue, Math.max(minimumValue, dragged ?? value))
+  const isMoved = moved !== undefined && (moved.leftAt === undefined || moved.leftAt === value)
+  const shown = Math.min(maximumValue, Math.max(minimumValue, isMoved ? moved.to : value))
   const percent = maximumValue > minimumValue ? ((shown - minimumValue) / (maximumValue - minimumValue)) * 100 : 0
   const release = () => {
-    setDragged(undefined)
-    if (dragged !== undefined) props.onSlidingComplete?.(dragged)
+    if (!moved || moved.leftAt !== undefined) return
+    setMoved({ to: moved.to, leftAt: value })
+    props.onSlidingComplete?.(moved.to)
   }
   return (
     <View style={[{ height: 44, justifyContent: "center", opacity: disabled ? 0.4 : 1 }, style]}>
@@ -57,11 +59,11 @@ export const Slider = memo(function Slider(props: SliderProps) {
         step={step || "any"}
         value={shown}
         onPointerDown={() => {
-          setDragged(shown)
+          setMoved({ to: shown })
           props.onSlidingStart?.(shown)
         }}
         onChange={event => {
-          setDragged(event.target.valueAsNumber)
+          setMoved({ to: event.target.valueAsNumber })
           props.onValueChange?.(event.target.valueAsNumber)
         }}
         onPointerUp={release}

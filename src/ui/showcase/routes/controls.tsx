@@ -12,6 +12,7 @@ const VARIANTS = ["primary", "tonal", "secondary", "plain"] as const
 
 export default function Controls() {
   const [on, setOn] = useState(true)
+  const [position, setPosition] = useState(0.3)
   return (
     <Samples>
       {(["normal", "small"] as const).map(size => (
@@ -55,7 +56,10 @@ export default function Controls() {
         </View>
       </Sample>
       <Sample title="Sliders">
-        <Slider value={0.3} aria-label="Position" />
+        <Slider value={0.3} aria-label="Position" onSlidingComplete={setPosition} />
+        <Text variant="footnote" testID="position">
+          {position.toFixed(2)}
+        </Text>
         <Slider value={0.3} aria-label="Position" disabled />
         <View className="rounded-xl bg-black px-4">
           <Slider value={0.3} aria-label="Position" thumbTintColor="white" minimumTrackTintColor="white" />
