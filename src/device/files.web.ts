@@ -71,7 +71,22 @@ export const files: Files = {
 export async function openFiles(): Promise<void> {
   // Otherwise the browser may delete everything when space gets short. Whatever it answers, the app starts.
   void navigator.storage.persist()
-  for (const { name } of await listFolder(UNFINISHED)) await remove(`${UNFINISHED}/${name}`)
+  const names = new Set((await listFolder(UNFINISHED)).map(({ name }) => name))
+  await removeUnfinished(names)
+  // After a reload the browser lets go of the former worker's open files a moment late.
+  void (async () => {
+    for (let tries = 0; names.size > 0 && tries < 20; tries++) {
+      await new Promise(resolve => setTimeout(resolve, 500))
+      await removeUnfinished(names)
+    }
+  })()
+}
+
+/** Takes out of `names` what is gone. Whatever else lies there is being written now. */
+async function removeUnfinished(names: Set<string>): Promise<void> {
+  for (const name of names) await remove(`${UNFINISHED}/${name}`).catch(() => {})
+  const left = new Set((await listFolder(UNFINISHED)).map(({ name }) => name))
+  for (const name of names) if (!left.has(name)) names.delete(name)
 }
 
 export const writeBlob = (path: string, content: Blob): Promise<void> =>

@@ -69,7 +69,7 @@ const deaths = {
     await page.reload()
     await page.waitForFunction(() => "app" in globalThis)
     await signIn()
-    expect(await unfinished()).toEqual([])
+    await expect.poll(unfinished, { timeout: 10_000 }).toEqual([])
   }
 }
 for (const [death, die] of Object.entries(deaths)) {
