@@ -1,13 +1,11 @@
 import { View } from "react-native"
-import Animated from "react-native-reanimated"
+import Animated, { SlideInLeft } from "react-native-reanimated"
 import { Checkbox } from "@/ui/checkbox"
 import type { DriveItem } from "@/worker/records"
 import { ItemThumbnail } from "./itemThumbnail"
 import type { ListedItemState } from "./useListedItem"
 
 const THUMBNAIL_SIZE = 42
-/** The box and its distance to the picture. */
-const BOX_WIDTH = 34
 
 /** The left end of an item's row: its picture, and before that a box while things are being selected. */
 export function ItemLeftView({
@@ -23,9 +21,11 @@ export function ItemLeftView({
   return (
     <View className="flex-row items-center px-4">
       {highlight ? <View className="absolute inset-y-0 left-0 w-1 bg-primary/80" /> : null}
-      <Animated.View style={{ width: selecting ? BOX_WIDTH : 0, transitionProperty: "width", transitionDuration: 150 }}>
-        {selecting ? <Checkbox checked={selected} onPress={toggle} aria-label={item.name} /> : null}
-      </Animated.View>
+      {selecting ? (
+        <Animated.View entering={SlideInLeft.duration(150)} className="mr-4">
+          <Checkbox checked={selected} onPress={toggle} aria-label={item.name} />
+        </Animated.View>
+      ) : null}
       <ItemThumbnail item={item} size={THUMBNAIL_SIZE} offline={copy !== undefined} favorite={favorite} />
     </View>
   )

@@ -1,0 +1,76 @@
+import { afterAll, bench, describe } from "vitest"
+import { filledFolder } from "../sdk/filledFolder"
+import { openDrive } from "./openDrive"
+
+// npx vitest bench --run --config vitest.flows.config.ts tests/drive
+// A folder of 10,000 files beside one of 100, in the built app.
+
+const flow = await openDrive()
+const { address, page, context, device } = flow
+afterAll(() => flow.close())
+
+const folders = {
+  "100 files": await filledFolder(device, 100, nameOf),
+  "10,000 files": await filledFolder(device, 10_000, nameOf)
+}
+const sizes = Object.keys(folders) as (keyof typeof folders)[]
+const few = { time: 0, iterations: 7, warmupTime: 0, warmupIterations: 1 }
+
+async function open(size: keyof typeof folders): Promise<void> {
+  await page.goto(`${address}/drive/${folders[size]}`)
+  await page.getByTestId(`drive.list.listItem.${nameOf(0)}`).waitFor()
+}
+
+// From now on both are cached.
+for (const size of sizes) {
+  await open(size)
+  await page.waitForTimeout(3000)
+}
+
+describe("opening it: at most twice the time", () => {
+  for (const size of sizes) bench(size, () => open(size), few)
+})
+
+describe("scrolling through 80 rows: at most 1.2 times the work", async () => {
+  const session = await context.newCDPSession(page)
+  await session.send("Performance.enable")
+  let worked = 0
+  for (const size of sizes) {
+    bench(
+      size,
+      async () => {
+        await page.evaluate(scroll)
+        worked = await workOf()
+      },
+      {
+        ...few,
+        // Frames take their time even when there is little to do.
+        now: () => worked,
+        async setup() {
+          await open(size)
+          await page.waitForLoadState("networkidle")
+          worked = await workOf()
+        }
+      }
+    )
+  }
+
+  /** Milliseconds in which the page did not idle. */
+  async function workOf(): Promise<number> {
+    const { metrics } = await session.send("Performance.getMetrics")
+    return 1000 * (metrics.find(({ name }) => name === "TaskDuration")?.value ?? 0)
+  }
+})
+
+function nameOf(index: number): string {
+  return `Report ${index}.txt`
+}
+
+/** Down and up again, a row and a half a frame. */
+async function scroll(): Promise<void> {
+  const list = [...document.querySelectorAll("*")].find(element => element.scrollHeight > element.clientHeight + 4000)
+  for (let frame = 0; frame < 100; frame++) {
+    if (list) list.scrollTop += frame < 50 ? 90 : -90
+    await new Promise(requestAnimationFrame)
+  }
+}
