@@ -16,6 +16,7 @@ const CATALOGUES = {
   ru: () => require("./ru") as CatalogueModule,
   sv: () => require("./sv") as CatalogueModule,
   uk: () => require("./uk") as CatalogueModule,
+  zh: () => require("./zh") as CatalogueModule,
   es: () => require("./es") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
   cs: () => require("./cs") as CatalogueModule
