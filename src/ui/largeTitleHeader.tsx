@@ -1,6 +1,7 @@
 import { memo, useEffect, useId, useLayoutEffect, useRef, type ReactNode } from "react"
 import { View } from "react-native"
 import { router, useNavigation, useRoute } from "expo-router"
+import { StackActions, type NavigationProp, type ParamListBase } from "expo-router/react-navigation"
 import { Portal } from "@rn-primitives/portal"
 import { twMerge } from "tailwind-merge"
 import { useStore } from "zustand"
@@ -21,7 +22,7 @@ export interface LargeTitleHeaderProps {
   title?: string
   /** "inline": in the top row. Otherwise large below it. */
   materialPreset?: "inline" | "stack"
-  /** True: an arrow also where there is nothing to go back to. False: never. */
+  /** False: no arrow back. The roots of the tabs have none. */
   backVisible?: boolean
   shown?: boolean
   /** Options of the screen for its navigator. */
@@ -41,15 +42,14 @@ export interface LargeTitleHeaderProps {
 
 /** The header that each screen draws at its own top. */
 export const LargeTitleHeader = memo(function LargeTitleHeader(props: LargeTitleHeaderProps) {
-  const { backVisible, searchBar, backgroundColor } = props
+  const { backVisible = true, searchBar, backgroundColor } = props
   const { colors } = useColorScheme()
-  const navigation = useNavigation()
   const search = useSearch(searchBar)
   const searching = useStore(search.state, ({ open }) => open)
   const id = useId()
 
   if (props.shown === false) return null
-  const ends = { canGoBack: backVisible ?? navigation.canGoBack(), tintColor: colors.foreground }
+  const ends = { canGoBack: backVisible, tintColor: colors.foreground }
   return (
     <>
       <Header {...props} ends={ends} onSearch={search.handle.focus} />
@@ -71,7 +71,6 @@ export const LargeTitleHeader = memo(function LargeTitleHeader(props: LargeTitle
 function Header({
   title,
   materialPreset,
-  backVisible,
   screen,
   backgroundColor,
   shadowVisible = false,
@@ -104,7 +103,7 @@ function Header({
       style={{ backgroundColor: backgroundColor ?? colors.background }}
     >
       <View className="min-h-9 flex-row items-center gap-5">
-        {leftView ? leftView(ends) : backVisible !== false && ends.canGoBack ? <BackButton /> : null}
+        {leftView ? leftView(ends) : ends.canGoBack ? <BackButton /> : null}
         {inline && text ? (
           <Text
             variant="title1"
@@ -148,8 +147,17 @@ function Header({
 }
 
 function BackButton() {
-  // After a reload there is nothing to go back to; "/" leads on to where everybody starts.
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace("/"))
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const goBack = () => {
+    // A screen that was opened by its address has nothing below it. In a tab the arrow then leads to the tab's top,
+    // elsewhere by way of "/" to where everybody starts.
+    const { routes, routeNames } = navigation.getState()
+    const top = routeNames.find(name => name === "index") ?? routes[0]?.name
+    if (top && routes.length === 1 && navigation.getParent()?.getState().type === "tab") {
+      navigation.dispatch(StackActions.replace(top))
+    } else if (router.canGoBack()) router.back()
+    else router.replace("/")
+  }
   return (
     <Button variant="plain" size="icon" aria-label={translateMemoized("settings.index.back")} onPress={goBack}>
       <Icon name="arrow-left" />
