@@ -19,7 +19,8 @@ const CATALOGUES = {
   zh: () => require("./zh") as CatalogueModule,
   es: () => require("./es") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
-  cs: () => require("./cs") as CatalogueModule
+  cs: () => require("./cs") as CatalogueModule,
+  da: () => require("./da") as CatalogueModule
 } satisfies Record<string, () => CatalogueModule>
 
 export type Language = keyof typeof CATALOGUES
