@@ -60,10 +60,15 @@ function MiddleEllipsis({ classes, text, ...props }: TextProps & { classes: stri
   }
   return (
     <NativeText className={twMerge(classes, "flex-row")} {...props} style={[props.style, { display: "flex" }]}>
-      <NativeText numberOfLines={1} className="shrink">
+      <NativeText numberOfLines={1} className="shrink" style={KEEPS_BLANKS}>
         {letters.slice(0, -TAIL).join("")}
       </NativeText>
-      <NativeText className="shrink-0">{letters.slice(-TAIL).join("")}</NativeText>
+      <NativeText className="shrink-0" style={KEEPS_BLANKS}>
+        {letters.slice(-TAIL).join("")}
+      </NativeText>
     </NativeText>
   )
 }
+
+/** Where the text is parted there may be one. */
+const KEEPS_BLANKS: object = { whiteSpace: "pre" }

@@ -1,4 +1,5 @@
 import { useMemo } from "react"
+import { View } from "react-native"
 import { showError } from "@/core/prompts/alerts"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { bpsToReadable, formatBytes, normalizeTransferProgress } from "@/core/utils/formatBytes"
@@ -41,16 +42,18 @@ export function Transfers() {
           keyExtractor={row => row.id}
           renderItem={info => <TransferItem info={info} />}
           ListHeaderComponent={
-            <Text
-              variant="footnote"
-              className="px-4 pb-2 text-muted-foreground tabular-nums"
-              numberOfLines={1}
-              ellipsizeMode="middle"
-            >
-              {states.length > 0
-                ? t("transfers.infoNoTime", { ongoingTransfers: states.length, speed: bpsToReadable(speed) })
-                : translateMemoized("transfers.noOngoingTransfers")}
-            </Text>
+            <View className="px-4 pb-2">
+              <Text
+                variant="footnote"
+                className="text-muted-foreground tabular-nums"
+                numberOfLines={1}
+                ellipsizeMode="middle"
+              >
+                {states.length > 0
+                  ? t("transfers.infoNoTime", { ongoingTransfers: states.length, speed: bpsToReadable(speed) })
+                  : translateMemoized("transfers.noOngoingTransfers")}
+              </Text>
+            </View>
           }
           ListEmptyComponent={
             <ListEmpty
