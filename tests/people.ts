@@ -12,6 +12,9 @@ export interface Credentials {
 /** Registers somebody and signs them in, as users do it. Then the app shows its tabs. */
 export async function registerAndSignIn(flow: Flow): Promise<Credentials> {
   const credentials = await register(flow)
+  // Or the reminder to export the keys comes up in the middle of a test.
+  const exported = { kind: "accounts", uuid: credentials.email, set: { didExportMasterKeys: 1 } }
+  await flow.control("POST", "data", exported)
   await signIn(flow, credentials)
   return credentials
 }

@@ -2,7 +2,7 @@ import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import type { Phone } from "@/device/standIn.web"
 import { openApp, type Flow } from "../flow"
-import { elsewhere, registerAndSignIn, type Credentials } from "../people"
+import { elsewhere, register, signIn, type Credentials } from "../people"
 import { restartWith } from "../restartWith"
 
 let flow: Flow
@@ -10,7 +10,8 @@ let ada: Credentials
 
 beforeAll(async () => {
   flow = await openApp()
-  ada = await registerAndSignIn(flow)
+  ada = await register(flow)
+  await signIn(flow, ada)
 })
 afterAll(() => flow.close())
 
