@@ -20,7 +20,8 @@ const CATALOGUES = {
   es: () => require("./es") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
   cs: () => require("./cs") as CatalogueModule,
-  da: () => require("./da") as CatalogueModule
+  da: () => require("./da") as CatalogueModule,
+  he: () => require("./he") as CatalogueModule
 } satisfies Record<string, () => CatalogueModule>
 
 export type Language = keyof typeof CATALOGUES
