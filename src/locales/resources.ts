@@ -9,6 +9,7 @@ const CATALOGUES = {
   de: () => require("./de") as CatalogueModule,
   fr: () => require("./fr") as CatalogueModule,
   it: () => require("./it") as CatalogueModule,
+  ja: () => require("./ja") as CatalogueModule,
   nl: () => require("./nl") as CatalogueModule,
   pl: () => require("./pl") as CatalogueModule,
   pt: () => require("./pt") as CatalogueModule,
