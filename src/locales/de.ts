@@ -351,7 +351,7 @@ const de: Catalogue = {
         reply: "Antworten",
         edit: "Bearbeiten",
         delete: "Löschen",
-        disableEmbeds: "Einbettungen deaktivieren",
+        disableEmbeds: "Linkvorschau deaktivieren",
         cancel: "Abbrechen"
       },
       time: {
@@ -388,9 +388,9 @@ const de: Catalogue = {
         message: "Möchten Sie diese Nachricht wirklich löschen? Dies kann nicht rückgängig gemacht werden!"
       },
       disableEmbeds: {
-        title: "Einbettungen deaktivieren",
+        title: "Linkvorschau deaktivieren",
         message:
-          "Möchten Sie die Einbettungen in dieser Nachricht wirklich deaktivieren? Alle eingebetteten Inhalte werden dann entfernt."
+          "Möchten Sie die Linkvorschau in dieser Nachricht wirklich deaktivieren? Alle eingebetteten Inhalte werden dann entfernt."
       },
       leaveChat: {
         title: "Chat verlassen",
@@ -1104,9 +1104,9 @@ const de: Catalogue = {
           videosInfo: "Auch Videos über den Kamera-Upload hochladen.",
           cellular: "Mobile Daten",
           cellularInfo: "Kamera-Upload über mobile Daten erlauben. Dies kann viel Datenvolumen verbrauchen.",
-          background: "Hintergrund",
+          background: "Im Hintergrund",
           backgroundInfo:
-            "Kamera-Upload im Hintergrund erlauben. Dies kann den Akku stark belasten. Im Hintergrund werden nur Bilder hochgeladen. Funktioniert nicht, wenn das Beenden der App erzwungen wurde.",
+            "Kamera-Upload im Hintergrund erlauben. Dies kann den Akku stark belasten. Im Hintergrund werden nur Bilder hochgeladen. Funktioniert nicht, wenn Sie die App vollständig beenden.",
           lowBattery: "Niedriger Akkustand",
           lowBatteryInfo: "Kamera-Upload bei niedrigem Akkustand deaktivieren.",
           compress: "Komprimieren",
@@ -1242,13 +1242,13 @@ const de: Catalogue = {
     }
   },
   editPublicLink: {
-    title: "Öffentlichen Link bearbeiten",
+    title: "Öffentlicher Link",
     cancel: "Abbrechen",
     shareDialogTile: "Öffentlicher Orvex-Link",
     unsavedChanges: "Nicht gespeicherte Änderungen",
     prompts: {
       editPassword: {
-        title: "Passwort bearbeiten",
+        title: "Passwort ändern",
         placeholder: "Leer lassen, um es zu entfernen"
       }
     },
@@ -1272,10 +1272,10 @@ const de: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Kontakte auswählen",
+      selectContacts: "Kontakte wählen",
       cancel: "Abbrechen",
       done: "Fertig",
-      selectContact: "Kontakt auswählen"
+      selectContact: "Kontakt wählen"
     },
     toolbar: {
       selected: "{{countOrName}} ausgewählt"
