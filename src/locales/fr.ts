@@ -199,7 +199,7 @@ const fr: Catalogue = {
       removeSharedInItem: {
         title: "Retirer",
         message:
-          "Êtes-vous sûr de vouloir retirer cet élément de vos éléments partagés ? Vous ne pourrez plus le voir ni y accéder."
+          "Êtes-vous sûr de vouloir retirer cet élément partagé avec vous ? Vous ne pourrez plus le voir ni y accéder."
       },
       removeSharedOutItem: {
         title: "Arrêter le partage",
@@ -222,7 +222,7 @@ const fr: Catalogue = {
       removeSharedInItems: {
         title: "Retirer",
         message:
-          "Êtes-vous sûr de vouloir retirer {{count}} éléments de vos éléments partagés ? Vous ne pourrez plus les voir ni y accéder."
+          "Êtes-vous sûr de vouloir retirer {{count}} éléments partagés avec vous ? Vous ne pourrez plus les voir ni y accéder."
       },
       removeSharedOutItems: {
         title: "Arrêter le partage",
@@ -549,7 +549,7 @@ const fr: Catalogue = {
       prompts: {
         restore: {
           title: "Restaurer la note",
-          message: "Êtes-vous sûr de vouloir restaurer cette note ? Elle remplacera la note actuelle."
+          message: "Êtes-vous sûr de vouloir restaurer cette version de la note ? Elle remplacera la note actuelle."
         }
       }
     },
@@ -665,16 +665,16 @@ const fr: Catalogue = {
             "Vider le cache du lecteur audio supprime les morceaux et les images en cache. Cela peut allonger les temps de chargement. Êtes-vous sûr de vouloir continuer ?"
         },
         clearOfflineFiles: {
-          title: "Effacer les fichiers hors ligne",
+          title: "Retirer les fichiers hors ligne",
           message:
-            "Effacer les fichiers hors ligne retire de cet appareil tous les fichiers disponibles hors ligne. Êtes-vous sûr de vouloir continuer ?"
+            "Tous les fichiers disponibles hors ligne seront retirés de cet appareil. Êtes-vous sûr de vouloir continuer ?"
         }
       },
       items: {
         clearCache: "Vider le cache",
         clearThumbnails: "Effacer les miniatures",
         clearTrackPlayer: "Vider le cache audio",
-        clearOfflineFiles: "Effacer les fichiers hors ligne",
+        clearOfflineFiles: "Retirer les fichiers hors ligne",
         fileProviderCache: "Cache FileProvider",
         documentsProviderCache: "Cache DocumentsProvider",
         documentsProviderCacheInfo:
@@ -691,7 +691,7 @@ const fr: Catalogue = {
         offline: "Hors ligne",
         blocked: "Bloqués",
         requests: "Demandes",
-        pending: "En attente"
+        pending: "Envoyées"
       },
       listEmpty: {
         all: {
@@ -918,7 +918,7 @@ const fr: Catalogue = {
       items: {
         changeAvatar: "Changer l'avatar",
         emailAddress: "Adresse e-mail",
-        personalInformation: "Informations personnelles",
+        personalInformation: "Données personnelles",
         nickname: "Pseudo",
         gdpr: "Informations RGPD",
         more: "Autres paramètres du compte",
@@ -972,7 +972,7 @@ const fr: Catalogue = {
           },
           confirmEmail: {
             title: "Confirmer la nouvelle adresse e-mail",
-            placeholder: "Confirmez la nouvelle adresse e-mail"
+            placeholder: "Confirmez l'adresse e-mail"
           },
           password: {
             title: "Votre mot de passe",
@@ -1037,7 +1037,7 @@ const fr: Catalogue = {
       }
     },
     personal: {
-      title: "Informations personnelles",
+      title: "Données personnelles",
       items: {
         firstName: "Prénom",
         lastName: "Nom",
@@ -1099,7 +1099,7 @@ const fr: Catalogue = {
           cellular: "Données mobiles",
           cellularInfo:
             "Autoriser le téléchargement de la caméra via les données mobiles. Cela peut entraîner une forte consommation de données.",
-          background: "Arrière-plan",
+          background: "En arrière-plan",
           backgroundInfo:
             "Autoriser le téléchargement de la caméra en arrière-plan. Cela peut entraîner une forte consommation de la batterie. En arrière-plan, seules les images sont téléversées. Ne fonctionne que si vous n'avez pas forcé la fermeture de l'application.",
           lowBattery: "Batterie faible",
@@ -1243,7 +1243,7 @@ const fr: Catalogue = {
     prompts: {
       editPassword: {
         title: "Modifier le mot de passe",
-        placeholder: "Laissez vide pour supprimer le mot de passe"
+        placeholder: "Laissez vide pour le supprimer"
       }
     },
     items: {
@@ -1266,10 +1266,10 @@ const fr: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Sélectionner des contacts",
+      selectContacts: "Choisir des contacts",
       cancel: "Annuler",
       done: "Terminé",
-      selectContact: "Sélectionner un contact"
+      selectContact: "Choisir un contact"
     },
     toolbar: {
       selected: "{{countOrName}} sélectionné(s)"
@@ -1283,17 +1283,17 @@ const fr: Catalogue = {
   },
   selectDriveItems: {
     header: {
-      selectItems: "Sélectionner des éléments",
+      selectItems: "Choisir des éléments",
       cancel: "Annuler",
       done: "Terminé",
-      selectItem: "Sélectionner un élément",
-      selectFile: "Sélectionner un fichier",
-      selectDirectory: "Sélectionner un dossier",
-      selectFiles: "Sélectionner des fichiers",
-      selectDirectories: "Sélectionner des dossiers",
+      selectItem: "Choisir un élément",
+      selectFile: "Choisir un fichier",
+      selectDirectory: "Choisir un dossier",
+      selectFiles: "Choisir des fichiers",
+      selectDirectories: "Choisir des dossiers",
       drive: "Disque",
-      selectRoot: "Sélectionner le disque Cloud",
-      selectParent: "Sélectionner {{parent}}"
+      selectRoot: "Choisir le disque Cloud",
+      selectParent: "Choisir {{parent}}"
     },
     toolbar: {
       selected: "{{countOrName}} sélectionné(s)"
@@ -1315,10 +1315,10 @@ const fr: Catalogue = {
   selectTrackPlayerPlaylists: {
     selected: "{{countOrName}} sélectionné(s)",
     header: {
-      selectPlaylists: "Sélectionner des playlists",
+      selectPlaylists: "Choisir des playlists",
       cancel: "Annuler",
       done: "Terminé",
-      selectPlaylist: "Sélectionner une playlist"
+      selectPlaylist: "Choisir une playlist"
     },
     toolbar: {
       selected: "{{countOrName}} sélectionné(s)"
