@@ -199,7 +199,7 @@ const nl: Catalogue = {
       removeSharedInItem: {
         title: "Verwijderen",
         message:
-          "Weet u zeker dat u dit item uit uw gedeelde items wilt verwijderen? U kunt het dan niet meer zien of openen."
+          "Weet u zeker dat u dit item uit de met u gedeelde items wilt verwijderen? U kunt het dan niet meer zien of openen."
       },
       removeSharedOutItem: {
         title: "Stoppen met delen",
@@ -221,7 +221,7 @@ const nl: Catalogue = {
       removeSharedInItems: {
         title: "Verwijderen",
         message:
-          "Weet u zeker dat u {{count}} items uit uw gedeelde items wilt verwijderen? U kunt ze dan niet meer zien of openen."
+          "Weet u zeker dat u {{count}} items uit de met u gedeelde items wilt verwijderen? U kunt ze dan niet meer zien of openen."
       },
       removeSharedOutItems: {
         title: "Stoppen met delen",
@@ -347,7 +347,7 @@ const nl: Catalogue = {
         reply: "Beantwoorden",
         edit: "Bewerken",
         delete: "Verwijderen",
-        disableEmbeds: "Insluitingen uitschakelen",
+        disableEmbeds: "Linkvoorbeelden uitschakelen",
         cancel: "Annuleren"
       },
       time: {
@@ -384,9 +384,9 @@ const nl: Catalogue = {
         message: "Weet u zeker dat u dit bericht wilt verwijderen? Deze actie kan niet ongedaan worden gemaakt!"
       },
       disableEmbeds: {
-        title: "Insluitingen uitschakelen",
+        title: "Linkvoorbeelden uitschakelen",
         message:
-          "Weet u zeker dat u insluitingen voor dit bericht wilt uitschakelen? Alle ingesloten inhoud wordt dan verwijderd."
+          "Weet u zeker dat u de linkvoorbeelden in dit bericht wilt uitschakelen? Alle ingesloten inhoud wordt dan verwijderd."
       },
       leaveChat: {
         title: "Chat verlaten",
@@ -1101,7 +1101,7 @@ const nl: Catalogue = {
           videosInfo: "Neem ook video's mee in de camera-upload.",
           cellular: "Mobiele data",
           cellularInfo: "Sta cameraupload via mobiele data toe. Dit kan veel data verbruiken.",
-          background: "Achtergrond",
+          background: "Op de achtergrond",
           backgroundInfo:
             "Sta camera-upload op de achtergrond toe. Dit kan veel batterij verbruiken. Op de achtergrond worden alleen afbeeldingen geüpload. Werkt alleen als de app niet geforceerd is gestopt.",
           lowBattery: "Batterij bijna leeg",
@@ -1242,7 +1242,7 @@ const nl: Catalogue = {
     unsavedChanges: "Niet-opgeslagen wijzigingen",
     prompts: {
       editPassword: {
-        title: "Wachtwoord bewerken",
+        title: "Wachtwoord wijzigen",
         placeholder: "Laat leeg om het te verwijderen"
       }
     },
@@ -1266,10 +1266,10 @@ const nl: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Selecteer contacten",
+      selectContacts: "Kies contacten",
       cancel: "Annuleren",
       done: "Gereed",
-      selectContact: "Selecteer contact"
+      selectContact: "Kies contact"
     },
     toolbar: {
       selected: "{{countOrName}} geselecteerd"
