@@ -199,7 +199,7 @@ const sv: Catalogue = {
       removeSharedInItem: {
         title: "Ta bort",
         message:
-          "Är du säker på att du vill ta bort detta objekt från dina delade objekt? Du kommer inte längre att kunna se eller öppna det."
+          "Är du säker på att du vill ta bort detta objekt från det som delats med dig? Du kommer inte längre att kunna se eller öppna det."
       },
       removeSharedOutItem: {
         title: "Sluta dela",
@@ -220,7 +220,7 @@ const sv: Catalogue = {
       removeSharedInItems: {
         title: "Ta bort",
         message:
-          "Är du säker på att du vill ta bort {{count}} objekt från dina delade objekt? Du kommer inte längre att kunna se eller öppna dem."
+          "Är du säker på att du vill ta bort {{count}} objekt från det som delats med dig? Du kommer inte längre att kunna se eller öppna dem."
       },
       removeSharedOutItems: {
         title: "Sluta dela",
@@ -321,7 +321,7 @@ const sv: Catalogue = {
       }
     },
     listEmpty: {
-      recents: "Inga senaste filer än",
+      recents: "Inga filer än",
       favorites: "Inga favoriter än",
       sharedIn: "Inga delade objekt ännu",
       sharedOut: "Inga delade objekt ännu",
@@ -345,7 +345,7 @@ const sv: Catalogue = {
         reply: "Svara",
         edit: "Redigera",
         delete: "Radera",
-        disableEmbeds: "Inaktivera inbäddningar",
+        disableEmbeds: "Inaktivera länkförhandsvisning",
         cancel: "Avbryt"
       },
       time: {
@@ -382,9 +382,9 @@ const sv: Catalogue = {
         message: "Är du säker på att du vill ta bort detta meddelande? Denna åtgärd kan inte ångras!"
       },
       disableEmbeds: {
-        title: "Inaktivera inbäddningar",
+        title: "Inaktivera länkförhandsvisning",
         message:
-          "Är du säker på att du vill inaktivera inbäddningar för detta meddelande? Allt inbäddat innehåll tas bort."
+          "Är du säker på att du vill inaktivera länkförhandsvisningen för detta meddelande? Allt inbäddat innehåll tas bort."
       },
       leaveChat: {
         title: "Lämna chatt",
@@ -669,7 +669,7 @@ const sv: Catalogue = {
         clearOfflineFiles: {
           title: "Rensa offlinefiler",
           message:
-            "Om du rensar offlinefiler tas de lokala kopiorna av alla filer som är tillgängliga offline bort. Är du säker på att du vill fortsätta?"
+            "Om du rensar offlinefiler raderas de lokala kopiorna av alla filer som är tillgängliga offline. Är du säker på att du vill fortsätta?"
         }
       },
       items: {
@@ -1093,7 +1093,7 @@ const sv: Catalogue = {
           videosInfo: "Ta med videor i kamerauppladdningen.",
           cellular: "Mobildata",
           cellularInfo: "Tillåt kamerauppladdning via mobildata. Det kan leda till hög dataförbrukning.",
-          background: "Bakgrund",
+          background: "I bakgrunden",
           backgroundInfo:
             "Tillåt kamerauppladdning i bakgrunden. Det kan leda till hög batteriförbrukning. Endast bilder laddas upp i bakgrunden. Funkar bara om appen inte har tvångsavslutats.",
           lowBattery: "Låg batterinivå",
@@ -1105,7 +1105,7 @@ const sv: Catalogue = {
           permissionsErrorInfo: "Vänligen ge appen åtkomst till dina foton och videor i systeminställningarna.",
           onlyDeltasAfterActivation: "Endast nya foton",
           onlyDeltasAfterActivationInfo:
-            "När detta är aktiverat laddas bara foton och videor upp som har tagits efter att kameraöverföringen aktiverades."
+            "När detta är aktiverat laddas bara de foton och videor upp som har tagits efter att kameraöverföringen aktiverades."
         },
         errors: {
           noPermissions: "Du måste ge appen åtkomst till dina medier för att komma åt dina foton.",
@@ -1234,7 +1234,7 @@ const sv: Catalogue = {
     unsavedChanges: "Osparade ändringar",
     prompts: {
       editPassword: {
-        title: "Redigera lösenord",
+        title: "Ändra lösenord",
         placeholder: "Lämna tomt för att ta bort det"
       }
     },
