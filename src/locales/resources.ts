@@ -11,6 +11,7 @@ const CATALOGUES = {
   it: () => require("./it") as CatalogueModule,
   ja: () => require("./ja") as CatalogueModule,
   nl: () => require("./nl") as CatalogueModule,
+  no: () => require("./no") as CatalogueModule,
   pl: () => require("./pl") as CatalogueModule,
   pt: () => require("./pt") as CatalogueModule,
   ro: () => require("./ro") as CatalogueModule,
