@@ -23,6 +23,7 @@ const CATALOGUES = {
   hu: () => require("./hu") as CatalogueModule,
   cs: () => require("./cs") as CatalogueModule,
   da: () => require("./da") as CatalogueModule,
+  fi: () => require("./fi") as CatalogueModule,
   he: () => require("./he") as CatalogueModule
 } satisfies Record<string, () => CatalogueModule>
 
