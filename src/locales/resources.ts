@@ -18,6 +18,7 @@ const CATALOGUES = {
   ru: () => require("./ru") as CatalogueModule,
   sv: () => require("./sv") as CatalogueModule,
   uk: () => require("./uk") as CatalogueModule,
+  ur: () => require("./ur") as CatalogueModule,
   zh: () => require("./zh") as CatalogueModule,
   es: () => require("./es") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
