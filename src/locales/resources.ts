@@ -8,6 +8,7 @@ const CATALOGUES = {
   en: () => ({ default: en }),
   de: () => require("./de") as CatalogueModule,
   fr: () => require("./fr") as CatalogueModule,
+  id: () => require("./id") as CatalogueModule,
   it: () => require("./it") as CatalogueModule,
   ja: () => require("./ja") as CatalogueModule,
   nl: () => require("./nl") as CatalogueModule,
