@@ -11,6 +11,7 @@ const CATALOGUES = {
   id: () => require("./id") as CatalogueModule,
   it: () => require("./it") as CatalogueModule,
   ja: () => require("./ja") as CatalogueModule,
+  ko: () => require("./ko") as CatalogueModule,
   nl: () => require("./nl") as CatalogueModule,
   no: () => require("./no") as CatalogueModule,
   pl: () => require("./pl") as CatalogueModule,
