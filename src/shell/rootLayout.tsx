@@ -34,7 +34,11 @@ export function RootLayout() {
   const { colorScheme, isDarkColorScheme } = useColorScheme()
   const { ready, failure } = useStartUp()
   const [isAuthed] = useIsAuthed()
-  useKeepAwake(undefined, { suppressDeactivateWarnings: true })
+  // Anew after each return: browsers let the screen sleep again once the page was hidden.
+  useKeepAwake(
+    useAppStateStore(({ appState }) => appState),
+    { suppressDeactivateWarnings: true }
+  )
   return (
     <QueryClientProvider client={queryClient}>
       <ThemeProvider value={NAV_THEME[colorScheme]}>

@@ -32,7 +32,16 @@ export function PasswordStrengthMeter({ password }: { password: string }) {
       </View>
       <View className="gap-1">
         {CRITERIA.map(([criterion, text]) => (
-          <View key={criterion} className="flex-row items-center gap-2">
+          // The icon alone tells a screen reader nothing.
+          <View
+            key={criterion}
+            accessible
+            role="checkbox"
+            aria-checked={rating[criterion]}
+            aria-disabled
+            tabIndex={-1}
+            className="flex-row items-center gap-2"
+          >
             {rating[criterion] ? (
               <Icon name="check-circle" size={20} color={colors.primary} />
             ) : (

@@ -20,7 +20,7 @@ export function Index() {
     <Container edges={["top", "bottom", "left", "right"]}>
       <View className="flex-1 items-center justify-center gap-10 px-6">
         <Logo size={56} />
-        <View>
+        <View role="heading" aria-level={1}>
           {(["first", "second"] as const).map(line => (
             // As wide as the screen allows already: larger text would be cut off.
             <Text key={line} allowFontScaling={false} className="text-center text-[30px]/[36px] font-semibold">
