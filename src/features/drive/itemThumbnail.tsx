@@ -27,14 +27,15 @@ export const ItemThumbnail = memo(function ItemThumbnail({
         size={size}
         imageStyle={{ width: size, height: size, borderRadius: 6, backgroundColor: colors.background }}
       />
-      {offline ? <Mark icon="arrow-down" className="-left-0.5 bg-green-600" /> : null}
-      {favorite ? <Mark icon="heart" className="-right-0.5 bg-red-600" /> : null}
+      {offline ? <Mark testID="offline" icon="arrow-down" className="-left-0.5 bg-green-600" /> : null}
+      {favorite ? <Mark testID="favorite" icon="heart" className="-right-0.5 bg-red-600" /> : null}
     </View>
   )
 })
 
-const Mark = ({ icon, className }: { icon: IconName; className: string }) => (
+const Mark = ({ icon, className, testID }: { icon: IconName; className: string; testID: string }) => (
   <View
+    testID={testID}
     className={twMerge(
       "absolute -bottom-0.5 h-4 w-4 items-center justify-center rounded-full border border-white",
       className

@@ -1,0 +1,125 @@
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { openDrive, type DriveFlow } from "./openDrive"
+
+let flow: DriveFlow
+
+beforeAll(async () => {
+  flow = await openDrive()
+  const { device, page } = flow
+  const { baseFolderUUID: parent } = device.config
+  for (const [name, size] of Object.entries({ "Photo 10.txt": 3000, "Photo 9.txt": 20, "a.txt": 500_000 })) {
+    await device.cloud().uploadLocalFileStream({ source: new Blob(["x".repeat(size)]).stream(), parent, name })
+  }
+  for (const name of ["Holiday", "Zebras"]) await device.cloud().createDirectory({ parent, name })
+  await page.reload()
+})
+afterAll(() => flow.close())
+
+const tap = (text: string) => flow.page.getByText(text, { exact: true }).filter({ visible: true }).last().tap()
+const tapTab = (name: string) => flow.page.getByRole("tab", { name }).tap()
+const openHeaderMenu = () =>
+  flow.page.getByTestId("drive.header.rightView.dropdown").filter({ visible: true }).last().tap()
+const openItemMenu = (name: string) =>
+  flow.page.getByTestId(`drive.list.listItem.rightView.dropdown.${name}`).filter({ visible: true }).tap()
+
+test("folders come first in every order, and the chosen order survives a restart", async () => {
+  const { page, names } = flow
+  await expect.poll(names).toEqual(["Holiday", "Zebras", "a.txt", "Photo 9.txt", "Photo 10.txt"])
+  await openHeaderMenu()
+  await tap("Sort By")
+  await tap("Size")
+  await tap("Largest First")
+  await page.keyboard.press("Escape")
+  // Folders, which all count as empty, stay as they come.
+  const folders = expect.stringMatching(/Holiday|Zebras/) as string
+  const bySize = [folders, folders, "a.txt", "Photo 10.txt", "Photo 9.txt"]
+  await expect.poll(names).toEqual(bySize)
+  await page.reload()
+  await expect.poll(names).toEqual(bySize)
+
+  await tapTab("Home")
+  await page.getByTestId("home.section.recents").tap()
+  // The latest upload on top, whatever the order elsewhere.
+  await expect.poll(names).toEqual(["a.txt", "Photo 9.txt", "Photo 10.txt"])
+  await page.goBack()
+})
+
+test("a favourite shows in its folder, on the home screen and in the full list, until it is none any more", async () => {
+  const { page, names } = flow
+  const heart = page.getByTestId("drive.list.listItem.a.txt").getByTestId("favorite")
+  await tapTab("Drive")
+  await openItemMenu("a.txt")
+  await tap("Favorite")
+  await heart.waitFor()
+
+  await tapTab("Home")
+  await page.getByTestId("home.section.favorites").tap()
+  await expect.poll(names).toEqual(["a.txt"])
+  await openItemMenu("a.txt")
+  await tap("Favorite")
+  await page.getByText("No items found").filter({ visible: true }).waitFor()
+  await page.goBack()
+  await page.getByText("No favorites yet").waitFor()
+  await tapTab("Drive")
+  await heart.waitFor({ state: "detached" })
+})
+
+test("a folder goes to the trash, comes back, and goes for good", async () => {
+  const { page, names, control, device } = flow
+  const all = await names()
+  const { baseFolderUUID: uuid } = device.config
+  const zebras = (await device.cloud().listDirectory({ uuid })).find(({ name }) => name === "Zebras")?.uuid
+  const others = all.filter(name => name !== "Zebras")
+  const trash = async (answer: string) => {
+    await openItemMenu("Zebras")
+    await tap("Trash")
+    await tap(answer)
+  }
+  await trash("Cancel")
+  expect(await names()).toEqual(all)
+  await trash("OK")
+  await expect.poll(names).toEqual(others)
+
+  const openTrash = async () => {
+    await openHeaderMenu()
+    await tap("Trash")
+    await expect.poll(names).toEqual(["Zebras"])
+  }
+  await openTrash()
+  await page.getByTestId("drive.list.listItem.Zebras").tap()
+  expect(page.url()).toContain("/home/trash")
+  await openItemMenu("Zebras")
+  await tap("Restore")
+  await expect.poll(names).toEqual([])
+  await tapTab("Drive")
+  await expect.poll(names).toEqual(all)
+
+  await trash("OK")
+  await openTrash()
+  await openItemMenu("Zebras")
+  await tap("Delete permanently")
+  await tap("OK")
+  await expect.poll(names).toEqual([])
+  expect(await control("GET", "data/items")).not.toContainEqual(expect.objectContaining({ uuid: zebras }))
+})
+
+test("each folder is a list or a grid of its own, with a column more on a phone turned sideways", async () => {
+  const { page } = flow
+  await tapTab("Drive")
+  await openHeaderMenu()
+  await tap("View as Grid")
+  const columns = async () => {
+    const cells = page.getByTestId(/^drive\.list\.listItem\./).filter({ visible: true })
+    const tops = await cells.evaluateAll(elements => elements.map(element => element.getBoundingClientRect().top))
+    return tops.filter(top => top === tops[0]).length
+  }
+  await expect.poll(columns).toBe(3)
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect.poll(columns).toBe(4)
+  await page.setViewportSize({ width: 390, height: 844 })
+
+  await page.getByTestId("drive.list.listItem.Holiday").filter({ visible: true }).tap()
+  await page.getByText("No items found").filter({ visible: true }).waitFor()
+  await openHeaderMenu()
+  await page.getByText("View as Grid").waitFor()
+})
