@@ -21,6 +21,7 @@ const CATALOGUES = {
   sv: () => require("./sv") as CatalogueModule,
   uk: () => require("./uk") as CatalogueModule,
   ur: () => require("./ur") as CatalogueModule,
+  vi: () => require("./vi") as CatalogueModule,
   zh: () => require("./zh") as CatalogueModule,
   es: () => require("./es") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
