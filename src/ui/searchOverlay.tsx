@@ -52,7 +52,7 @@ function OpenSearch({ search, options, ends, backgroundColor }: SearchOverlayPro
           <Button
             variant="plain"
             size="icon"
-            aria-label={translateMemoized("nwui.search.cancel")}
+            aria-label={translateMemoized("settings.index.back")}
             onPress={cancelSearch}
           >
             <Icon name="arrow-left" color={colors.grey2} />

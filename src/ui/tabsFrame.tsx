@@ -1,6 +1,7 @@
 import type { ReactNode } from "react"
 import { Platform } from "react-native"
 import { Tabs } from "expo-router"
+import { PlatformPressable } from "expo-router/react-navigation"
 import { useCSSVariable } from "uniwind"
 
 // The router has fonts of its own. In a browser these are not the ones that all other text is drawn in.
@@ -25,6 +26,8 @@ export function TabsFrame({ children, initialRouteName }: { children: ReactNode;
         tabBarActiveTintColor: active,
         tabBarInactiveTintColor: inactive,
         tabBarStyle: { backgroundColor: bar, borderTopColor: border },
+        // Its own button doesn't show a press.
+        tabBarButton: props => <PlatformPressable {...props} pressOpacity={0.5} />,
         tabBarLabelStyle: { fontSize: 11, fontFamily: TEXT_FONT }
       }}
     >

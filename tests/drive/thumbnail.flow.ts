@@ -1,0 +1,37 @@
+import { readFile } from "node:fs/promises"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { openDrive, type DriveFlow } from "./openDrive"
+
+let flow: DriveFlow
+
+beforeAll(async () => (flow = await openDrive()))
+afterAll(() => flow.close())
+
+/** Whether the picture in the row can be seen. */
+const isShown = () =>
+  flow.page
+    .getByTestId("drive.list.listItem.photo.png")
+    .locator("img")
+    .evaluateAll(images => images.some(image => (image as HTMLImageElement).naturalWidth > 0))
+
+test("a thumbnail whose file was damaged is made anew", async () => {
+  const { page, device } = flow
+  const photo = new Blob([await readFile("assets/splash.png")])
+  const { baseFolderUUID: parent } = device.config
+  await device.cloud().uploadLocalFileStream({ source: photo.stream(), parent, name: "photo.png" })
+  await page.reload()
+  await expect.poll(isShown, { timeout: 10_000 }).toBe(true)
+
+  await page.evaluate(async () => {
+    const root = await navigator.storage.getDirectory()
+    const documents = await root.getDirectoryHandle("documents")
+    const folder = await documents.getDirectoryHandle("orvexv3_thumbnails_v3")
+    for await (const name of folder.keys()) {
+      const file = await (await folder.getFileHandle(name)).createWritable()
+      await file.write("damaged")
+      await file.close()
+    }
+  })
+  await page.reload()
+  await expect.poll(isShown, { timeout: 10_000 }).toBe(true)
+})
