@@ -27,6 +27,7 @@ const CATALOGUES = {
   hu: () => require("./hu") as CatalogueModule,
   cs: () => require("./cs") as CatalogueModule,
   da: () => require("./da") as CatalogueModule,
+  bn: () => require("./bn") as CatalogueModule,
   fi: () => require("./fi") as CatalogueModule,
   he: () => require("./he") as CatalogueModule
 } satisfies Record<string, () => CatalogueModule>
