@@ -19,6 +19,7 @@ const CATALOGUES = {
   ro: () => require("./ro") as CatalogueModule,
   ru: () => require("./ru") as CatalogueModule,
   sv: () => require("./sv") as CatalogueModule,
+  th: () => require("./th") as CatalogueModule,
   uk: () => require("./uk") as CatalogueModule,
   ur: () => require("./ur") as CatalogueModule,
   vi: () => require("./vi") as CatalogueModule,
