@@ -1,0 +1,51 @@
+import { randomBytes } from "node:crypto"
+import { mkdtemp, rm, writeFile } from "node:fs/promises"
+import { tmpdir } from "node:os"
+import { join } from "node:path"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { openDrive, type DriveFlow } from "./openDrive"
+
+let flow: DriveFlow
+
+beforeAll(async () => (flow = await openDrive()))
+afterAll(() => flow.close())
+
+test("uploads pause, go on and stop from their list, and only the others arrive", async () => {
+  const { page, control, names } = flow
+  const folder = await mkdtemp(join(tmpdir(), "orvex-"))
+  const content = randomBytes(50_000_000)
+  const paths = ["a.bin", "b.bin", "c.bin"].map(name => join(folder, name))
+  await Promise.all(paths.map(path => writeFile(path, content)))
+  await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 500 } })
+
+  const chooser = page.waitForEvent("filechooser")
+  await page.getByTestId("drive.header.rightView.plus").tap()
+  await page.getByText("Upload files").tap()
+  await (await chooser).setFiles(paths)
+  await page.getByRole("button", { name: "Transfers" }).tap()
+  await page.getByText(/^Transferring 3 items/).waitFor()
+
+  await page.getByRole("button", { name: "Pause" }).tap()
+  expect(await chunksAtRest()).toBeLessThan(CHUNKS)
+
+  await page.getByRole("button", { name: "Resume" }).tap()
+  await page.getByTestId("transfers.item.b.bin").tap()
+  await page.getByText("Stop", { exact: true }).tap()
+  await control("DELETE", "faults")
+  await page.getByText("2 items uploaded").waitFor()
+  expect(await page.getByText("Aborted").count()).toBe(0)
+  await page.getByRole("button", { name: "Back" }).tap()
+  await expect.poll(names).toEqual(["a.bin", "c.bin"])
+  await rm(folder, { recursive: true })
+})
+
+/** Of three files, of which 16 each go out at once. */
+const CHUNKS = 3 * 48
+
+/** How many have been sent once no more come: what was under way still arrives. */
+async function chunksAtRest(): Promise<number> {
+  const sent = async () => (await flow.control<{ requests: unknown[] }>("GET", "requests?path=file/*")).requests.length
+  const before = await sent()
+  await flow.page.waitForTimeout(2000)
+  return (await sent()) === before ? before : chunksAtRest()
+}
