@@ -163,7 +163,7 @@ const it: Catalogue = {
           versionHistory: "Cronologia versioni",
           properties: "Proprietà",
           clipboard: "Appunti",
-          withUser: "Con utente",
+          withUser: "Con un utente",
           removeSharedIn: "Rimuovi",
           removeSharedOut: "Interrompi condivisione",
           disablePublicLink: "Disattiva link",
@@ -199,8 +199,7 @@ const it: Catalogue = {
       },
       removeSharedInItem: {
         title: "Rimuovi",
-        message:
-          "Sei sicuro di voler rimuovere questo elemento dai tuoi elementi condivisi? Non potrai più vederlo o accedervi."
+        message: "Sei sicuro di voler rimuovere questo elemento condiviso con te? Non potrai più vederlo o accedervi."
       },
       removeSharedOutItem: {
         title: "Interrompi condivisione",
@@ -224,7 +223,7 @@ const it: Catalogue = {
       removeSharedInItems: {
         title: "Rimuovi",
         message:
-          "Sei sicuro di voler rimuovere {{count}} elementi dai tuoi elementi condivisi? Non potrai più vederli o accedervi."
+          "Sei sicuro di voler rimuovere {{count}} elementi condivisi con te? Non potrai più vederli o accedervi."
       },
       removeSharedOutItems: {
         title: "Interrompi condivisione",
@@ -339,7 +338,7 @@ const it: Catalogue = {
     chats: "Chat",
     typing: "{{users}} sta scrivendo...",
     messages: {
-      new: "Nuovo",
+      new: "Nuovi",
       everyone: "Tutti",
       unknown: "Sconosciuto",
       undecryptable: "Impossibile decifrare il messaggio.",
@@ -451,7 +450,7 @@ const it: Catalogue = {
       attachment: {
         options: {
           addMedia: "Aggiungi media",
-          addPhotos: "Aggiungi foto",
+          addPhotos: "Scatta foto",
           addFiles: "Aggiungi file",
           addDriveItems: "Aggiungi elementi dal drive",
           cancel: "Annulla"
@@ -550,7 +549,7 @@ const it: Catalogue = {
       prompts: {
         restore: {
           title: "Ripristina nota",
-          message: "Sei sicuro di voler ripristinare questa nota? La nota attuale verrà sovrascritta."
+          message: "Sei sicuro di voler ripristinare questa versione della nota? La nota attuale verrà sovrascritta."
         }
       }
     },
@@ -667,7 +666,7 @@ const it: Catalogue = {
         clearOfflineFiles: {
           title: "Cancella file offline",
           message:
-            "La cancellazione dei file offline rimuoverà da questo dispositivo tutti i file disponibili offline. Sei sicuro di voler continuare?"
+            "Verranno rimosse da questo dispositivo le copie locali di tutti i file disponibili offline. Sei sicuro di voler continuare?"
         }
       },
       items: {
@@ -690,7 +689,7 @@ const it: Catalogue = {
         offline: "Offline",
         blocked: "Bloccati",
         requests: "Richieste",
-        pending: "In attesa"
+        pending: "Inviate"
       },
       listEmpty: {
         all: {
@@ -809,7 +808,7 @@ const it: Catalogue = {
         itemFavorited: "{{name}} aggiunto ai preferiti",
         itemUnfavorited: "{{name}} rimosso dai preferiti",
         removedSharedInItems: "Rimossi gli elementi condivisi da {{email}}",
-        removedSharedOutItems: "Rimossi gli elementi condivisi con {{email}}",
+        removedSharedOutItems: "Interrotta la condivisione con {{email}}",
         requestAccountDeletion: "Eliminazione dell'account richiesta",
         subFolderCreated: "Directory {{name}} creata",
         trashEmptied: "Cestino svuotato",
@@ -1237,7 +1236,7 @@ const it: Catalogue = {
     prompts: {
       editPassword: {
         title: "Modifica password",
-        placeholder: "Lascia vuoto per rimuovere la password"
+        placeholder: "Lascia vuoto per rimuoverla"
       }
     },
     items: {
@@ -1260,10 +1259,10 @@ const it: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Seleziona contatti",
+      selectContacts: "Scegli contatti",
       cancel: "Annulla",
       done: "Fatto",
-      selectContact: "Seleziona contatto"
+      selectContact: "Scegli contatto"
     },
     toolbar: {
       selected: "{{countOrName}} selezionato"
@@ -1277,17 +1276,17 @@ const it: Catalogue = {
   },
   selectDriveItems: {
     header: {
-      selectItems: "Seleziona elementi",
+      selectItems: "Scegli elementi",
       cancel: "Annulla",
       done: "Fatto",
-      selectItem: "Seleziona elemento",
-      selectFile: "Seleziona file",
-      selectDirectory: "Seleziona directory",
-      selectFiles: "Seleziona file",
-      selectDirectories: "Seleziona directory",
+      selectItem: "Scegli elemento",
+      selectFile: "Scegli file",
+      selectDirectory: "Scegli directory",
+      selectFiles: "Scegli file",
+      selectDirectories: "Scegli directory",
       drive: "Drive",
-      selectRoot: "Seleziona drive cloud",
-      selectParent: "Seleziona {{parent}}"
+      selectRoot: "Scegli drive cloud",
+      selectParent: "Scegli {{parent}}"
     },
     toolbar: {
       selected: "{{countOrName}} selezionato"
@@ -1309,10 +1308,10 @@ const it: Catalogue = {
   selectTrackPlayerPlaylists: {
     selected: "{{countOrName}} selezionato",
     header: {
-      selectPlaylists: "Seleziona playlist",
+      selectPlaylists: "Scegli playlist",
       cancel: "Annulla",
       done: "Fatto",
-      selectPlaylist: "Seleziona playlist"
+      selectPlaylist: "Scegli playlist"
     },
     toolbar: {
       selected: "{{countOrName}} selezionato"
