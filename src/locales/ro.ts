@@ -67,7 +67,7 @@ const ro: Catalogue = {
         deselectAll: "Deselectați tot",
         actionSheet: {
           cancel: "Anulează",
-          noMediaPermissions: "Trebuie să acorzi permisiuni media pentru a încărca fotografii și videoclipuri.",
+          noMediaPermissions: "Trebuie să permiți accesul la media pentru a încărca fotografii și videoclipuri.",
           itemsUploaded: "{{count}} elemente încărcate",
           directoryNamePlaceholder: "Numele directorului",
           textFileNamePlaceholder: "Numele fișierului text",
@@ -199,7 +199,7 @@ const ro: Catalogue = {
       removeSharedInItem: {
         title: "Elimină",
         message:
-          "Ești sigur că vrei să elimini acest element din articolele partajate? Nu vei mai putea să îl vezi sau să îl accesezi."
+          "Ești sigur că vrei să elimini acest element din articolele partajate cu tine? Nu vei mai putea să îl vezi sau să îl accesezi."
       },
       removeSharedOutItem: {
         title: "Opriți partajarea",
@@ -222,7 +222,7 @@ const ro: Catalogue = {
       removeSharedInItems: {
         title: "Elimină",
         message:
-          "Ești sigur că vrei să elimini {{count}} elemente din articolele partajate? Nu vei mai putea să le vezi sau să le accesezi."
+          "Ești sigur că vrei să elimini {{count}} elemente din articolele partajate cu tine? Nu vei mai putea să le vezi sau să le accesezi."
       },
       removeSharedOutItems: {
         title: "Opriți partajarea",
@@ -451,7 +451,7 @@ const ro: Catalogue = {
       attachment: {
         options: {
           addMedia: "Adaugă media",
-          addPhotos: "Adaugă fotografii",
+          addPhotos: "Adaugă de la cameră",
           addFiles: "Adaugă fișiere",
           addDriveItems: "Adaugă elemente din unitate",
           cancel: "Anulează"
@@ -550,7 +550,7 @@ const ro: Catalogue = {
       prompts: {
         restore: {
           title: "Restaurează nota",
-          message: "Sunteți sigur că doriți să restaurați această notiță? Notița curentă va fi suprascrisă."
+          message: "Sunteți sigur că doriți să restaurați această versiune a notiței? Notița curentă va fi suprascrisă."
         }
       }
     },
@@ -666,7 +666,7 @@ const ro: Catalogue = {
         clearOfflineFiles: {
           title: "Șterge fișierele offline",
           message:
-            "Ștergerea fișierelor offline va elimina de pe acest dispozitiv toate fișierele disponibile offline. Ești sigur că vrei să continui?"
+            "Copiile locale ale tuturor fișierelor disponibile offline vor fi eliminate de pe acest dispozitiv. Ești sigur că vrei să continui?"
         }
       },
       items: {
@@ -690,7 +690,7 @@ const ro: Catalogue = {
         offline: "Offline",
         blocked: "Blocate",
         requests: "Cereri",
-        pending: "În așteptare"
+        pending: "Trimise"
       },
       listEmpty: {
         all: {
@@ -807,7 +807,7 @@ const ro: Catalogue = {
         itemFavorited: "{{name}} adăugat la favorite",
         itemUnfavorited: "{{name}} eliminat din favorite",
         removedSharedInItems: "Articolele partajate de {{email}} au fost eliminate",
-        removedSharedOutItems: "Articolele partajate cu {{email}} au fost eliminate",
+        removedSharedOutItems: "Partajarea articolelor cu {{email}} a fost oprită",
         requestAccountDeletion: "Ștergerea contului a fost solicitată",
         subFolderCreated: "Directorul {{name}} a fost creat",
         trashEmptied: "Coșul de gunoi a fost golit",
@@ -1088,7 +1088,7 @@ const ro: Catalogue = {
           albums: "Albume",
           albumsInfo: "Selectați albumele care vor fi incluse în încărcarea camerei.",
           cloudDirectory: "Director cloud",
-          cloudDirectoryNotSet: "Nesetat",
+          cloudDirectoryNotSet: "Neselectat",
           videos: "Video",
           videosInfo: "Include videoclipurile în încărcarea camerei.",
           cellular: "Date mobile",
@@ -1110,7 +1110,7 @@ const ro: Catalogue = {
             "Când opțiunea este activată, se încarcă doar fotografiile și videoclipurile făcute după activarea încărcării camerei."
         },
         errors: {
-          noPermissions: "Trebuie să acorzi permisiuni media pentru a-ți accesa fotografiile.",
+          noPermissions: "Trebuie să permiți accesul la media pentru a-ți vedea fotografiile.",
           noAlbumsSelected: "Vă rugăm să selectați cel puțin un album din care să fie încărcate fotografii.",
           invalidCloudDirectory: "Directorul cloud selectat nu este valid. Vă rugăm să selectați un director valid."
         }
@@ -1259,10 +1259,10 @@ const ro: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Selectați contacte",
+      selectContacts: "Contacte",
       cancel: "Anulează",
       done: "Gata",
-      selectContact: "Selectați un contact"
+      selectContact: "Contacte"
     },
     toolbar: {
       selected: "{{countOrName}} selectat"
@@ -1276,17 +1276,17 @@ const ro: Catalogue = {
   },
   selectDriveItems: {
     header: {
-      selectItems: "Selectați elemente",
+      selectItems: "Alege elemente",
       cancel: "Anulează",
       done: "Gata",
-      selectItem: "Selectați un element",
-      selectFile: "Selectați un fișier",
-      selectDirectory: "Selectați un director",
-      selectFiles: "Selectați fișiere",
-      selectDirectories: "Selectați directoare",
+      selectItem: "Alege un element",
+      selectFile: "Alege un fișier",
+      selectDirectory: "Alege un director",
+      selectFiles: "Alege fișiere",
+      selectDirectories: "Alege directoare",
       drive: "Unitate",
-      selectRoot: "Selectați unitatea cloud",
-      selectParent: "Selectați {{parent}}"
+      selectRoot: "Alege unitatea cloud",
+      selectParent: "Alege {{parent}}"
     },
     toolbar: {
       selected: "{{countOrName}} selectat"
@@ -1308,10 +1308,10 @@ const ro: Catalogue = {
   selectTrackPlayerPlaylists: {
     selected: "{{countOrName}} selectat",
     header: {
-      selectPlaylists: "Selectați liste de redare",
+      selectPlaylists: "Alege liste de redare",
       cancel: "Anulează",
       done: "Gata",
-      selectPlaylist: "Selectați o listă de redare"
+      selectPlaylist: "Alege o listă de redare"
     },
     toolbar: {
       selected: "{{countOrName}} selectat"
