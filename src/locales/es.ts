@@ -56,9 +56,9 @@ const es: Catalogue = {
         selected: "Selección: {{count}}",
         recents: "Recientes",
         favorites: "Favoritos",
-        sharedIn: "Compartido contigo",
-        sharedOut: "Compartido con otros",
-        offline: "Disponible sin conexión",
+        sharedIn: "Recibidos",
+        sharedOut: "Compartido por ti",
+        offline: "Copias locales",
         links: "Enlaces públicos",
         trash: "Papelera"
       },
@@ -311,7 +311,7 @@ const es: Catalogue = {
         title: "Compartido contigo"
       },
       sharedOut: {
-        title: "Compartido con otros"
+        title: "Compartido por ti"
       },
       offline: {
         title: "Disponible sin conexión"
@@ -758,7 +758,7 @@ const es: Catalogue = {
         },
         sendRequest: {
           title: "Enviar solicitud de contacto",
-          placeholder: "Correo de su cuenta de Orvex",
+          placeholder: "Correo electrónico en Orvex",
           success: "Solicitud de contacto enviada a {{email}}"
         }
       }
@@ -970,7 +970,7 @@ const es: Catalogue = {
           },
           confirmEmail: {
             title: "Confirmar nuevo correo electrónico",
-            placeholder: "Confirma el nuevo correo electrónico"
+            placeholder: "Confirma el nuevo correo"
           },
           password: {
             title: "Tu contraseña",
@@ -1044,7 +1044,7 @@ const es: Catalogue = {
         vatId: "Número de IVA",
         street: "Calle",
         postalCode: "Código postal",
-        streetNumber: "Número de la calle"
+        streetNumber: "Número"
       },
       prompts: {
         edit: {
@@ -1237,7 +1237,7 @@ const es: Catalogue = {
     prompts: {
       editPassword: {
         title: "Editar contraseña",
-        placeholder: "Deja el campo vacío para quitar la contraseña"
+        placeholder: "Déjalo vacío para quitarla"
       }
     },
     items: {
@@ -1260,10 +1260,10 @@ const es: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Seleccionar contactos",
+      selectContacts: "Contactos",
       cancel: "Cancelar",
       done: "Listo",
-      selectContact: "Seleccionar contacto"
+      selectContact: "Contactos"
     },
     toolbar: {
       selected: "Selección: {{countOrName}}"
@@ -1277,17 +1277,17 @@ const es: Catalogue = {
   },
   selectDriveItems: {
     header: {
-      selectItems: "Seleccionar elementos",
+      selectItems: "Elegir elementos",
       cancel: "Cancelar",
       done: "Listo",
-      selectItem: "Seleccionar elemento",
-      selectFile: "Seleccionar archivo",
-      selectDirectory: "Seleccionar carpeta",
-      selectFiles: "Seleccionar archivos",
-      selectDirectories: "Seleccionar carpetas",
+      selectItem: "Elegir elemento",
+      selectFile: "Elegir archivo",
+      selectDirectory: "Elegir carpeta",
+      selectFiles: "Elegir archivos",
+      selectDirectories: "Elegir carpetas",
       drive: "Archivos",
-      selectRoot: "Seleccionar carpeta principal",
-      selectParent: "Seleccionar {{parent}}"
+      selectRoot: "Elegir carpeta principal",
+      selectParent: "Elegir {{parent}}"
     },
     toolbar: {
       selected: "Selección: {{countOrName}}"
@@ -1309,10 +1309,10 @@ const es: Catalogue = {
   selectTrackPlayerPlaylists: {
     selected: "Selección: {{countOrName}}",
     header: {
-      selectPlaylists: "Seleccionar listas",
+      selectPlaylists: "Elegir listas",
       cancel: "Cancelar",
       done: "Listo",
-      selectPlaylist: "Seleccionar lista"
+      selectPlaylist: "Elegir lista"
     },
     toolbar: {
       selected: "Selección: {{countOrName}}"
@@ -1329,7 +1329,7 @@ const es: Catalogue = {
     prompts: {
       createPlaylist: {
         title: "Crear lista de reproducción",
-        placeholder: "Nombre de la lista de reproducción"
+        placeholder: "Nombre de la lista"
       }
     }
   },
@@ -1381,7 +1381,7 @@ const es: Catalogue = {
     prompts: {
       createPlaylist: {
         title: "Crear lista de reproducción",
-        placeholder: "Nombre de la lista de reproducción"
+        placeholder: "Nombre de la lista"
       },
       deletePlaylist: {
         title: "Eliminar lista de reproducción",
