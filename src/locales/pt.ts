@@ -56,8 +56,8 @@ const pt: Catalogue = {
         selected: "{{count}} selecionado(s)",
         recents: "Recentes",
         favorites: "Favoritos",
-        sharedIn: "Compartilhado com você",
-        sharedOut: "Compartilhado com outros",
+        sharedIn: "Recebidos",
+        sharedOut: "Compartilhados",
         offline: "Disponível offline",
         links: "Links públicos",
         trash: "Lixeira"
@@ -163,7 +163,7 @@ const pt: Catalogue = {
           versionHistory: "Histórico de versões",
           properties: "Propriedades",
           clipboard: "Área de transferência",
-          withUser: "Com usuário",
+          withUser: "Com um usuário",
           removeSharedIn: "Remover",
           removeSharedOut: "Parar de compartilhar",
           disablePublicLink: "Desativar link",
@@ -199,7 +199,7 @@ const pt: Catalogue = {
       removeSharedInItem: {
         title: "Remover",
         message:
-          "Tem certeza de que deseja remover este item de seus itens compartilhados? Você não poderá mais vê-lo nem acessá-lo."
+          "Tem certeza de que deseja remover este item compartilhado com você? Você não poderá mais vê-lo nem acessá-lo."
       },
       removeSharedOutItem: {
         title: "Parar de compartilhar",
@@ -220,7 +220,7 @@ const pt: Catalogue = {
       removeSharedInItems: {
         title: "Remover",
         message:
-          "Tem certeza de que deseja remover {{count}} itens dos seus itens compartilhados? Você não poderá mais vê-los nem acessá-los."
+          "Tem certeza de que deseja remover {{count}} itens compartilhados com você dos seus itens? Você não poderá mais vê-los nem acessá-los."
       },
       removeSharedOutItems: {
         title: "Parar de compartilhar",
@@ -548,7 +548,7 @@ const pt: Catalogue = {
       prompts: {
         restore: {
           title: "Restaurar nota",
-          message: "Tem certeza de que deseja restaurar esta nota? Isso substituirá a nota atual."
+          message: "Tem certeza de que deseja restaurar esta versão da nota? Isso substituirá a nota atual."
         }
       }
     },
@@ -665,7 +665,7 @@ const pt: Catalogue = {
         clearOfflineFiles: {
           title: "Limpar arquivos offline",
           message:
-            "Limpar os arquivos offline removerá deste dispositivo todos os arquivos disponíveis offline. Tem certeza de que deseja continuar?"
+            "Limpar os arquivos offline removerá deste dispositivo as cópias locais de todos os arquivos disponíveis offline. Tem certeza de que deseja continuar?"
         }
       },
       items: {
@@ -966,7 +966,7 @@ const pt: Catalogue = {
           },
           confirmEmail: {
             title: "Confirmar novo endereço de email",
-            placeholder: "Confirme o novo endereço de email"
+            placeholder: "Confirme o novo endereço"
           },
           password: {
             title: "Sua senha",
@@ -1094,7 +1094,7 @@ const pt: Catalogue = {
           backgroundInfo:
             "Permita o upload de câmera em segundo plano. Isso pode causar alto consumo de bateria. Uploads em segundo plano incluem apenas imagens. Só funciona se o aplicativo não for encerrado à força.",
           lowBattery: "Bateria fraca",
-          lowBatteryInfo: "Desative o upload de câmera quando a bateria estiver fraca.",
+          lowBatteryInfo: "Desativar o upload de câmera quando a bateria estiver fraca.",
           compress: "Comprimir",
           compressInfo:
             "Comprima as fotos para economizar espaço de armazenamento. Isso pode reduzir a qualidade das fotos. Compressão JPG com 80% de qualidade.",
@@ -1257,10 +1257,10 @@ const pt: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Selecionar contatos",
+      selectContacts: "Contatos",
       cancel: "Cancelar",
       done: "Concluído",
-      selectContact: "Selecionar contato"
+      selectContact: "Contatos"
     },
     toolbar: {
       selected: "{{countOrName}} selecionado(a)"
