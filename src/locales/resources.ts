@@ -25,6 +25,7 @@ const CATALOGUES = {
   vi: () => require("./vi") as CatalogueModule,
   zh: () => require("./zh") as CatalogueModule,
   es: () => require("./es") as CatalogueModule,
+  hi: () => require("./hi") as CatalogueModule,
   hu: () => require("./hu") as CatalogueModule,
   cs: () => require("./cs") as CatalogueModule,
   da: () => require("./da") as CatalogueModule,
