@@ -77,6 +77,8 @@ export const ListItem = memo(function ListItem({
     <View className={androidRootClassName}>
       <Touchable
         pressDelay={PRESS_DELAY}
+        // The views at its ends may hold buttons.
+        role={isPressable(props) && !leftView && !rightView ? "button" : undefined}
         {...props}
         disabled={disabled || !isPressable(props)}
         className={twMerge(itemVariants({ variant, disabled }), className)}
