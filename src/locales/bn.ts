@@ -627,7 +627,7 @@ const bn: Catalogue = {
     },
     content: {
       placeholders: {
-        text: "এখানে আপনার লেখা লিখুন...",
+        text: "এখানে লিখুন...",
         code: "এখানে আপনার কোড লিখুন..."
       }
     }
@@ -656,15 +656,15 @@ const bn: Catalogue = {
             "ট্র্যাক প্লেয়ারের ক্যাশে মুছলে সেখানে রাখা ট্র্যাক ও ছবি সরে যাবে। এতে লোড হতে বেশি সময় লাগতে পারে। আপনি কি সত্যিই চালিয়ে যেতে চান?"
         },
         clearOfflineFiles: {
-          title: "অফলাইন ফাইল মুছুন",
-          message: "অফলাইন ফাইল মুছলে অফলাইনে উপলভ্য সব ফাইল এই ডিভাইস থেকে সরে যাবে। আপনি কি সত্যিই চালিয়ে যেতে চান?"
+          title: "অফলাইন ফাইল সরান",
+          message: "অফলাইন ফাইল সরালে অফলাইনে উপলভ্য সব ফাইল এই ডিভাইস থেকে চলে যাবে। আপনি কি সত্যিই চালিয়ে যেতে চান?"
         }
       },
       items: {
         clearCache: "ক্যাশে মুছুন",
         clearThumbnails: "থাম্বনেইল মুছুন",
         clearTrackPlayer: "ট্র্যাক প্লেয়ারের ক্যাশে মুছুন",
-        clearOfflineFiles: "অফলাইন ফাইল মুছুন",
+        clearOfflineFiles: "অফলাইন ফাইল সরান",
         fileProviderCache: "ফাইল প্রোভাইডারের ক্যাশে",
         documentsProviderCache: "ডকুমেন্ট প্রোভাইডারের ক্যাশে",
         documentsProviderCacheInfo:
@@ -1114,7 +1114,7 @@ const bn: Catalogue = {
         placeholder: "কোড"
       },
       resendConfirmation: {
-        title: "আবার নিশ্চিতকরণ পাঠান",
+        title: "নিশ্চিতকরণ আবার পাঠান",
         placeholder: "ইমেইল ঠিকানা",
         success: "{{email}} নিবন্ধিত থাকলে সেখানে নিশ্চিতকরণ ইমেইল পাঠানো হয়েছে।"
       },
@@ -1161,7 +1161,7 @@ const bn: Catalogue = {
     register: {
       title: "সাইন আপ করুন",
       createAccount: "অ্যাকাউন্ট তৈরি করুন",
-      resendConfirmationEmail: "আবার নিশ্চিতকরণ ইমেইল পাঠান",
+      resendConfirmationEmail: "নিশ্চিতকরণ ইমেইল আবার পাঠান",
       next: "পরবর্তী",
       header: {
         cancel: "বাতিল করুন",
