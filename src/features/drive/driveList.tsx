@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode, type RefObject } from "react"
-import { RefreshControl, View } from "react-native"
+import { useCallback, useEffect, useMemo, useRef, type ReactNode, type RefObject } from "react"
+import { View } from "react-native"
 import { useFocusEffect } from "expo-router"
 import { useKeyboardState } from "react-native-keyboard-controller"
 import { showError } from "@/core/prompts/alerts"
@@ -8,9 +8,11 @@ import { t, translateMemoized } from "@/core/text/i18n"
 import { Container } from "@/ui/container"
 import { List, type ListRef } from "@/ui/list"
 import { ListEmpty } from "@/ui/listEmpty"
+import { ListFooter } from "@/ui/listFooter"
 import { OfflineListHeader } from "@/ui/offlineListHeader"
 import { RecyclingList, type RecyclingListProps } from "@/ui/recyclingList"
 import { useDimensions } from "@/ui/useDimensions"
+import { useRefreshControl } from "@/ui/useRefreshControl"
 import { useTextScale } from "@/ui/useTextScale"
 import { useViewLayout } from "@/ui/useViewLayout"
 import type { DriveItem } from "@/worker/records"
@@ -18,7 +20,6 @@ import { DriveGridCell } from "./driveGridCell"
 import { DriveListItem } from "./driveListItem"
 import { toDriveListRow, type DriveListRow } from "./driveListRow"
 import { orderItemsByType, type OrderByType } from "./itemSorter"
-import { ListFooter } from "./listFooter"
 import { matchingItems } from "./matchingItems"
 import { openFile, openFolder, type FolderPlace } from "./openItem"
 import { useDriveItemsQuery, type DriveItemsQueryParams } from "./queries/driveItems"
@@ -40,6 +41,8 @@ const SPACE_BELOW = 100
 // Of a row with two lines. Text grows with the user's text size, its distances do not.
 const LINE_HEIGHTS = 40
 const ROW_PADDING = 16
+/** Of the three lines below a picture. Cells are square as long as the text has its normal size. */
+const CELL_TEXT_HEIGHT = 48
 
 /** The items of one folder or list of the drive. */
 export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListProps) {
@@ -55,14 +58,8 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   const [gridMode] = useGridMode(parent)
   const rowHeight = LINE_HEIGHTS * useTextScale() + ROW_PADDING
   const keyboardHeight = useKeyboardState(({ isVisible, height }) => (isVisible && of !== "drive" ? height : 0))
+  const refreshControl = useRefreshControl(query.refetch)
   useFocusEffect(deselectAroundFocus)
-
-  const [refreshing, setRefreshing] = useState(false)
-  const refresh = async () => {
-    setRefreshing(true)
-    await query.refetch()
-    setRefreshing(false)
-  }
 
   const itemProps = (row: DriveListRow) => ({
     row,
@@ -76,7 +73,7 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
     data: rows,
     keyExtractor: (row: DriveListRow) => row.id,
     contentContainerStyle: { paddingBottom: SPACE_BELOW },
-    refreshControl: online ? <RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} /> : undefined,
+    refreshControl,
     ListHeaderComponent: online ? undefined : OfflineListHeader,
     ListEmptyComponent: (
       <ListEmpty
@@ -99,7 +96,10 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
       {/* In a new order the list begins at its top again. */}
       <View key={order} className="flex-1" style={{ paddingBottom: keyboardHeight }}>
         {gridMode ? (
-          <Grid {...common} renderCell={(row, side) => <DriveGridCell {...itemProps(row)} side={side} />} />
+          <Grid
+            {...common}
+            renderCell={(row, width, height) => <DriveGridCell {...itemProps(row)} width={width} height={height} />}
+          />
         ) : (
           <List
             {...common}
@@ -116,21 +116,22 @@ function Grid({
   renderCell,
   ...props
 }: Omit<RecyclingListProps<DriveListRow>, "renderItem" | "children"> & {
-  renderCell: (row: DriveListRow, side: number) => ReactNode
+  renderCell: (row: DriveListRow, width: number, height: number) => ReactNode
 }) {
   const { isTablet, isPortrait } = useDimensions()
   const columns = isTablet ? (isPortrait ? 6 : 8) : isPortrait ? 3 : 4
   const view = useRef<View>(null)
   const { layout, onLayout } = useViewLayout(view)
   const side = layout.width / columns
+  const height = side + CELL_TEXT_HEIGHT * (useTextScale() - 1)
   return (
     <View ref={view} onLayout={onLayout} className="flex-1">
       {side > 0 ? (
         <RecyclingList
           {...props}
           numColumns={columns}
-          getFixedItemSize={() => side}
-          renderItem={({ item }) => renderCell(item, side)}
+          getFixedItemSize={() => height}
+          renderItem={({ item }) => renderCell(item, side, height)}
         />
       ) : null}
     </View>

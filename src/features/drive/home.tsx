@@ -1,5 +1,4 @@
-import { useState } from "react"
-import { RefreshControl, ScrollView, View } from "react-native"
+import { ScrollView, View } from "react-native"
 import { router, useFocusEffect } from "expo-router"
 import { isBuilt } from "@/core/notBuilt"
 import { useHasInternet } from "@/core/query/netInfo"
@@ -16,6 +15,7 @@ import { createDropdownItem } from "@/ui/menuItems"
 import { OfflineListHeader } from "@/ui/offlineListHeader"
 import { PullToRefresh } from "@/ui/pullToRefresh"
 import { useColorScheme } from "@/ui/useColorScheme"
+import { useRefreshControl } from "@/ui/useRefreshControl"
 import type { DriveItem } from "@/worker/records"
 import { HOME_LISTS, type HomeListKind } from "./homeLists"
 import { HomeSection } from "./homeSection"
@@ -54,16 +54,11 @@ function Sections() {
   }
   const kinds = (Object.keys(lists) as HomeListKind[]).filter(kind => lists[kind] && (online || kind !== "trash"))
 
-  const [refreshing, setRefreshing] = useState(false)
-  const refresh = async () => {
-    setRefreshing(true)
-    await Promise.all([...Object.values(HOME_LISTS).map(list => driveItemsQueryRefetch(list)), accountQueryRefetch()])
-    setRefreshing(false)
-  }
+  const refreshControl = useRefreshControl(() =>
+    Promise.all([...Object.values(HOME_LISTS).map(list => driveItemsQueryRefetch(list)), accountQueryRefetch()])
+  )
   return (
-    <PullToRefresh
-      control={online ? <RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} /> : undefined}
-    >
+    <PullToRefresh control={refreshControl}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerClassName="grow gap-4 pb-[100px]">
         {online ? null : <OfflineListHeader />}
         {kinds.map(kind => (

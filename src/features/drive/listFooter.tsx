@@ -1,1 +1,0 @@
-export { ListFooter } from "@/ui/listFooter"
