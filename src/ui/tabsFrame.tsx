@@ -2,6 +2,7 @@ import type { ReactNode } from "react"
 import { Platform } from "react-native"
 import { Tabs } from "expo-router"
 import { PlatformPressable } from "expo-router/react-navigation"
+import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { useCSSVariable } from "uniwind"
 
 // The router has fonts of its own. In a browser these are not the ones that all other text is drawn in.
@@ -9,8 +10,12 @@ const TEXT_FONT = Platform.select({
   web: '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif'
 })
 
+/** The router's own 49 cut off what hangs below the line of a label. */
+const BAR_HEIGHT = 56
+
 /** The tab bar, still without its five tabs. Each tab's own layout is a stack inside FreezeHidden. */
 export function TabsFrame({ children, initialRouteName }: { children: ReactNode; initialRouteName?: string }) {
+  const { bottom } = useSafeAreaInsets()
   const [bar, border, active, inactive] = useCSSVariable([
     "--color-popover", // as the card colour of NAV_THEME
     "--color-grey5",
@@ -25,10 +30,10 @@ export function TabsFrame({ children, initialRouteName }: { children: ReactNode;
         headerShown: false,
         tabBarActiveTintColor: active,
         tabBarInactiveTintColor: inactive,
-        tabBarStyle: { backgroundColor: bar, borderTopColor: border },
+        tabBarStyle: { backgroundColor: bar, borderTopColor: border, height: BAR_HEIGHT + bottom },
         // Its own button doesn't show a press.
         tabBarButton: props => <PlatformPressable {...props} pressOpacity={0.5} />,
-        tabBarLabelStyle: { fontSize: 11, fontFamily: TEXT_FONT }
+        tabBarLabelStyle: { fontSize: 11, lineHeight: 15, fontFamily: TEXT_FONT }
       }}
     >
       {children}
