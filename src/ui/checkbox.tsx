@@ -17,7 +17,7 @@ export function Checkbox({ checked, className, ...props }: Omit<TouchableProps, 
     >
       <View
         className={twMerge(
-          "h-[18px] w-[18px] items-center justify-center rounded border border-muted-foreground",
+          "h-[18px] w-[18px] items-center justify-center rounded-[4px] border border-muted-foreground",
           checked && "border-0 bg-primary"
         )}
       >

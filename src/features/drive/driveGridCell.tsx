@@ -27,8 +27,9 @@ export const DriveGridCell = withFolderSize(function DriveGridCell({
   highlight,
   open,
   folderSize = 0,
-  side
-}: ListedItemProps & { side: number }) {
+  width,
+  height
+}: ListedItemProps & { width: number; height: number }) {
   const { selecting, selected, toggle, copy, favorite } = useListedItem({ item, queryParams })
   const menu = useItemMenu({ item, queryParams })
   const small = { variant: "caption1", numberOfLines: 1, ellipsizeMode: "middle" } as const
@@ -38,11 +39,11 @@ export const DriveGridCell = withFolderSize(function DriveGridCell({
         testID={`drive.list.listItem.${title}`}
         pressDelay={100}
         className="items-center justify-center px-1"
-        style={{ width: side, height: side }}
+        style={{ width, height }}
         onPress={selecting ? toggle : () => open(item, copy)}
       >
         <View>
-          <ItemThumbnail item={item} size={Math.floor(side / 2.25)} offline={copy !== undefined} favorite={favorite} />
+          <ItemThumbnail item={item} size={Math.floor(width / 2.25)} offline={copy !== undefined} favorite={favorite} />
           {selecting ? (
             <View className="absolute inset-0 items-center justify-center">
               <View className="rounded-full bg-background p-1.5">

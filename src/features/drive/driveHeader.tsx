@@ -29,6 +29,7 @@ export function DriveHeader({ queryParams, inDrive, backVisible }: DriveHeaderPr
   const online = useHasInternet()
   const selectedCount = useDriveStore(({ selectedItems }) => selectedItems.length)
   const title = useTitle(queryParams)
+  const canUpload = canUploadTo(queryParams)
   return (
     <LargeTitleHeader
       title={selectedCount > 0 ? t("drive.header.title.selected", { count: selectedCount }) : title}
@@ -37,8 +38,9 @@ export function DriveHeader({ queryParams, inDrive, backVisible }: DriveHeaderPr
       rightView={() =>
         online ? (
           <View className="flex-row items-center gap-5">
-            {selectedCount === 0 ? <TransfersIndicator /> : null}
-            {selectedCount === 0 && canUploadTo(queryParams) ? <UploadButton queryParams={queryParams} /> : null}
+            {/* Long titles need the room, and where uploads begin nothing shall jump. */}
+            {selectedCount === 0 ? <TransfersIndicator keepsPlace={canUpload} /> : null}
+            {selectedCount === 0 && canUpload ? <UploadButton queryParams={queryParams} /> : null}
             <HeaderMenu queryParams={queryParams} inDrive={inDrive} label={title} />
           </View>
         ) : null

@@ -4,11 +4,12 @@ import { translateMemoized } from "@/core/text/i18n"
 import { ActivityIndicator } from "@/ui/activityIndicator"
 import { Button } from "@/ui/button"
 
-/** Turns while something is uploaded or downloaded, and leads to the list of that. Otherwise only its place is there. */
-export function TransfersIndicator() {
+/** Turns while something is uploaded or downloaded, and leads to the list of that. */
+export function TransfersIndicator({ keepsPlace = true }: { keepsPlace?: boolean }) {
   const busy = useTransfersStore(({ transfers, hiddenTransfers }) =>
     transfers.some(({ id, state }) => !(id in hiddenTransfers) && RUNNING.includes(state))
   )
+  if (!busy && !keepsPlace) return null
   return (
     <Button
       testID="transfersIndicator"
