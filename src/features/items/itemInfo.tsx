@@ -58,13 +58,19 @@ export function ItemInfo({ item }: { item: DriveItem }) {
 
 type Label = Extract<TextKey, `sheets.itemInfo.${string}`> extends `sheets.itemInfo.${infer Name}` ? Name : never
 
-const Field = ({ label, value = PENDING }: { label: Label; value?: string | number }) => (
-  <View>
-    <Text variant="footnote" className="text-muted-foreground" numberOfLines={1} ellipsizeMode="middle">
-      {translateMemoized(`sheets.itemInfo.${label}`)}
-    </Text>
-    <Text variant="subhead" numberOfLines={1} ellipsizeMode="middle">
-      {value}
-    </Text>
-  </View>
-)
+/** What is cut in the middle still tells its end. Half a date would be another date. */
+const NAMES: readonly Label[] = ["name", "location"]
+
+function Field({ label, value = PENDING }: { label: Label; value?: string | number }) {
+  const isName = NAMES.includes(label)
+  return (
+    <View>
+      <Text variant="footnote" className="text-muted-foreground" numberOfLines={1} ellipsizeMode="middle">
+        {translateMemoized(`sheets.itemInfo.${label}`)}
+      </Text>
+      <Text variant="subhead" numberOfLines={isName ? 1 : 2} ellipsizeMode={isName ? "middle" : "tail"}>
+        {value}
+      </Text>
+    </View>
+  )
+}
