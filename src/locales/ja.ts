@@ -198,7 +198,8 @@ const ja: Catalogue = {
       },
       removeSharedInItem: {
         title: "削除",
-        message: "このアイテムを共有アイテムから削除してもよろしいですか？今後、表示やアクセスができなくなります。"
+        message:
+          "このアイテムを、共有されたアイテムの一覧から削除してもよろしいですか？今後、表示やアクセスができなくなります。"
       },
       removeSharedOutItem: {
         title: "共有を停止",
@@ -219,7 +220,7 @@ const ja: Catalogue = {
       removeSharedInItems: {
         title: "削除",
         message:
-          "{{count}} 件のアイテムを共有アイテムから削除してもよろしいですか？今後、表示やアクセスができなくなります。"
+          "{{count}} 件のアイテムを、共有されたアイテムの一覧から削除してもよろしいですか？今後、表示やアクセスができなくなります。"
       },
       removeSharedOutItems: {
         title: "共有を停止",
@@ -342,7 +343,7 @@ const ja: Catalogue = {
         reply: "返信",
         edit: "編集",
         delete: "削除",
-        disableEmbeds: "埋め込みを無効にする",
+        disableEmbeds: "リンクプレビューを無効にする",
         cancel: "キャンセル"
       },
       time: {
@@ -379,8 +380,8 @@ const ja: Catalogue = {
         message: "このメッセージを削除してもよろしいですか？この操作は元に戻せません！"
       },
       disableEmbeds: {
-        title: "埋め込みを無効にする",
-        message: "このメッセージの埋め込みを無効にしてもよろしいですか？埋め込まれたコンテンツは削除されます。"
+        title: "リンクプレビューを無効にする",
+        message: "このメッセージのリンクプレビューを無効にしてもよろしいですか？埋め込まれたコンテンツは削除されます。"
       },
       leaveChat: {
         title: "チャットから退出する",
@@ -444,7 +445,7 @@ const ja: Catalogue = {
       attachment: {
         options: {
           addMedia: "写真や動画を追加",
-          addPhotos: "写真を追加",
+          addPhotos: "写真を撮影",
           addFiles: "ファイルを追加",
           addDriveItems: "ドライブのアイテムを追加",
           cancel: "キャンセル"
@@ -543,7 +544,7 @@ const ja: Catalogue = {
       prompts: {
         restore: {
           title: "メモを復元",
-          message: "このノートを復元してもよろしいですか？現在のノートは上書きされます。"
+          message: "ノートをこのバージョンに復元してもよろしいですか？現在のノートは上書きされます。"
         }
       }
     },
@@ -660,7 +661,7 @@ const ja: Catalogue = {
         clearOfflineFiles: {
           title: "オフラインファイルを消去",
           message:
-            "オフラインファイルを消去すると、オフラインで利用可能なファイルがこのデバイスからすべて削除されます。続けてもよろしいですか？"
+            "オフラインファイルを消去すると、オフラインで利用可能なすべてのファイルのコピーが、このデバイスから削除されます。続けてもよろしいですか？"
         }
       },
       items: {
@@ -1115,7 +1116,7 @@ const ja: Catalogue = {
     settings: "設定"
   },
   auth: {
-    registrationSuccessful: "登録完了！届いたメールを開いて、アカウントを確認してください。",
+    registrationSuccessful: "登録完了！届いたメールを開いて、アカウントの確認を完了してください。",
     prompts: {
       "2fa": {
         title: "二要素認証",
@@ -1137,7 +1138,7 @@ const ja: Catalogue = {
       login: "ログイン",
       hero: {
         first: "エンドツーエンドで暗号化",
-        second: "クラウドプラットフォーム"
+        second: "クラウドサービス"
       }
     },
     login: {
@@ -1312,7 +1313,7 @@ const ja: Catalogue = {
       error: "プレイリストの読み込み中にエラーが発生しました。後でもう一度お試しください。"
     },
     item: {
-      subTitle: "{{count}} トラック、{{date}} に更新"
+      subTitle: "{{count}} トラック、最終更新 {{date}}"
     },
     prompts: {
       createPlaylist: {
@@ -1330,7 +1331,7 @@ const ja: Catalogue = {
   },
   trackPlayer: {
     item: {
-      subTitle: "{{count}} トラック、{{date}} に更新",
+      subTitle: "{{count}} トラック、最終更新 {{date}}",
       menu: {
         play: "再生",
         delete: "削除",

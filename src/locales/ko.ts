@@ -197,7 +197,7 @@ const ko: Catalogue = {
       },
       removeSharedInItem: {
         title: "제거",
-        message: "이 항목을 공유 항목에서 제거하시겠습니까? 더 이상 이 항목을 보거나 접근할 수 없게 됩니다."
+        message: "이 항목을 공유받은 항목에서 제거하시겠습니까? 더 이상 이 항목을 보거나 접근할 수 없게 됩니다."
       },
       removeSharedOutItem: {
         title: "공유 중지",
@@ -217,7 +217,8 @@ const ko: Catalogue = {
       },
       removeSharedInItems: {
         title: "제거",
-        message: "{{count}}개 항목을 공유 항목에서 제거하시겠습니까? 더 이상 이 항목을 보거나 접근할 수 없게 됩니다."
+        message:
+          "{{count}}개 항목을 공유받은 항목에서 제거하시겠습니까? 더 이상 이 항목을 보거나 접근할 수 없게 됩니다."
       },
       removeSharedOutItems: {
         title: "공유 중지",
@@ -340,7 +341,7 @@ const ko: Catalogue = {
         reply: "답장",
         edit: "편집",
         delete: "삭제",
-        disableEmbeds: "삽입 콘텐츠 끄기",
+        disableEmbeds: "링크 미리보기 끄기",
         cancel: "취소"
       },
       time: {
@@ -377,8 +378,8 @@ const ko: Catalogue = {
         message: "이 메시지를 삭제하시겠습니까? 이 작업은 되돌릴 수 없습니다!"
       },
       disableEmbeds: {
-        title: "삽입 콘텐츠 끄기",
-        message: "이 메시지의 삽입 콘텐츠를 끄시겠습니까? 삽입된 콘텐츠가 모두 제거됩니다."
+        title: "링크 미리보기 끄기",
+        message: "이 메시지의 링크 미리보기를 끄시겠습니까? 삽입된 콘텐츠가 모두 제거됩니다."
       },
       leaveChat: {
         title: "채팅 나가기",
@@ -440,7 +441,7 @@ const ko: Catalogue = {
       attachment: {
         options: {
           addMedia: "사진 및 동영상 추가",
-          addPhotos: "사진 추가",
+          addPhotos: "사진 촬영",
           addFiles: "파일 추가",
           addDriveItems: "드라이브 항목 추가",
           cancel: "취소"
@@ -539,7 +540,7 @@ const ko: Catalogue = {
       prompts: {
         restore: {
           title: "노트 복원",
-          message: "이 노트를 복원하시겠습니까? 현재 노트를 덮어쓰게 됩니다."
+          message: "노트를 이 버전으로 복원하시겠습니까? 현재 노트를 덮어쓰게 됩니다."
         }
       }
     },
@@ -649,12 +650,12 @@ const ko: Catalogue = {
         clearTrackPlayer: {
           title: "음악 캐시 지우기",
           message:
-            "음악 플레이어 캐시를 지우면 캐시된 트랙과 사진이 제거됩니다. 불러오는 시간이 길어질 수 있습니다. 계속하시겠습니까?"
+            "음악 플레이어 캐시를 지우면 캐시된 트랙과 이미지가 제거됩니다. 불러오는 시간이 길어질 수 있습니다. 계속하시겠습니까?"
         },
         clearOfflineFiles: {
           title: "오프라인 파일 지우기",
           message:
-            "오프라인 파일을 지우면 오프라인에서 사용할 수 있는 파일이 이 기기에서 모두 제거됩니다. 계속하시겠습니까?"
+            "오프라인 파일을 지우면 오프라인에서 사용할 수 있는 모든 파일의 사본이 이 기기에서 제거됩니다. 계속하시겠습니까?"
         }
       },
       items: {

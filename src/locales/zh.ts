@@ -195,7 +195,7 @@ const zh: Catalogue = {
       },
       removeSharedInItem: {
         title: "移除",
-        message: "您确定要从共享项目中移除此项目吗？您将无法再查看或访问它。"
+        message: "您确定要移除此与您共享的项目吗？您将无法再查看或访问它。"
       },
       removeSharedOutItem: {
         title: "停止共享",
@@ -215,7 +215,7 @@ const zh: Catalogue = {
       },
       removeSharedInItems: {
         title: "移除",
-        message: "您确定要从共享项目中移除{{count}}个项目吗？您将无法再查看或访问它们。"
+        message: "您确定要移除{{count}}个与您共享的项目吗？您将无法再查看或访问它们。"
       },
       removeSharedOutItems: {
         title: "停止共享",
@@ -338,7 +338,7 @@ const zh: Catalogue = {
         reply: "回复",
         edit: "编辑",
         delete: "删除",
-        disableEmbeds: "禁用嵌入内容",
+        disableEmbeds: "禁用链接预览",
         cancel: "取消"
       },
       time: {
@@ -375,8 +375,8 @@ const zh: Catalogue = {
         message: "您确定要删除此消息吗？此操作无法撤销！"
       },
       disableEmbeds: {
-        title: "禁用嵌入内容",
-        message: "您确定要禁用此消息的嵌入内容吗？所有嵌入内容都将被移除。"
+        title: "禁用链接预览",
+        message: "您确定要禁用此消息的链接预览吗？所有嵌入内容都将被移除。"
       },
       leaveChat: {
         title: "离开聊天",
@@ -435,7 +435,7 @@ const zh: Catalogue = {
       attachment: {
         options: {
           addMedia: "添加照片和视频",
-          addPhotos: "添加照片",
+          addPhotos: "拍照",
           addFiles: "添加文件",
           addDriveItems: "添加云盘项目",
           cancel: "取消"
@@ -534,7 +534,7 @@ const zh: Catalogue = {
       prompts: {
         restore: {
           title: "恢复笔记",
-          message: "您确定要恢复此笔记吗？当前笔记将被覆盖。"
+          message: "您确定要将笔记恢复到此版本吗？当前笔记将被覆盖。"
         }
       }
     },
@@ -646,7 +646,7 @@ const zh: Catalogue = {
         },
         clearOfflineFiles: {
           title: "清除离线文件",
-          message: "清除离线文件将移除此设备上所有离线可用的文件。您确定要继续吗？"
+          message: "清除离线文件将移除此设备上所有离线可用文件的本地副本。您确定要继续吗？"
         }
       },
       items: {
