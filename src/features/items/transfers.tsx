@@ -9,6 +9,7 @@ import { Container } from "@/ui/container"
 import { LargeTitleHeader } from "@/ui/largeTitleHeader"
 import { List } from "@/ui/list"
 import { ListEmpty } from "@/ui/listEmpty"
+import { useRowHeight } from "@/ui/listItem"
 import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
 import { Toolbar, ToolbarIcon } from "@/ui/toolbar"
@@ -20,6 +21,7 @@ import { TransferItem, type TransferRow } from "./transferItem"
 export function Transfers() {
   const { transfers, finishedTransfers, hiddenTransfers, speed } = useTransfersStore()
   const { colors } = useColorScheme()
+  const rowHeight = useRowHeight()
   const rows = useMemo(() => {
     const isShown = ({ id }: Transfer) => !(id in hiddenTransfers)
     return [
@@ -40,6 +42,8 @@ export function Transfers() {
         <List
           data={rows}
           keyExtractor={row => row.id}
+          getFixedItemSize={rowHeight}
+          contentContainerClassName="pb-0" // the toolbar keeps clear of the safe area
           renderItem={info => <TransferItem info={info} />}
           ListHeaderComponent={
             <View className="px-4 pb-2">

@@ -11,6 +11,7 @@ import { Container } from "@/ui/container"
 import { LargeTitleHeader } from "@/ui/largeTitleHeader"
 import { List } from "@/ui/list"
 import { ListEmpty } from "@/ui/listEmpty"
+import { useRowHeight } from "@/ui/listItem"
 import { ListFooter } from "@/ui/listFooter"
 import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
@@ -53,6 +54,7 @@ function Contacts() {
   const [searchTerm, setSearchTerm] = useState("")
   const rows = useMemo(() => toRows(data ?? [], type, searchTerm), [data, type, searchTerm])
   const { selectedContacts, setSelectedContacts } = useSelectContactsStore()
+  const rowHeight = useRowHeight()
   const refreshControl = useRefreshControl(refetch)
   const { isAsked, close } = useClosePicker()
 
@@ -82,8 +84,9 @@ function Contacts() {
         <List
           data={rows}
           keyExtractor={row => row.id}
+          getFixedItemSize={rowHeight}
           renderItem={info => <Contact info={info} fromSelect={{ max }} />}
-          contentContainerStyle={{}}
+          contentContainerClassName="pb-0" // the toolbar keeps clear of the safe area
           refreshControl={refreshControl}
           ListEmptyComponent={
             <ListEmpty

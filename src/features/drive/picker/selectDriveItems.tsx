@@ -80,7 +80,7 @@ function Folder({ folder }: { folder: PickedFolder }) {
             <SelectDriveItemsRow info={info} item={info.item.item} folder={folder} queryParams={queryParams} />
           )}
           getFixedItemSize={() => rowHeight}
-          contentContainerStyle={{}}
+          contentContainerClassName="pb-0" // the toolbar keeps clear of the safe area
           refreshControl={refreshControl}
           ListEmptyComponent={
             <ListEmpty
