@@ -13,6 +13,7 @@ import { useGalleryStore, type GalleryItem } from "@/features/items/useGallerySt
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import { driveItemsQueryGet, type DriveItemsQueryParams } from "./queries/driveItems"
+import { useDriveStore } from "./useDriveStore"
 
 /** Where folders open: in the drive, or within the list of the home tab that they stand in. */
 export type FolderPlace = "drive" | "favorites" | "links" | "sharedIn" | "sharedOut" | "offline"
@@ -31,12 +32,17 @@ const isOnline = (): boolean => useNetInfoStore.getState().hasInternet
 
 const sayOffline = (): void => alerts.error(translateMemoized("errors.youAreOffline"))
 
+/** An empty search goes with its screen; to wait for that would hold up every step into a folder. */
+const closeSearch = async (): Promise<void> => {
+  if (useDriveStore.getState().searchTerm !== "") await hideSearchBarWithDelay(true)
+}
+
 /** Offline a folder opens only if it has been seen before. */
 export async function openFolder(folder: DriveItem, place: FolderPlace): Promise<void> {
   const { uuid } = folder
   const receiverId = place === "sharedOut" ? (folder.receiverId ?? 0) : 0
   if (!isOnline() && !driveItemsQueryGet({ parent: uuid, of: LISTINGS[place], receiverId })) return sayOffline()
-  await hideSearchBarWithDelay(true)
+  await closeSearch()
   router.push({
     pathname: place === "drive" ? "/drive/[uuid]" : `/home/${place}/[uuid]`,
     params: place === "sharedOut" ? { uuid, receiverId } : { uuid }
@@ -73,7 +79,7 @@ export async function openFile({ item, copy, queryParams, neighbours }: OpenedFi
     const items = neighbours().flatMap(neighbour => toGalleryItem(neighbour, queryParams))
     useGalleryStore.getState().open({ items, initialUUIDOrURI: item.uuid })
   } else if (editor) {
-    await hideSearchBarWithDelay(true)
+    await closeSearch()
     router.push({
       pathname: editor,
       params: { item: packRecord({ type: "cloud", driveItem: item } satisfies PreviewItem) }
@@ -93,7 +99,7 @@ export async function openSearchResult(item: DriveItem): Promise<void> {
   await withLoader(false, async () => {
     const { uuid, metadataDecrypted } = await nodeWorker.proxy("getDirectory", { uuid: item.parent })
     cache.directoryUUIDToName.set(item.parent, metadataDecrypted.name)
-    await hideSearchBarWithDelay(true)
+    await closeSearch()
     router.push({ pathname: "/drive/[uuid]", params: { uuid, scrollToUUID: item.uuid } })
   }).catch(showError)
 }
