@@ -465,12 +465,12 @@ const fi: Catalogue = {
     }
   },
   notes: {
-    title: "Muistiinpanot",
+    title: "Muistiot",
     list: {
       footer: "Kohteita: {{count}}",
-      empty: "Ei vielä muistiinpanoja",
-      emptySearch: "Haulla ei löytynyt muistiinpanoja",
-      error: "Muistiinpanojasi ei voitu näyttää, yritä myöhemmin uudelleen"
+      empty: "Ei vielä muistioita",
+      emptySearch: "Haulla ei löytynyt muistioita",
+      error: "Muistioitasi ei voitu näyttää, yritä myöhemmin uudelleen"
     },
     menu: {
       history: "Historia",
@@ -544,53 +544,52 @@ const fi: Catalogue = {
       },
       prompts: {
         restore: {
-          title: "Palauta muistiinpano",
-          message: "Haluatko varmasti palauttaa tämän muistiinpanon version? Se korvaa nykyisen muistiinpanon."
+          title: "Palauta muistio",
+          message: "Haluatko varmasti palauttaa tämän version muistiosta? Se korvaa nykyisen muistion."
         }
       }
     },
     prompts: {
       createNote: {
-        title: "Luo muistiinpano",
-        placeholder: "Muistiinpanon otsikko"
+        title: "Luo muistio",
+        placeholder: "Muistion otsikko"
       },
       trashNote: {
         title: "Siirrä roskakoriin",
-        message: "Haluatko varmasti siirtää tämän muistiinpanon roskakoriin? Voit palauttaa sen myöhemmin."
+        message: "Haluatko varmasti siirtää tämän muistion roskakoriin? Voit palauttaa sen myöhemmin."
       },
       trashNotes: {
         title: "Siirrä roskakoriin",
-        message: "Haluatko varmasti siirtää valitut muistiinpanot ({{count}}) roskakoriin? Voit palauttaa ne myöhemmin."
+        message: "Haluatko varmasti siirtää valitut muistiot ({{count}}) roskakoriin? Voit palauttaa ne myöhemmin."
       },
       renameNote: {
-        title: "Nimeä muistiinpano uudelleen",
+        title: "Nimeä muistio uudelleen",
         placeholder: "Uusi nimi"
       },
       deleteNote: {
-        title: "Poista muistiinpano",
-        message: "Haluatko varmasti poistaa tämän muistiinpanon pysyvästi? Tätä toimintoa ei voi perua!"
+        title: "Poista muistio",
+        message: "Haluatko varmasti poistaa tämän muistion pysyvästi? Tätä toimintoa ei voi perua!"
       },
       deleteNotes: {
-        title: "Poista muistiinpanot",
-        message: "Haluatko varmasti poistaa valitut muistiinpanot ({{count}}) pysyvästi? Tätä toimintoa ei voi perua!"
+        title: "Poista muistiot",
+        message: "Haluatko varmasti poistaa valitut muistiot ({{count}}) pysyvästi? Tätä toimintoa ei voi perua!"
       },
       leaveNote: {
-        title: "Poistu muistiinpanosta",
-        message: "Haluatko varmasti poistua tästä muistiinpanosta? Et voi enää nähdä tai muokata sitä."
+        title: "Poistu muistiosta",
+        message: "Haluatko varmasti poistua tästä muistiosta? Et voi enää nähdä tai muokata sitä."
       },
       leaveNotes: {
-        title: "Poistu muistiinpanoista",
-        message:
-          "Haluatko varmasti poistua valituista muistiinpanoista ({{count}})? Et voi enää nähdä tai muokata niitä."
+        title: "Poistu muistioista",
+        message: "Haluatko varmasti poistua valituista muistioista ({{count}})? Et voi enää nähdä tai muokata niitä."
       },
       removeParticipant: {
         title: "Poista osallistuja",
-        message: "Haluatko varmasti poistaa tämän osallistujan? Hän ei voi enää nähdä tai muokata tätä muistiinpanoa."
+        message: "Haluatko varmasti poistaa tämän osallistujan? Hän ei voi enää nähdä tai muokata tätä muistiota."
       },
       removeParticipants: {
         title: "Poista osallistujat",
         message:
-          "Haluatko varmasti poistaa valitut osallistujat ({{count}})? He eivät voi enää nähdä tai muokata näitä muistiinpanoja."
+          "Haluatko varmasti poistaa valitut osallistujat ({{count}})? He eivät voi enää nähdä tai muokata näitä muistioita."
       },
       createTag: {
         title: "Luo tunniste",
@@ -610,7 +609,7 @@ const fi: Catalogue = {
       }
     },
     header: {
-      title: "Muistiinpanot",
+      title: "Muistiot",
       selected: "Valittu: {{count}}",
       menu: {
         settings: "Asetukset"
@@ -1022,7 +1021,7 @@ const fi: Catalogue = {
         startOn_drive: "Tiedostot",
         startOn_photos: "Kuvat",
         startOn_chats: "Keskustelut",
-        startOn_notes: "Muistiinpanot"
+        startOn_notes: "Muistiot"
       }
     },
     personal: {
@@ -1113,7 +1112,7 @@ const fi: Catalogue = {
     home: "Etusivu",
     drive: "Tiedostot",
     photos: "Kuvat",
-    notes: "Muistiinpanot",
+    notes: "Muistiot",
     chats: "Keskustelut",
     settings: "Asetukset"
   },
@@ -1140,7 +1139,7 @@ const fi: Catalogue = {
       login: "Kirjaudu sisään",
       hero: {
         first: "Päästä päähän salattu",
-        second: "Pilvipalvelu"
+        second: "pilvipalvelu"
       }
     },
     login: {
