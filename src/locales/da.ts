@@ -1151,7 +1151,7 @@ const da: Catalogue = {
       login: "Log ind",
       hero: {
         first: "End-to-end-krypteret",
-        second: "Cloudplatform"
+        second: "cloudplatform"
       }
     },
     login: {
@@ -1183,7 +1183,7 @@ const da: Catalogue = {
     register: {
       title: "Opret konto",
       createAccount: "Opret konto",
-      resendConfirmationEmail: "Send bekræftelsesmailen igen",
+      resendConfirmationEmail: "Send bekræftelse igen",
       next: "Næste",
       header: {
         cancel: "Annullér",

@@ -1147,7 +1147,7 @@ const vi: Catalogue = {
     login: {
       title: "Đăng nhập",
       welcome: "Chào mừng bạn trở lại!",
-      loginUsingCreds: "Đăng nhập bằng email và mật khẩu của bạn",
+      loginUsingCreds: "Đăng nhập bằng email và mật khẩu",
       forgotPassword: "Quên mật khẩu?",
       login: "Đăng nhập",
       signUp: "Đăng ký miễn phí",
@@ -1180,7 +1180,7 @@ const vi: Catalogue = {
         title: "Đăng ký"
       },
       hero: {
-        create: "Tạo tài khoản miễn phí của bạn",
+        create: "Tạo tài khoản miễn phí",
         description: "Đặt email và mật khẩu để bắt đầu sử dụng tài khoản Orvex của bạn."
       },
       form: {
