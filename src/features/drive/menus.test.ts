@@ -1,7 +1,7 @@
 import { expect, test } from "vitest"
 import { visibleEntries, type MenuEntry } from "@/ui/menuItems"
 import type { DriveDirectory, DriveFile, DriveItem, DriveListing } from "@/worker/records"
-import { headerMenuEntries } from "./headerMenuEntries"
+import { headerMenuEntries } from "./header/headerMenuEntries"
 import { itemMenuEntries } from "./itemMenuEntries"
 
 const common = { uuid: "5f0b", parent: "", lastModified: 0, timestamp: 0, isShared: false, selected: false }

@@ -1,1 +1,1 @@
-export { Home as default } from "@/features/drive/home"
+export { Home as default } from "@/features/drive/home/home"

@@ -1,8 +1,8 @@
 import type { DriveItem } from "@/worker/records"
-import { canUploadTo, type DriveItemsQueryParams } from "./queries/driveItems"
-import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
+import { canUploadTo, type DriveItemsQueryParams } from "../queries/driveItems"
+import { useFileOfflineStatusQuery } from "../queries/fileOfflineStatus"
 import { isSelected, toggled } from "@/core/utils/selection"
-import { useDriveStore } from "./useDriveStore"
+import { useDriveStore } from "../useDriveStore"
 
 /** What is told of an item beside its name, and whether it is selected. Only its own changes draw it anew. */
 export function useListedItem({ item, queryParams }: { item: DriveItem; queryParams: DriveItemsQueryParams }) {

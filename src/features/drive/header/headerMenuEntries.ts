@@ -2,9 +2,9 @@ import { t, translateMemoized } from "@/core/text/i18n"
 import { getPreviewType } from "@/core/utils/previewType"
 import { createDropdownItem, createDropdownSubMenu, type MenuEntry, type MenuItem } from "@/ui/menuItems"
 import type { DriveItem } from "@/worker/records"
-import type { OrderByType } from "./itemSorter"
-import { listingKind, type MenuText } from "./menuTexts"
-import type { DriveItemsQueryParams } from "./queries/driveItems"
+import type { OrderByType } from "../itemSorter"
+import { listingKind, type MenuText } from "../menuTexts"
+import type { DriveItemsQueryParams } from "../queries/driveItems"
 import type { HeaderMenuAction } from "./useHeaderMenu"
 
 /** The orders that the menu offers, each in both directions. */

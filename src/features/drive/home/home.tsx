@@ -19,10 +19,10 @@ import { useRefreshControl } from "@/ui/useRefreshControl"
 import type { DriveItem } from "@/worker/records"
 import { HOME_LISTS, type HomeListKind } from "./homeLists"
 import { HomeSection } from "./homeSection"
-import { orderItemsByType } from "./itemSorter"
-import { driveItemsQueryRefetch, useDriveItemsQuery } from "./queries/driveItems"
-import { deselectAroundFocus } from "./selection"
-import { TransfersIndicator } from "./transfersIndicator"
+import { orderItemsByType } from "../itemSorter"
+import { driveItemsQueryRefetch, useDriveItemsQuery } from "../queries/driveItems"
+import { deselectAroundFocus } from "../selection"
+import { TransfersIndicator } from "../header/transfersIndicator"
 
 /** The first of each list. All of them are a press away. */
 const MOST_ITEMS = 12

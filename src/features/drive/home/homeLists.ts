@@ -1,4 +1,4 @@
-import { rootList } from "./service/listPatches"
+import { rootList } from "../service/listPatches"
 
 /** The lists of the home screen, in their order there. */
 export const HOME_LISTS = {

@@ -1,7 +1,7 @@
 import { Button } from "@/ui/button"
 import { Icon } from "@/ui/icon"
 import { Menu } from "@/ui/menu"
-import type { useItemMenu } from "./useItemMenu"
+import type { useItemMenu } from "../useItemMenu"
 
 /** The right end of an item's row. */
 export const ItemMenuButton = ({

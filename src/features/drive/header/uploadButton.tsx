@@ -5,8 +5,8 @@ import { showActionSheet } from "@/ui/actionSheet"
 import { Button } from "@/ui/button"
 import { Icon } from "@/ui/icon"
 import { useColorScheme } from "@/ui/useColorScheme"
-import { driveService } from "./driveService"
-import type { DriveItemsQueryParams } from "./queries/driveItems"
+import { driveService } from "../driveService"
+import type { DriveItemsQueryParams } from "../queries/driveItems"
 
 interface Way {
   text: TextKey

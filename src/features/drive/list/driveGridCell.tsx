@@ -8,7 +8,7 @@ import { Text } from "@/ui/text"
 import { Touchable } from "@/ui/touchable"
 import type { ListedItemProps } from "./driveListItem"
 import { ItemThumbnail } from "./itemThumbnail"
-import { useItemMenu } from "./useItemMenu"
+import { useItemMenu } from "../useItemMenu"
 import { useListedItem } from "./useListedItem"
 import { withFolderSize } from "./withFolderSize"
 
