@@ -57,7 +57,7 @@ const pl: Catalogue = {
         recents: "Ostatnie",
         favorites: "Ulubione",
         sharedIn: "Udostępnione tobie",
-        sharedOut: "Udostępnione innym",
+        sharedOut: "Dla innych",
         offline: "Dostępne offline",
         links: "Publiczne linki",
         trash: "Kosz"
@@ -199,7 +199,7 @@ const pl: Catalogue = {
       removeSharedInItem: {
         title: "Usuń",
         message:
-          "Czy na pewno chcesz usunąć ten element z listy udostępnionych? Nie będziesz już mógł go zobaczyć ani uzyskać do niego dostępu."
+          "Czy na pewno chcesz usunąć ten element z listy udostępnionych tobie? Nie będziesz już mógł go zobaczyć ani uzyskać do niego dostępu."
       },
       removeSharedOutItem: {
         title: "Przestań udostępniać",
@@ -221,7 +221,7 @@ const pl: Catalogue = {
       removeSharedInItems: {
         title: "Usuń",
         message:
-          "Czy na pewno chcesz usunąć {{count}} elementów z listy udostępnionych? Nie będziesz już mógł ich zobaczyć ani uzyskać do nich dostępu."
+          "Czy na pewno chcesz usunąć {{count}} elementów z listy udostępnionych tobie? Nie będziesz już mógł ich zobaczyć ani uzyskać do nich dostępu."
       },
       removeSharedOutItems: {
         title: "Przestań udostępniać",
@@ -234,7 +234,7 @@ const pl: Catalogue = {
       },
       removeOfflineFiles: {
         title: "Usuń pliki offline",
-        message: "Czy na pewno chcesz usunąć {{count}} plików offline? Nie będą już dostępne offline."
+        message: "Czy na pewno chcesz usunąć z tego urządzenia {{count}} plików offline? Nie będą już dostępne offline."
       }
     }
   },
@@ -345,7 +345,7 @@ const pl: Catalogue = {
         reply: "Odpowiedz",
         edit: "Edytuj",
         delete: "Usuń",
-        disableEmbeds: "Wyłącz osadzone treści",
+        disableEmbeds: "Wyłącz podgląd linków",
         cancel: "Anuluj"
       },
       time: {
@@ -382,9 +382,9 @@ const pl: Catalogue = {
         message: "Czy na pewno chcesz usunąć tę wiadomość? Tego działania nie można cofnąć!"
       },
       disableEmbeds: {
-        title: "Wyłącz osadzone treści",
+        title: "Wyłącz podgląd linków",
         message:
-          "Czy na pewno chcesz wyłączyć osadzone treści w tej wiadomości? Wszystkie osadzone treści zostaną z niej usunięte."
+          "Czy na pewno chcesz wyłączyć podgląd linków w tej wiadomości? Wszystkie osadzone treści zostaną z niej usunięte."
       },
       leaveChat: {
         title: "Opuść czat",
@@ -447,7 +447,7 @@ const pl: Catalogue = {
       attachment: {
         options: {
           addMedia: "Dodaj media",
-          addPhotos: "Dodaj zdjęcia",
+          addPhotos: "Zrób zdjęcie",
           addFiles: "Dodaj pliki",
           addDriveItems: "Dodaj elementy z dysku",
           cancel: "Anuluj"
@@ -663,7 +663,7 @@ const pl: Catalogue = {
         clearOfflineFiles: {
           title: "Usuń pliki offline",
           message:
-            "Z tego urządzenia zostaną usunięte wszystkie pliki dostępne offline. Czy na pewno chcesz kontynuować?"
+            "Z tego urządzenia zostaną usunięte lokalne kopie wszystkich plików dostępnych offline. Czy na pewno chcesz kontynuować?"
         }
       },
       items: {
@@ -1098,7 +1098,7 @@ const pl: Catalogue = {
             "Kompresuj zdjęcia, aby oszczędzać miejsce. Może to obniżyć jakość zdjęć. Kompresja JPG z jakością 80%.",
           permissionsError: "Błąd uprawnień",
           permissionsErrorInfo: "Proszę zezwolić aplikacji na dostęp do zdjęć i filmów w ustawieniach systemowych.",
-          onlyDeltasAfterActivation: "Tylko po aktywacji",
+          onlyDeltasAfterActivation: "Tylko nowe",
           onlyDeltasAfterActivationInfo:
             "Gdy ta opcja jest włączona, przesyłane będą tylko zdjęcia i filmy wykonane po włączeniu przesyłania z kamery."
         },
@@ -1229,7 +1229,7 @@ const pl: Catalogue = {
     prompts: {
       editPassword: {
         title: "Edytuj hasło",
-        placeholder: "Pozostaw puste, aby usunąć hasło"
+        placeholder: "Zostaw puste, aby je usunąć"
       }
     },
     items: {
@@ -1252,10 +1252,10 @@ const pl: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Wybierz kontakty",
+      selectContacts: "Wybierz osoby",
       cancel: "Anuluj",
       done: "Gotowe",
-      selectContact: "Wybierz kontakt"
+      selectContact: "Wybierz osobę"
     },
     toolbar: {
       selected: "{{countOrName}} wybrano"
