@@ -57,7 +57,7 @@ const cs: Catalogue = {
         recents: "Nedávné",
         favorites: "Oblíbené",
         sharedIn: "Sdíleno s vámi",
-        sharedOut: "Sdíleno s ostatními",
+        sharedOut: "Sdíleno s jinými",
         offline: "Dostupné offline",
         links: "Veřejné odkazy",
         trash: "Koš"
@@ -198,7 +198,8 @@ const cs: Catalogue = {
       },
       removeSharedInItem: {
         title: "Odebrat",
-        message: "Opravdu chcete tuto položku odebrat ze sdílených? Už ji neuvidíte a nebudete k ní mít přístup."
+        message:
+          "Opravdu chcete tuto položku odebrat z položek sdílených s vámi? Už ji neuvidíte a nebudete k ní mít přístup."
       },
       removeSharedOutItem: {
         title: "Ukončit sdílení",
@@ -219,7 +220,7 @@ const cs: Catalogue = {
       removeSharedInItems: {
         title: "Odebrat",
         message:
-          "Opravdu chcete vybrané položky ({{count}}) odebrat ze sdílených? Už je neuvidíte a nebudete k nim mít přístup."
+          "Opravdu chcete vybrané položky ({{count}}) odebrat z položek sdílených s vámi? Už je neuvidíte a nebudete k nim mít přístup."
       },
       removeSharedOutItems: {
         title: "Ukončit sdílení",
@@ -231,7 +232,8 @@ const cs: Catalogue = {
       },
       removeOfflineFiles: {
         title: "Odebrat offline soubory",
-        message: "Opravdu chcete odebrat vybrané offline soubory ({{count}})? Už nebudou dostupné offline."
+        message:
+          "Opravdu chcete z tohoto zařízení odebrat vybrané offline soubory ({{count}})? Už nebudou dostupné offline."
       }
     }
   },
@@ -305,7 +307,7 @@ const cs: Catalogue = {
         title: "Sdíleno s vámi"
       },
       sharedOut: {
-        title: "Sdíleno s ostatními"
+        title: "Sdíleno s jinými"
       },
       offline: {
         title: "Dostupné offline"
@@ -342,7 +344,7 @@ const cs: Catalogue = {
         reply: "Odpovědět",
         edit: "Upravit",
         delete: "Smazat",
-        disableEmbeds: "Vypnout vložený obsah",
+        disableEmbeds: "Vypnout náhled odkazů",
         cancel: "Zrušit"
       },
       time: {
@@ -379,8 +381,8 @@ const cs: Catalogue = {
         message: "Opravdu chcete tuto zprávu smazat? Tuto akci nelze vrátit zpět!"
       },
       disableEmbeds: {
-        title: "Vypnout vložený obsah",
-        message: "Opravdu chcete u této zprávy vypnout vložený obsah? Veškerý vložený obsah se z ní odebere."
+        title: "Vypnout náhled odkazů",
+        message: "Opravdu chcete u této zprávy vypnout náhled odkazů? Veškerý vložený obsah se z ní odebere."
       },
       leaveChat: {
         title: "Opustit chat",
@@ -443,7 +445,7 @@ const cs: Catalogue = {
       attachment: {
         options: {
           addMedia: "Přidat fotky a videa",
-          addPhotos: "Přidat fotky",
+          addPhotos: "Vyfotit",
           addFiles: "Přidat soubory",
           addDriveItems: "Přidat položky z disku",
           cancel: "Zrušit"
@@ -657,7 +659,8 @@ const cs: Catalogue = {
         },
         clearOfflineFiles: {
           title: "Vymazat offline soubory",
-          message: "Z tohoto zařízení se odstraní všechny soubory dostupné offline. Opravdu chcete pokračovat?"
+          message:
+            "Z tohoto zařízení se odstraní místní kopie všech souborů dostupných offline. Opravdu chcete pokračovat?"
         }
       },
       items: {
@@ -938,7 +941,7 @@ const cs: Catalogue = {
         },
         deleteAllFilesAndDirectories2: {
           title: "Smazat všechny soubory a složky",
-          message: "Opravdu si jste jisti? Tuto akci nelze vrátit zpět!"
+          message: "Opravdu jste si jisti? Tuto akci nelze vrátit zpět!"
         },
         deleteVersionedFiles1: {
           title: "Smazat starší verze souborů",
@@ -946,7 +949,7 @@ const cs: Catalogue = {
         },
         deleteVersionedFiles2: {
           title: "Smazat starší verze souborů",
-          message: "Opravdu si jste jisti? Tuto akci nelze vrátit zpět!"
+          message: "Opravdu jste si jisti? Tuto akci nelze vrátit zpět!"
         },
         changeEmail: {
           newEmail: {
@@ -955,7 +958,7 @@ const cs: Catalogue = {
           },
           confirmEmail: {
             title: "Potvrďte novou e-mailovou adresu",
-            placeholder: "Potvrďte novou e-mailovou adresu"
+            placeholder: "Potvrďte novou adresu"
           },
           password: {
             title: "Vaše heslo",
@@ -985,10 +988,11 @@ const cs: Catalogue = {
         events: "Události",
         cameraUpload: "Nahrávání z fotoaparátu",
         fileProvider: "Poskytovatel souborů",
-        fileProviderInfo: "Zapněte propojení s aplikací Soubory v iOS a mějte své soubory i mimo tuto aplikaci.",
+        fileProviderInfo:
+          "Zapněte propojení s aplikací Soubory v iOS a mějte své soubory po ruce i mimo tuto aplikaci.",
         documentsProvider: "Poskytovatel dokumentů",
         documentsProviderInfo:
-          "Zapněte propojení s aplikací Soubory v Androidu a mějte své soubory i mimo tuto aplikaci.",
+          "Zapněte propojení s aplikací Soubory v Androidu a mějte své soubory po ruce i mimo tuto aplikaci.",
         contacts: "Kontakty",
         advanced: "Pokročilé",
         account: "Účet",
@@ -1221,7 +1225,7 @@ const cs: Catalogue = {
     prompts: {
       editPassword: {
         title: "Upravit heslo",
-        placeholder: "Pro odebrání hesla nechte prázdné"
+        placeholder: "Pro odebrání nechte prázdné"
       }
     },
     items: {
@@ -1319,7 +1323,7 @@ const cs: Catalogue = {
   },
   shareIntent: {
     header: {
-      title: "Uložit do aplikace Orvex",
+      title: "Uložit do Orvexu",
       cancel: "Zrušit",
       upload: "Nahrát"
     }
