@@ -198,7 +198,7 @@ const hu: Catalogue = {
       removeSharedInItem: {
         title: "Eltávolítás",
         message:
-          "Biztosan el szeretné távolítani ezt az elemet a megosztott elemek közül? Többé nem láthatja és nem férhet hozzá."
+          "Biztosan el szeretné távolítani ezt a mások által megosztott elemet? Többé nem láthatja és nem férhet hozzá."
       },
       removeSharedOutItem: {
         title: "Megosztás leállítása",
@@ -219,7 +219,7 @@ const hu: Catalogue = {
       removeSharedInItems: {
         title: "Eltávolítás",
         message:
-          "Biztosan el szeretne távolítani {{count}} elemet a megosztott elemek közül? Többé nem láthatja őket és nem férhet hozzájuk."
+          "Biztosan el szeretne távolítani {{count}} mások által megosztott elemet? Többé nem láthatja őket és nem férhet hozzájuk."
       },
       removeSharedOutItems: {
         title: "Megosztás leállítása",
@@ -233,7 +233,8 @@ const hu: Catalogue = {
       },
       removeOfflineFiles: {
         title: "Offline fájlok eltávolítása",
-        message: "Biztosan el szeretne távolítani {{count}} offline fájlt? Többé nem lesznek elérhetők offline."
+        message:
+          "Biztosan el szeretne távolítani {{count}} offline fájlt erről az eszközről? Többé nem lesznek elérhetők offline."
       }
     }
   },
@@ -344,7 +345,7 @@ const hu: Catalogue = {
         reply: "Válasz",
         edit: "Szerkesztés",
         delete: "Törlés",
-        disableEmbeds: "Beágyazások kikapcsolása",
+        disableEmbeds: "Linkelőnézet kikapcsolása",
         cancel: "Mégsem"
       },
       time: {
@@ -381,9 +382,9 @@ const hu: Catalogue = {
         message: "Biztosan törölni szeretné ezt az üzenetet? Ez a művelet nem vonható vissza!"
       },
       disableEmbeds: {
-        title: "Beágyazások kikapcsolása",
+        title: "Linkelőnézet kikapcsolása",
         message:
-          "Biztosan ki szeretné kapcsolni a beágyazásokat ennél az üzenetnél? Ez minden beágyazott tartalmat eltávolít."
+          "Biztosan ki szeretné kapcsolni a linkelőnézetet ennél az üzenetnél? Ez minden beágyazott tartalmat eltávolít."
       },
       leaveChat: {
         title: "Kilépés a csevegésből",
@@ -446,7 +447,7 @@ const hu: Catalogue = {
       attachment: {
         options: {
           addMedia: "Médiafájlok hozzáadása",
-          addPhotos: "Fotók hozzáadása",
+          addPhotos: "Fénykép készítése",
           addFiles: "Fájlok hozzáadása",
           addDriveItems: "Hozzáadás a meghajtóról",
           cancel: "Mégsem"
@@ -663,7 +664,7 @@ const hu: Catalogue = {
         clearOfflineFiles: {
           title: "Offline fájlok törlése",
           message:
-            "Az offline fájlok törlése minden offline elérhető fájlt eltávolít erről az eszközről. Biztosan folytatni szeretné?"
+            "Minden offline elérhető fájl helyi másolata törlődik erről az eszközről. Biztosan folytatni szeretné?"
         }
       },
       items: {
@@ -1083,7 +1084,7 @@ const hu: Catalogue = {
           cloudDirectory: "Felhőmappa",
           cloudDirectoryNotSet: "Nincs beállítva",
           videos: "Videók",
-          videosInfo: "Videók feltöltése is a kamerafeltöltéssel.",
+          videosInfo: "A videók is kerüljenek be a kamerafeltöltésbe.",
           cellular: "Mobiladat",
           cellularInfo: "Kamerafeltöltés engedélyezése mobiladat-kapcsolaton. Ez nagy adatforgalommal járhat.",
           background: "Háttérben",
@@ -1221,14 +1222,14 @@ const hu: Catalogue = {
     }
   },
   editPublicLink: {
-    title: "Nyilvános link szerkesztése",
+    title: "Nyilvános link",
     cancel: "Mégsem",
     shareDialogTile: "Orvex nyilvános link",
     unsavedChanges: "Nem mentett módosítások",
     prompts: {
       editPassword: {
         title: "Jelszó szerkesztése",
-        placeholder: "Hagyja üresen a jelszó törléséhez"
+        placeholder: "Törléshez hagyja üresen"
       }
     },
     items: {
@@ -1251,10 +1252,10 @@ const hu: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Kapcsolatok kiválasztása",
+      selectContacts: "Kapcsolatok",
       cancel: "Mégsem",
       done: "Kész",
-      selectContact: "Kapcsolat kiválasztása"
+      selectContact: "Kapcsolatok"
     },
     toolbar: {
       selected: "{{countOrName}} kijelölve"
