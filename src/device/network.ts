@@ -18,7 +18,10 @@ export interface Probe {
 }
 
 export interface Network {
-  /** From then on `probe` decides what is reachable. Subscribers stay. */
+  /**
+   * `probe` decides what is reachable. Ahead of everything else: the package would begin to ask an address of its own, and
+   * never stop.
+   */
   configure(probe: Probe): void
   state(): Promise<NetworkState>
   /** Probes again. */

@@ -2,6 +2,7 @@ import { onlineManager } from "@tanstack/react-query"
 import { create } from "zustand"
 import { useShallow } from "zustand/react/shallow"
 import { network, type NetworkState } from "@/device/network"
+import { settings } from "@/settings"
 
 export interface NetInfo {
   hasInternet: boolean
@@ -9,6 +10,14 @@ export interface NetInfo {
   isInternetReachable: boolean
   isWifiEnabled: boolean
 }
+
+network.configure({
+  url: `${settings.api}/`,
+  method: "HEAD",
+  timeout: 45_000,
+  againWhenReachable: 60_000,
+  againWhenNot: 30_000
+})
 
 export const useNetInfoStore = create<NetInfo>(() => toNetInfo())
 
