@@ -6,12 +6,12 @@ import { usePhotosStore } from "@/features/photos/usePhotosStore"
 import type { MenuEntry, MenuItem } from "@/ui/menuItems"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveItem } from "@/worker/records"
+import { isSelected, toggled } from "@/core/utils/selection"
 import { driveService } from "./driveService"
 import { itemMenuEntries, type MenuPlace } from "./itemMenuEntries"
 import { openFolder } from "./openItem"
 import type { DriveItemsQueryParams } from "./queries/driveItems"
 import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
-import { isSelected, toggled } from "@/core/utils/selection"
 import { useDriveStore } from "./useDriveStore"
 
 interface ItemMenuOptions {

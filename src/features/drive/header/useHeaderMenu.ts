@@ -5,12 +5,12 @@ import { useHasInternet } from "@/core/query/netInfo"
 import type { MenuEntry, MenuItem } from "@/ui/menuItems"
 import type { DriveItem } from "@/worker/records"
 import { driveBulkService } from "../driveBulkService"
-import { headerMenuEntries } from "./headerMenuEntries"
 import { isOrderByType } from "../itemSorter"
 import { matchingItems } from "../matchingItems"
 import { useDriveItemsQuery, type DriveItemsQueryParams } from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
 import { useGridMode, useOrderBy } from "../viewSettings"
+import { headerMenuEntries } from "./headerMenuEntries"
 
 /** Entries and actions of the menu in a drive list's header. */
 export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItemsQueryParams; inDrive: boolean }): {
@@ -24,7 +24,7 @@ export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItem
   const [gridMode, setGridMode] = useGridMode(queryParams.parent)
   const [orderBy, setOrderBy] = useOrderBy()
 
-  const actions: Record<ListAction, () => void> = {
+  const actions: Partial<Record<string, () => void>> = {
     transfers: () => router.push("/transfers"),
     settings: () => router.push("/settings"),
     trash: () => router.push("/home/trash"),
@@ -32,7 +32,7 @@ export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItem
     deselectAll: () => setSelectedItems([]),
     listMode: () => setGridMode(false),
     gridMode: () => setGridMode(true)
-  }
+  } satisfies Record<ListAction, () => void>
   return {
     items: headerMenuEntries({
       queryParams,
@@ -48,7 +48,7 @@ export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItem
       const order = [actionKey, `${actionKey}Asc`].find(isOrderByType)
       if (order) setOrderBy(order)
       else if (isBulkAction(actionKey)) startBulkAction(actionKey, queryParams)
-      else actions[actionKey as ListAction]()
+      else actions[actionKey]?.()
     }
   }
 }

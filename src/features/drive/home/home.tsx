@@ -17,12 +17,12 @@ import { PullToRefresh } from "@/ui/pullToRefresh"
 import { useColorScheme } from "@/ui/useColorScheme"
 import { useRefreshControl } from "@/ui/useRefreshControl"
 import type { DriveItem } from "@/worker/records"
-import { HOME_LISTS, type HomeListKind } from "./homeLists"
-import { HomeSection } from "./homeSection"
+import { TransfersIndicator } from "../header/transfersIndicator"
 import { orderItemsByType } from "../itemSorter"
 import { driveItemsQueryRefetch, useDriveItemsQuery } from "../queries/driveItems"
 import { deselectAroundFocus } from "../selection"
-import { TransfersIndicator } from "../header/transfersIndicator"
+import { HOME_LISTS, type HomeListKind } from "./homeLists"
+import { HomeSection } from "./homeSection"
 
 /** The first of each list. All of them are a press away. */
 const MOST_ITEMS = 12
@@ -43,17 +43,20 @@ export function Home() {
 function Sections() {
   const { colors } = useColorScheme()
   const online = useHasInternet()
-  const lists: Record<HomeListKind, DriveItem[] | undefined> = {
-    recents: useDriveItemsQuery(HOME_LISTS.recents).data,
-    favorites: useDriveItemsQuery(HOME_LISTS.favorites).data,
-    links: useDriveItemsQuery(HOME_LISTS.links).data,
-    sharedIn: useDriveItemsQuery(HOME_LISTS.sharedIn).data,
-    sharedOut: useDriveItemsQuery(HOME_LISTS.sharedOut).data,
-    offline: useDriveItemsQuery(HOME_LISTS.offline).data,
-    trash: useDriveItemsQuery(HOME_LISTS.trash).data
-  }
-  const kinds = (Object.keys(lists) as HomeListKind[]).filter(kind => lists[kind] && (online || kind !== "trash"))
-
+  const lists: [kind: HomeListKind, items: DriveItem[] | undefined][] = [
+    ["recents", useDriveItemsQuery(HOME_LISTS.recents).data],
+    ["favorites", useDriveItemsQuery(HOME_LISTS.favorites).data],
+    ["links", useDriveItemsQuery(HOME_LISTS.links).data],
+    ["sharedIn", useDriveItemsQuery(HOME_LISTS.sharedIn).data],
+    ["sharedOut", useDriveItemsQuery(HOME_LISTS.sharedOut).data],
+    ["offline", useDriveItemsQuery(HOME_LISTS.offline).data],
+    ["trash", useDriveItemsQuery(HOME_LISTS.trash).data]
+  ]
+  const sections = lists.flatMap(([kind, items]) =>
+    items && (online || kind !== "trash")
+      ? [<HomeSection key={kind} kind={kind} items={firstItems(kind, items)} />]
+      : []
+  )
   const refreshControl = useRefreshControl(() =>
     Promise.all([...Object.values(HOME_LISTS).map(list => driveItemsQueryRefetch(list)), accountQueryRefetch()])
   )
@@ -61,14 +64,13 @@ function Sections() {
     <PullToRefresh control={refreshControl}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerClassName="grow gap-4 pb-[100px]">
         {online ? null : <OfflineListHeader />}
-        {kinds.map(kind => (
-          <HomeSection key={kind} kind={kind} items={firstItems(kind, lists[kind] ?? [])} />
-        ))}
-        {kinds.length === 0 ? (
+        {sections.length > 0 ? (
+          sections
+        ) : (
           <View className="flex-1 items-center justify-center">
             <ActivityIndicator size="small" color={colors.foreground} />
           </View>
-        ) : null}
+        )}
       </ScrollView>
     </PullToRefresh>
   )
@@ -100,7 +102,7 @@ function HomeHeader() {
             onPress={() => router.push("/settings")}
           >
             <Avatar
-              source={{ uri: account.avatarURL?.startsWith("https://") ? account.avatarURL : undefined }}
+              source={{ uri: account.avatarURL.startsWith("https://") ? account.avatarURL : undefined }}
               style={{ width: 24, height: 24 }}
             />
           </Button>
@@ -110,7 +112,12 @@ function HomeHeader() {
         <View className="flex-row items-center gap-5">
           {online ? <TransfersIndicator /> : null}
           {online && isBuilt("trackPlayer") ? (
-            <Button variant="plain" size="icon" onPress={() => router.push("/trackPlayer")}>
+            <Button
+              aria-label={translateMemoized("trackPlayer.header.title")}
+              variant="plain"
+              size="icon"
+              onPress={() => router.push("/trackPlayer")}
+            >
               <Icon name="music-note" color={colors.primary} />
             </Button>
           ) : null}

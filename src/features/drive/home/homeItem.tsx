@@ -6,14 +6,14 @@ import { ListItem } from "@/ui/listItem"
 import { Menu } from "@/ui/menu"
 import type { DriveItem } from "@/worker/records"
 import { SUBTITLE_SIZE } from "../driveListRow"
-import type { HomeListKind } from "./homeLists"
 import { ItemMenuButton } from "../list/itemMenuButton"
 import { ItemThumbnail } from "../list/itemThumbnail"
+import { withFolderSize } from "../list/withFolderSize"
 import { openFile, openFolder } from "../openItem"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { useFileOfflineStatusQuery } from "../queries/fileOfflineStatus"
 import { useItemMenu } from "../useItemMenu"
-import { withFolderSize } from "../list/withFolderSize"
+import type { HomeListKind } from "./homeLists"
 
 interface HomeItemProps {
   item: DriveItem

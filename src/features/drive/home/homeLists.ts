@@ -1,6 +1,6 @@
 import { rootList } from "../service/listPatches"
 
-/** The lists of the home screen, in their order there. */
+/** The lists of the home screen. */
 export const HOME_LISTS = {
   recents: rootList("recents"),
   favorites: rootList("favorites"),

@@ -16,8 +16,6 @@ import { useRefreshControl } from "@/ui/useRefreshControl"
 import { useTextScale } from "@/ui/useTextScale"
 import { useViewLayout } from "@/ui/useViewLayout"
 import type { DriveItem } from "@/worker/records"
-import { DriveGridCell } from "./driveGridCell"
-import { DriveListItem } from "./driveListItem"
 import { toDriveListRow, type DriveListRow } from "../driveListRow"
 import { orderItemsByType, type OrderByType } from "../itemSorter"
 import { matchingItems } from "../matchingItems"
@@ -26,6 +24,8 @@ import { useDriveItemsQuery, type DriveItemsQueryParams } from "../queries/drive
 import { deselectAroundFocus } from "../selection"
 import { useDriveStore } from "../useDriveStore"
 import { useGridMode, useOrderBy } from "../viewSettings"
+import { DriveGridCell } from "./driveGridCell"
+import { DriveListItem } from "./driveListItem"
 
 interface DriveListProps {
   queryParams: DriveItemsQueryParams

@@ -1,7 +1,7 @@
 import type { DriveItem } from "@/worker/records"
+import { isSelected, toggled } from "@/core/utils/selection"
 import { canUploadTo, type DriveItemsQueryParams } from "../queries/driveItems"
 import { useFileOfflineStatusQuery } from "../queries/fileOfflineStatus"
-import { isSelected, toggled } from "@/core/utils/selection"
 import { useDriveStore } from "../useDriveStore"
 
 /** What is told of an item beside its name, and whether it is selected. Only its own changes draw it anew. */

@@ -1,7 +1,7 @@
 import { memo, type ComponentType } from "react"
 import type { DriveItem } from "@/worker/records"
-import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { useDirectorySizeQuery } from "../queries/directorySize"
+import type { DriveItemsQueryParams } from "../queries/driveItems"
 
 interface Listed {
   item: DriveItem
