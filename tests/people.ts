@@ -31,11 +31,11 @@ export async function signIn(flow: Flow, credentials: Credentials): Promise<void
   await flow.page.getByTestId("screen.tabs").waitFor()
 }
 
-/** From the welcome screen. */
+/** From the welcome screen, in any language. */
 export async function sendLogin({ page }: Flow, { email, password }: Credentials): Promise<void> {
   await page.getByTestId("login_button").tap()
-  await page.getByPlaceholder("Enter your email address").fill(email)
-  await page.getByPlaceholder("Enter your password").fill(password)
+  await page.locator("input[type=email]").fill(email)
+  await page.locator("input[type=password]").fill(password)
   await page.getByTestId("login").tap()
 }
 

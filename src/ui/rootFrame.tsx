@@ -9,11 +9,14 @@ import { BottomSheetModalProvider } from "@gorhom/bottom-sheet"
 import { PortalHost } from "@rn-primitives/portal"
 import { Toaster } from "sonner-native"
 import { Uniwind } from "uniwind"
+import { getLocale } from "@/core/text/i18n"
 import { ActionSheetHost } from "./actionSheet"
 import { Layer } from "./layers"
 
-// A long press on a picture or link would bring up the browser's own menu. Text that can be selected keeps it.
 if (Platform.OS === "web") {
+  // Line breaks, the forms of letters and the voices of screen readers depend on it.
+  document.documentElement.lang = getLocale()
+  // A long press on a picture or link would bring up the browser's own menu. Text that can be selected keeps it.
   document.addEventListener("contextmenu", event => {
     if (event.target instanceof Element && getComputedStyle(event.target).userSelect === "none") event.preventDefault()
   })

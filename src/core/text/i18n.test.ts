@@ -23,6 +23,11 @@ test("names stand in texts as they are", async () => {
   }
 })
 
+test("a Hebrew name does not turn an English sentence around", async () => {
+  const { t } = await textsFor("en-GB")
+  expect(t("drive.itemShared", { name: "דוח (1)" })).toBe("\u200e\u2068דוח (1)\u2069 shared")
+})
+
 test("a plural that a language has no text for takes its plain text, not an English one", async () => {
   const { resources } = await import("@/locales/resources")
   const share = { share: "Udostępnij", share_one: "Udostępnij element", share_other: "Udostępnij {{count}} elementu" }

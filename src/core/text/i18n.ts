@@ -4,6 +4,7 @@ import { createInstance } from "i18next"
 import { preferredLocales } from "@/device/locale"
 import type en from "@/locales/en"
 import { LANGUAGES, resources, type Language } from "@/locales/resources"
+import { directionOf } from "./direction"
 
 /** "drive.header.title.selected" */
 export type TextKey = Paths<typeof en>
@@ -20,11 +21,12 @@ const FALLBACK: Language = "en"
 const i18n = createInstance()
 export default i18n
 
+const direction = directionOf(getLocale())
 let initialized = false
 const initialization = initI18n()
 
 /** The text in the user's language, its placeholders filled. `count` also chooses between singular and plural. */
-export const t = (key: TextKey, values?: TextValues): string => i18n.t(key, values)
+export const t = (key: TextKey, values?: TextValues): string => direction.sentence(i18n.t(key, values))
 
 const remembered = new Map<TextKey, string>()
 
@@ -59,7 +61,7 @@ async function initI18n(): Promise<void> {
     nsSeparator: false,
     initAsync: false,
     // React Native draws plain text, so "&" must stay "&".
-    interpolation: { escapeValue: false }
+    interpolation: { escape: direction.value }
   })
   initialized = true
 }
