@@ -56,7 +56,7 @@ const he: Catalogue = {
         favorites: "מועדפים",
         sharedIn: "שיתוף איתך",
         sharedOut: "שותף עם אחרים",
-        offline: "זמין במצב לא מקוון",
+        offline: "פריטים לא מקוונים",
         links: "קישורים ציבוריים",
         trash: "אשפה"
       },
@@ -196,7 +196,7 @@ const he: Catalogue = {
       },
       removeSharedInItem: {
         title: "הסר",
-        message: "האם אתה בטוח שברצונך להסיר פריט זה מהפריטים המשותפים שלך? לא תוכל עוד לראות אותו או לגשת אליו."
+        message: "האם אתה בטוח שברצונך להסיר פריט זה מהפריטים ששותפו איתך? לא תוכל עוד לראות אותו או לגשת אליו."
       },
       removeSharedOutItem: {
         title: "הפסק שיתוף",
@@ -217,7 +217,7 @@ const he: Catalogue = {
       removeSharedInItems: {
         title: "הסר",
         message:
-          "האם אתה בטוח שברצונך להסיר {{count}} פריטים מהפריטים המשותפים שלך? לא תוכל עוד לראות אותם או לגשת אליהם."
+          "האם אתה בטוח שברצונך להסיר {{count}} פריטים מהפריטים ששותפו איתך? לא תוכל עוד לראות אותם או לגשת אליהם."
       },
       removeSharedOutItems: {
         title: "הפסק שיתוף",
@@ -230,7 +230,7 @@ const he: Catalogue = {
       },
       removeOfflineFiles: {
         title: "הסר קבצים לא מקוונים",
-        message: "האם אתה בטוח שברצונך להסיר {{count}} קבצים לא מקוונים? הם לא יהיו זמינים עוד במצב לא מקוון."
+        message: "האם אתה בטוח שברצונך להסיר ממכשיר זה {{count}} קבצים לא מקוונים? הם לא יהיו זמינים עוד במצב לא מקוון."
       }
     }
   },
@@ -341,7 +341,7 @@ const he: Catalogue = {
         reply: "השב",
         edit: "ערוך",
         delete: "מחק",
-        disableEmbeds: "השבת תוכן מוטמע",
+        disableEmbeds: "השבת תצוגה מקדימה",
         cancel: "ביטול"
       },
       time: {
@@ -378,8 +378,8 @@ const he: Catalogue = {
         message: "האם אתה בטוח שברצונך למחוק הודעה זו? לא ניתן לבטל פעולה זו!"
       },
       disableEmbeds: {
-        title: "השבת תוכן מוטמע",
-        message: "האם אתה בטוח שברצונך להשבית תוכן מוטמע בהודעה זו? כל התוכן המוטמע יוסר ממנה."
+        title: "השבת תצוגה מקדימה",
+        message: "האם אתה בטוח שברצונך להשבית את התצוגה המקדימה של קישורים בהודעה זו? כל התוכן המוטמע יוסר ממנה."
       },
       leaveChat: {
         title: "עזוב שיחה",
@@ -439,7 +439,7 @@ const he: Catalogue = {
       attachment: {
         options: {
           addMedia: "הוסף מדיה",
-          addPhotos: "הוסף תמונות",
+          addPhotos: "צלם תמונה",
           addFiles: "הוסף קבצים",
           addDriveItems: "הוסף פריטים מהכונן",
           cancel: "ביטול"
@@ -538,7 +538,7 @@ const he: Catalogue = {
       prompts: {
         restore: {
           title: "שחזר הערה",
-          message: "האם אתה בטוח שברצונך לשחזר הערה זו? הגרסה המשוחזרת תחליף את ההערה הנוכחית."
+          message: "האם אתה בטוח שברצונך לשחזר גרסה זו של ההערה? היא תחליף את ההערה הנוכחית."
         }
       }
     },
@@ -653,7 +653,8 @@ const he: Catalogue = {
         },
         clearOfflineFiles: {
           title: "נקה קבצים לא מקוונים",
-          message: "ניקוי הקבצים הלא מקוונים יסיר את כל הקבצים הזמינים במצב לא מקוון. האם אתה בטוח שברצונך להמשיך?"
+          message:
+            "ניקוי הקבצים הלא מקוונים יסיר ממכשיר זה את העותקים של כל הקבצים הזמינים במצב לא מקוון. האם אתה בטוח שברצונך להמשיך?"
         }
       },
       items: {
@@ -1285,10 +1286,10 @@ const he: Catalogue = {
   selectTrackPlayerPlaylists: {
     selected: "בחרת {{countOrName}}",
     header: {
-      selectPlaylists: "בחר רשימות השמעה",
+      selectPlaylists: "בחר רשימות",
       cancel: "ביטול",
       done: "סיום",
-      selectPlaylist: "בחר רשימת השמעה"
+      selectPlaylist: "בחר רשימה"
     },
     toolbar: {
       selected: "בחרת {{countOrName}}"
