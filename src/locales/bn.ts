@@ -232,7 +232,7 @@ const bn: Catalogue = {
       },
       removeOfflineFiles: {
         title: "অফলাইন ফাইল সরান",
-        message: "আপনি কি সত্যিই {{count}}টি অফলাইন ফাইল সরাতে চান? সেগুলি আর অফলাইনে পাওয়া যাবে না।"
+        message: "আপনি কি সত্যিই এই ডিভাইস থেকে {{count}}টি অফলাইন ফাইল সরাতে চান? সেগুলি আর অফলাইনে পাওয়া যাবে না।"
       }
     }
   },
@@ -343,7 +343,7 @@ const bn: Catalogue = {
         reply: "উত্তর দিন",
         edit: "সম্পাদনা করুন",
         delete: "মুছুন",
-        disableEmbeds: "এম্বেড বন্ধ করুন",
+        disableEmbeds: "লিংক প্রিভিউ বন্ধ করুন",
         cancel: "বাতিল করুন"
       },
       time: {
@@ -380,8 +380,8 @@ const bn: Catalogue = {
         message: "আপনি কি সত্যিই এই বার্তাটি মুছতে চান? এই কাজটি আর পূর্বাবস্থায় ফেরানো যাবে না!"
       },
       disableEmbeds: {
-        title: "এম্বেড বন্ধ করুন",
-        message: "আপনি কি সত্যিই এই বার্তার এম্বেড বন্ধ করতে চান? এম্বেড করা সব কনটেন্ট সরিয়ে দেওয়া হবে।"
+        title: "লিংক প্রিভিউ বন্ধ করুন",
+        message: "আপনি কি সত্যিই এই বার্তার লিংক প্রিভিউ বন্ধ করতে চান? এম্বেড করা সব কনটেন্ট সরিয়ে দেওয়া হবে।"
       },
       leaveChat: {
         title: "চ্যাট ছেড়ে যান",
@@ -443,7 +443,7 @@ const bn: Catalogue = {
       attachment: {
         options: {
           addMedia: "মিডিয়া যোগ করুন",
-          addPhotos: "ছবি যোগ করুন",
+          addPhotos: "ছবি তুলুন",
           addFiles: "ফাইল যোগ করুন",
           addDriveItems: "ড্রাইভ থেকে আইটেম যোগ করুন",
           cancel: "বাতিল করুন"
@@ -542,7 +542,7 @@ const bn: Catalogue = {
       prompts: {
         restore: {
           title: "নোট পুনরুদ্ধার করুন",
-          message: "আপনি কি সত্যিই এই নোটটি পুনরুদ্ধার করতে চান? এটি বর্তমান নোটটির জায়গা নেবে।"
+          message: "আপনি কি সত্যিই নোটটির এই সংস্করণ পুনরুদ্ধার করতে চান? এটি বর্তমান নোটটির জায়গা নেবে।"
         }
       }
     },
@@ -657,7 +657,8 @@ const bn: Catalogue = {
         },
         clearOfflineFiles: {
           title: "অফলাইন ফাইল সরান",
-          message: "অফলাইন ফাইল সরালে অফলাইনে উপলভ্য সব ফাইল এই ডিভাইস থেকে চলে যাবে। আপনি কি সত্যিই চালিয়ে যেতে চান?"
+          message:
+            "অফলাইন ফাইল সরালে অফলাইনে উপলভ্য সব ফাইলের কপি এই ডিভাইস থেকে মুছে যাবে। আপনি কি সত্যিই চালিয়ে যেতে চান?"
         }
       },
       items: {
@@ -1210,7 +1211,7 @@ const bn: Catalogue = {
     }
   },
   editPublicLink: {
-    title: "পাবলিক লিংক সম্পাদনা করুন",
+    title: "পাবলিক লিংক সম্পাদনা",
     cancel: "বাতিল করুন",
     shareDialogTile: "Orvex পাবলিক লিংক",
     unsavedChanges: "পরিবর্তন সেভ করা হয়নি",
@@ -1240,10 +1241,10 @@ const bn: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "পরিচিতি নির্বাচন করুন",
+      selectContacts: "পরিচিতি বাছুন",
       cancel: "বাতিল করুন",
       done: "সম্পন্ন",
-      selectContact: "পরিচিতি নির্বাচন করুন"
+      selectContact: "পরিচিতি বাছুন"
     },
     toolbar: {
       selected: "নির্বাচিত: {{countOrName}}"
@@ -1257,17 +1258,17 @@ const bn: Catalogue = {
   },
   selectDriveItems: {
     header: {
-      selectItems: "আইটেম নির্বাচন করুন",
+      selectItems: "আইটেম বাছুন",
       cancel: "বাতিল করুন",
       done: "সম্পন্ন",
-      selectItem: "আইটেম নির্বাচন করুন",
-      selectFile: "ফাইল নির্বাচন করুন",
-      selectDirectory: "ফোল্ডার নির্বাচন করুন",
-      selectFiles: "ফাইল নির্বাচন করুন",
-      selectDirectories: "ফোল্ডার নির্বাচন করুন",
+      selectItem: "আইটেম বাছুন",
+      selectFile: "ফাইল বাছুন",
+      selectDirectory: "ফোল্ডার বাছুন",
+      selectFiles: "ফাইল বাছুন",
+      selectDirectories: "ফোল্ডার বাছুন",
       drive: "ড্রাইভ",
-      selectRoot: "ক্লাউড ড্রাইভ নির্বাচন করুন",
-      selectParent: "{{parent}} নির্বাচন করুন"
+      selectRoot: "ক্লাউড ড্রাইভ বাছুন",
+      selectParent: "{{parent}} বাছুন"
     },
     toolbar: {
       selected: "নির্বাচিত: {{countOrName}}"
@@ -1289,10 +1290,10 @@ const bn: Catalogue = {
   selectTrackPlayerPlaylists: {
     selected: "নির্বাচিত: {{countOrName}}",
     header: {
-      selectPlaylists: "প্লেলিস্ট নির্বাচন করুন",
+      selectPlaylists: "প্লেলিস্ট বাছুন",
       cancel: "বাতিল করুন",
       done: "সম্পন্ন",
-      selectPlaylist: "প্লেলিস্ট নির্বাচন করুন"
+      selectPlaylist: "প্লেলিস্ট বাছুন"
     },
     toolbar: {
       selected: "নির্বাচিত: {{countOrName}}"
