@@ -48,6 +48,8 @@ export function HomeSection({ kind, items }: { kind: HomeListKind; items: DriveI
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
           overScrollMode="never"
+          // The last page lies where the others do.
+          contentContainerStyle={{ paddingRight: NEXT_PAGE }}
           snapToOffsets={PAGES.map(page => page * pageWidth)}
         >
           {chunkArray(items, ITEMS_ON_PAGE).map(page => (
