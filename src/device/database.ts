@@ -12,38 +12,58 @@ export interface Database {
   batch(statements: Statement[]): Promise<void>
 }
 
-/** Browsers keep the file in a folder of their own. A damaged file gives way to an empty one. */
-export async function openDatabase(folder: string, name: string): Promise<Database> {
-  const database = await openSound(folder, name)
+/** Makes the tables that are missing. */
+export type Prepare = (database: Database) => Promise<void>
+
+/** Browsers keep the file in a folder of their own. A damaged file gives way to an empty one, whenever it is noticed. */
+export async function openDatabase(folder: string, name: string, prepare: Prepare): Promise<Database> {
+  let file = await openDatabaseAsync(name, {}, folder)
+
+  const orAnew = async <T>(work: Work<T>): Promise<T> => {
+    try {
+      return await work(statementsOf(file))
+    } catch (error) {
+      if (!(await isDamaged(file))) throw error
+      await file.closeAsync()
+      await deleteDatabaseAsync(name, folder)
+      file = await openDatabaseAsync(name, {}, folder)
+      await prepare(statementsOf(file))
+      return work(statementsOf(file))
+    }
+  }
   // A transaction takes in whatever runs before its end, so nothing else may.
   let last: Promise<unknown> = Promise.resolve()
-  const inTurn = <T>(work: () => Promise<T>): Promise<T> => {
-    const turn = last.then(work)
+  const inTurn = <T>(work: Work<T>): Promise<T> => {
+    const turn = last.then(() => orAnew(work))
     last = turn.catch(() => {})
     return turn
   }
+
+  await inTurn(prepare)
   return {
-    run: (sql, ...parameters) => inTurn(async () => (await database.runAsync(sql, parameters)).lastInsertRowId),
-    all: <Row>(sql: string, ...parameters: Cell[]) => inTurn(() => database.getAllAsync<Row>(sql, parameters)),
-    batch: statements =>
-      inTurn(() =>
-        database.withTransactionAsync(async () => {
-          for (const [sql, ...parameters] of statements) await database.runAsync(sql, parameters)
-        })
-      )
+    run: (...statement) => inTurn(database => database.run(...statement)),
+    all: <Row>(...statement: Statement) => inTurn(database => database.all<Row>(...statement)),
+    batch: statements => inTurn(database => database.batch(statements))
   }
 }
 
-async function openSound(folder: string, name: string): Promise<SQLiteDatabase> {
-  const database = await openDatabaseAsync(name, {}, folder)
+type Work<T> = (database: Database) => Promise<T>
+
+const statementsOf = (file: SQLiteDatabase): Database => ({
+  run: async (sql, ...parameters) => (await file.runAsync(sql, parameters)).lastInsertRowId,
+  all: <Row>(sql: string, ...parameters: Cell[]) => file.getAllAsync<Row>(sql, parameters),
+  batch: statements =>
+    file.withTransactionAsync(async () => {
+      for (const [sql, ...parameters] of statements) await file.runAsync(sql, parameters)
+    })
+})
+
+/** Browsers do not say why a statement failed. */
+async function isDamaged(file: SQLiteDatabase): Promise<boolean> {
   try {
-    // Opening alone reads nothing.
-    await database.execAsync("PRAGMA schema_version")
-    return database
+    const [found] = await file.getAllAsync<{ quick_check: string }>("PRAGMA quick_check(1)")
+    return found?.quick_check !== "ok"
   } catch (error) {
-    if (!/code 26\b|not a database|malformed/i.test(String(error))) throw error
-    await database.closeAsync()
-    await deleteDatabaseAsync(name, folder)
-    return openDatabaseAsync(name, {}, folder)
+    return /code 26\b|not a database|malformed/i.test(String(error))
   }
 }

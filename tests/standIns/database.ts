@@ -1,8 +1,8 @@
 import SQLite from "better-sqlite3"
-import type { Cell, Database } from "@/device/database"
+import type { Cell, Database, Prepare } from "@/device/database"
 
 /** In memory, so each test file starts with an empty one. */
-export async function openDatabase(): Promise<Database> {
+export async function openDatabase(_folder: string, _name: string, prepare: Prepare): Promise<Database> {
   const database = new SQLite(":memory:")
   const all = <Row>(sql: string, parameters: Cell[]): Row[] => {
     const statement = database.prepare<Cell[], Row>(sql)
@@ -10,10 +10,12 @@ export async function openDatabase(): Promise<Database> {
     statement.run(...parameters)
     return []
   }
-  return {
+  const opened: Database = {
     run: async (sql, ...parameters) => Number(database.prepare(sql).run(...parameters).lastInsertRowid),
     all: async <Row>(sql: string, ...parameters: Cell[]) => all<Row>(sql, parameters),
     batch: async statements =>
       database.transaction(() => statements.forEach(([sql, ...parameters]) => all(sql, parameters)))()
   }
+  await prepare(opened)
+  return opened
 }

@@ -48,7 +48,7 @@ export class SQLite {
   readonly db: Database
 
   constructor(name: string) {
-    const ready = open(name)
+    const ready = openDatabase(paths.db(), name, prepare)
     // Whoever uses the database hears of it.
     ready.catch(() => {})
     this.db = {
@@ -117,12 +117,10 @@ export class SQLite {
 export const sqlite = new SQLite(`orvex_sqlite_v${SQLITE_VERSION}.sqlite`)
 export default sqlite
 
-async function open(name: string): Promise<Database> {
-  const database = await openDatabase(paths.db(), name)
+async function prepare(database: Database): Promise<void> {
   // In a transaction most of them do nothing.
   for (const pragma of PRAGMAS) await database.all(`PRAGMA ${pragma}`)
   await database.batch(TABLES.map(table => [`CREATE ${table}`]))
-  return database
 }
 
 const parseItem = ({ item }: { item: string }): DriveItem => JSON.parse(item) as DriveItem
