@@ -58,7 +58,7 @@ const ja: Catalogue = {
         favorites: "お気に入り",
         sharedIn: "あなたと共有されています",
         sharedOut: "他の人と共有済み",
-        offline: "オフラインで利用可能",
+        offline: "オフライン",
         links: "公開リンク",
         trash: "ゴミ箱"
       },

@@ -56,8 +56,8 @@ const ko: Catalogue = {
         recents: "최근 항목",
         favorites: "즐겨찾기",
         sharedIn: "공유됨",
-        sharedOut: "다른 사람과 공유됨",
-        offline: "오프라인 사용 가능",
+        sharedOut: "공유한 항목",
+        offline: "오프라인",
         links: "공개 링크들",
         trash: "휴지통"
       },
