@@ -238,7 +238,7 @@ const da: Catalogue = {
       removeOfflineFiles: {
         title: "Fjern offlinefiler",
         message:
-          "Er du sikker på, at du vil fjerne de valgte offlinefiler ({{count}})? De er derefter ikke længere tilgængelige offline."
+          "Er du sikker på, at du vil fjerne de valgte offlinefiler ({{count}}) fra denne enhed? De er derefter ikke længere tilgængelige offline."
       }
     }
   },
@@ -349,7 +349,7 @@ const da: Catalogue = {
         reply: "Svar",
         edit: "Redigér",
         delete: "Slet",
-        disableEmbeds: "Fjern indlejret indhold",
+        disableEmbeds: "Slå linkforhåndsvisning fra",
         cancel: "Annullér"
       },
       time: {
@@ -386,9 +386,9 @@ const da: Catalogue = {
         message: "Er du sikker på, at du vil slette denne besked? Handlingen kan ikke fortrydes!"
       },
       disableEmbeds: {
-        title: "Fjern indlejret indhold",
+        title: "Slå linkforhåndsvisning fra",
         message:
-          "Er du sikker på, at du vil deaktivere indlejret indhold i denne besked? Alt indlejret indhold bliver fjernet."
+          "Er du sikker på, at du vil slå linkforhåndsvisning fra i denne besked? Alt indlejret indhold bliver fjernet fra beskeden."
       },
       leaveChat: {
         title: "Forlad chat",
@@ -452,7 +452,7 @@ const da: Catalogue = {
       attachment: {
         options: {
           addMedia: "Tilføj medier",
-          addPhotos: "Tilføj billeder",
+          addPhotos: "Tag billede",
           addFiles: "Tilføj filer",
           addDriveItems: "Tilføj fra drevet",
           cancel: "Annullér"
@@ -671,7 +671,8 @@ const da: Catalogue = {
         },
         clearOfflineFiles: {
           title: "Fjern offlinefiler",
-          message: "Alle filer, der er tilgængelige offline, fjernes fra enheden. Er du sikker på, at du vil fortsætte?"
+          message:
+            "De lokale kopier af alle filer, der er tilgængelige offline, fjernes fra denne enhed. Er du sikker på, at du vil fortsætte?"
         }
       },
       items: {
@@ -1239,7 +1240,7 @@ const da: Catalogue = {
     prompts: {
       editPassword: {
         title: "Redigér adgangskode",
-        placeholder: "Lad feltet være tomt for at fjerne adgangskoden"
+        placeholder: "Lad stå tomt for at fjerne den"
       }
     },
     items: {
