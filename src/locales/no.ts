@@ -153,7 +153,7 @@ const no: Catalogue = {
           color: "Farge",
           copyPath: "Kopier bane",
           makeAvailableOffline: "Gjøre tilgjengelig offline",
-          removeOffline: "Fjern frakoblet fil",
+          removeOffline: "Fjern offlinefil",
           downloadFolder: "Last ned mappe",
           saveToGallery: "Lagre i galleriet",
           copy: "Kopier",
@@ -233,9 +233,9 @@ const no: Catalogue = {
           "Er du sikker på at du vil deaktivere de offentlige lenkene til {{count}} elementer? Lenkene vil ikke lenger virke."
       },
       removeOfflineFiles: {
-        title: "Fjern frakoblede filer",
+        title: "Fjern offlinefiler",
         message:
-          "Er du sikker på at du vil fjerne {{count}} frakoblede filer? De vil ikke lenger være tilgjengelige offline."
+          "Er du sikker på at du vil fjerne {{count}} offlinefiler fra denne enheten? De vil ikke lenger være tilgjengelige offline."
       }
     }
   },
@@ -346,7 +346,7 @@ const no: Catalogue = {
         reply: "Svar",
         edit: "Rediger",
         delete: "Slett",
-        disableEmbeds: "Deaktiver innebygd innhold",
+        disableEmbeds: "Slå av lenkeforhåndsvisning",
         cancel: "Avbryt"
       },
       time: {
@@ -383,9 +383,9 @@ const no: Catalogue = {
         message: "Er du sikker på at du vil slette denne meldingen? Denne handlingen kan ikke angres!"
       },
       disableEmbeds: {
-        title: "Deaktiver innebygd innhold",
+        title: "Slå av lenkeforhåndsvisning",
         message:
-          "Er du sikker på at du vil deaktivere innebygd innhold i denne meldingen? Alt innebygd innhold blir fjernet."
+          "Er du sikker på at du vil slå av lenkeforhåndsvisning i denne meldingen? Alt innebygd innhold blir fjernet fra meldingen."
       },
       leaveChat: {
         title: "Forlat chat",
@@ -449,7 +449,7 @@ const no: Catalogue = {
       attachment: {
         options: {
           addMedia: "Legg til medier",
-          addPhotos: "Legg til bilder",
+          addPhotos: "Ta bilde",
           addFiles: "Legg til filer",
           addDriveItems: "Legg til fra skydisken",
           cancel: "Avbryt"
@@ -642,7 +642,7 @@ const no: Catalogue = {
   },
   listEmpty: {
     error: "Det oppstod en feil, vennligst prøv igjen senere",
-    empty: "Ingenting funnet",
+    empty: "Fant ingenting",
     emptySearch: "Ingenting samsvarer med søket"
   },
   settings: {
@@ -665,15 +665,16 @@ const no: Catalogue = {
             "Når du tømmer hurtigbufferen til musikkspilleren, fjernes midlertidig lagrede låter og bilder. Det kan gi lengre lastetid. Er du sikker på at du vil fortsette?"
         },
         clearOfflineFiles: {
-          title: "Fjern frakoblede filer",
-          message: "Alle filer som er tilgjengelige offline, fjernes fra enheten. Er du sikker på at du vil fortsette?"
+          title: "Fjern offlinefiler",
+          message:
+            "De lokale kopiene av alle filer som er tilgjengelige offline, fjernes fra denne enheten. Er du sikker på at du vil fortsette?"
         }
       },
       items: {
         clearCache: "Tøm hurtigbufferen",
         clearThumbnails: "Slett miniatyrbilder",
         clearTrackPlayer: "Tøm musikkspilleren",
-        clearOfflineFiles: "Fjern frakoblede filer",
+        clearOfflineFiles: "Fjern offlinefiler",
         fileProviderCache: "FileProvider cache",
         documentsProviderCache: "DocumentsProvider cache",
         documentsProviderCacheInfo:
@@ -700,8 +701,8 @@ const no: Catalogue = {
         },
         online: {
           error: "Kunne ikke laste inn kontaktene dine, vennligst prøv igjen senere",
-          empty: "Ingen kontakter er på nett",
-          emptySearch: "Ingen kontakter på nett samsvarer med søket"
+          empty: "Ingen kontakter er online",
+          emptySearch: "Ingen kontakter som er online, samsvarer med søket"
         },
         offline: {
           error: "Kunne ikke laste inn kontaktene dine, vennligst prøv igjen senere",
@@ -1090,10 +1091,10 @@ const no: Catalogue = {
           videos: "Videoer",
           videosInfo: "Ta med videoer i kameraopplastingen.",
           cellular: "Mobildata",
-          cellularInfo: "Tillat kameraopplasting over mobildata. Dette kan gi høyt databruk.",
+          cellularInfo: "Tillat kameraopplasting over mobildata. Dette kan gi høyt dataforbruk.",
           background: "I bakgrunnen",
           backgroundInfo:
-            "Tillat kameraopplasting i bakgrunnen. Dette kan gi høyt batteribruk. I bakgrunnen lastes bare bilder opp, ikke videoer. Virker ikke hvis du har tvangsavsluttet appen.",
+            "Tillat kameraopplasting i bakgrunnen. Dette kan gi høyt batteriforbruk. I bakgrunnen lastes bare bilder opp, ikke videoer. Virker ikke hvis du har tvangsavsluttet appen.",
           lowBattery: "Lavt batterinivå",
           lowBatteryInfo: "Deaktiver kameraopplasting når batterinivået er lavt.",
           compress: "Komprimer",
@@ -1233,7 +1234,7 @@ const no: Catalogue = {
     prompts: {
       editPassword: {
         title: "Endre passord",
-        placeholder: "La feltet stå tomt for å fjerne passordet"
+        placeholder: "La stå tomt for å fjerne det"
       }
     },
     items: {
