@@ -58,7 +58,7 @@ const fi: Catalogue = {
         favorites: "Suosikit",
         sharedIn: "Jaettu sinulle",
         sharedOut: "Jaettu muille",
-        offline: "Saatavilla offline-tilassa",
+        offline: "Offline-kohteet",
         links: "Julkiset linkit",
         trash: "Roskakori"
       },
@@ -198,7 +198,8 @@ const fi: Catalogue = {
       },
       removeSharedInItem: {
         title: "Poista",
-        message: "Haluatko varmasti poistaa tämän sinulle jaetun kohteen? Et voi enää nähdä tai avata sitä."
+        message:
+          "Haluatko varmasti poistaa tämän kohteen sinulle jaetuista kohteista? Et voi enää nähdä tai avata sitä."
       },
       removeSharedOutItem: {
         title: "Lopeta jakaminen",
@@ -219,7 +220,7 @@ const fi: Catalogue = {
       removeSharedInItems: {
         title: "Poista",
         message:
-          "Haluatko varmasti poistaa valitut sinulle jaetut kohteet ({{count}})? Et voi enää nähdä tai avata niitä."
+          "Haluatko varmasti poistaa valitut kohteet ({{count}}) sinulle jaetuista kohteista? Et voi enää nähdä tai avata niitä."
       },
       removeSharedOutItems: {
         title: "Lopeta jakaminen",
@@ -234,7 +235,7 @@ const fi: Catalogue = {
       removeOfflineFiles: {
         title: "Poista offline-tiedostot",
         message:
-          "Haluatko varmasti poistaa valitut offline-tiedostot ({{count}})? Ne eivät ole enää saatavilla offline-tilassa."
+          "Haluatko varmasti poistaa valitut offline-tiedostot ({{count}}) tältä laitteelta? Ne eivät ole enää saatavilla offline-tilassa."
       }
     }
   },
@@ -311,7 +312,7 @@ const fi: Catalogue = {
         title: "Jaettu muille"
       },
       offline: {
-        title: "Saatavilla offline-tilassa"
+        title: "Offline-kohteet"
       },
       links: {
         title: "Julkiset linkit"
@@ -345,7 +346,7 @@ const fi: Catalogue = {
         reply: "Vastaa",
         edit: "Muokkaa",
         delete: "Poista",
-        disableEmbeds: "Poista upotukset käytöstä",
+        disableEmbeds: "Poista linkkien esikatselu",
         cancel: "Peruuta"
       },
       time: {
@@ -382,8 +383,9 @@ const fi: Catalogue = {
         message: "Haluatko varmasti poistaa tämän viestin? Tätä toimintoa ei voi perua!"
       },
       disableEmbeds: {
-        title: "Poista upotukset käytöstä",
-        message: "Haluatko varmasti poistaa tämän viestin upotukset käytöstä? Kaikki upotettu sisältö poistetaan."
+        title: "Poista linkkien esikatselu",
+        message:
+          "Haluatko varmasti poistaa linkkien esikatselun tästä viestistä? Kaikki upotettu sisältö poistetaan viestistä."
       },
       leaveChat: {
         title: "Poistu keskustelusta",
@@ -446,7 +448,7 @@ const fi: Catalogue = {
       attachment: {
         options: {
           addMedia: "Lisää mediaa",
-          addPhotos: "Lisää kuvia",
+          addPhotos: "Ota kuva",
           addFiles: "Lisää tiedostoja",
           addDriveItems: "Lisää pilvitiedostoja",
           cancel: "Peruuta"
@@ -661,7 +663,8 @@ const fi: Catalogue = {
         },
         clearOfflineFiles: {
           title: "Poista offline-tiedostot",
-          message: "Kaikki offline-tilassa saatavilla olevat tiedostot poistetaan laitteelta. Haluatko varmasti jatkaa?"
+          message:
+            "Kaikkien offline-tilassa saatavilla olevien tiedostojen paikalliset kopiot poistetaan tältä laitteelta. Haluatko varmasti jatkaa?"
         }
       },
       items: {
@@ -752,7 +755,7 @@ const fi: Catalogue = {
         },
         sendRequest: {
           title: "Lähetä kontaktipyyntö",
-          placeholder: "Orvex-käyttäjän sähköpostiosoite",
+          placeholder: "Orvex-sähköpostiosoite",
           success: "Kontaktipyyntö on lähetetty: {{email}}"
         }
       }
@@ -913,7 +916,7 @@ const fi: Catalogue = {
         personalInformation: "Henkilötiedot",
         nickname: "Lempinimi",
         gdpr: "GDPR-tiedot",
-        more: "Lisää tilin asetuksia",
+        more: "Muut tilin asetukset",
         fileVersioning: "Tiedostojen versiointi",
         fileVersioningInfo: "Ota versiointi käyttöön, niin tiedostojesi aiemmat versiot säilyvät.",
         loginAlerts: "Kirjautumisilmoitukset",
@@ -1220,14 +1223,14 @@ const fi: Catalogue = {
     }
   },
   editPublicLink: {
-    title: "Muokkaa julkista linkkiä",
+    title: "Julkinen linkki",
     cancel: "Peruuta",
     shareDialogTile: "Julkinen Orvex-linkki",
     unsavedChanges: "Tallentamattomia muutoksia",
     prompts: {
       editPassword: {
         title: "Muokkaa salasanaa",
-        placeholder: "Poista salasana jättämällä kenttä tyhjäksi"
+        placeholder: "Poista jättämällä tyhjäksi"
       }
     },
     items: {
