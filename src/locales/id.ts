@@ -56,8 +56,8 @@ const id: Catalogue = {
         selected: "{{count}} dipilih",
         recents: "Terbaru",
         favorites: "Favorit",
-        sharedIn: "Dibagikan dengan Anda",
-        sharedOut: "Dibagikan dengan orang lain",
+        sharedIn: "Item diterima",
+        sharedOut: "Item dibagikan",
         offline: "Tersedia offline",
         links: "Tautan publik",
         trash: "Sampah"
@@ -199,7 +199,7 @@ const id: Catalogue = {
       removeSharedInItem: {
         title: "Hapus",
         message:
-          "Apakah Anda yakin ingin menghapus item ini dari item yang dibagikan dengan Anda? Anda tidak akan dapat melihat atau mengaksesnya lagi."
+          "Apakah Anda yakin ingin menghapus item ini dari daftar item yang dibagikan dengan Anda? Anda tidak akan dapat melihat atau mengaksesnya lagi."
       },
       removeSharedOutItem: {
         title: "Berhenti berbagi",
@@ -222,7 +222,7 @@ const id: Catalogue = {
       removeSharedInItems: {
         title: "Hapus",
         message:
-          "Apakah Anda yakin ingin menghapus {{count}} item dari item yang dibagikan dengan Anda? Anda tidak akan dapat melihat atau mengaksesnya lagi."
+          "Apakah Anda yakin ingin menghapus {{count}} item dari daftar item yang dibagikan dengan Anda? Anda tidak akan dapat melihat atau mengaksesnya lagi."
       },
       removeSharedOutItems: {
         title: "Berhenti berbagi",
@@ -237,7 +237,7 @@ const id: Catalogue = {
       removeOfflineFiles: {
         title: "Hapus file-file offline",
         message:
-          "Apakah Anda yakin ingin menghapus {{count}} file offline? File tersebut tidak akan tersedia offline lagi."
+          "Apakah Anda yakin ingin menghapus {{count}} file offline dari perangkat ini? File tersebut tidak akan tersedia offline lagi."
       }
     }
   },
@@ -348,7 +348,7 @@ const id: Catalogue = {
         reply: "Balas",
         edit: "Edit",
         delete: "Hapus",
-        disableEmbeds: "Nonaktifkan sematan",
+        disableEmbeds: "Nonaktifkan pratinjau tautan",
         cancel: "Batalkan"
       },
       time: {
@@ -385,9 +385,9 @@ const id: Catalogue = {
         message: "Apakah Anda yakin ingin menghapus pesan ini? Tindakan ini tidak dapat dibatalkan!"
       },
       disableEmbeds: {
-        title: "Nonaktifkan sematan",
+        title: "Nonaktifkan pratinjau tautan",
         message:
-          "Apakah Anda yakin ingin menonaktifkan sematan untuk pesan ini? Semua konten yang disematkan akan dihapus."
+          "Apakah Anda yakin ingin menonaktifkan pratinjau tautan untuk pesan ini? Semua konten yang disematkan akan dihapus dari pesan."
       },
       leaveChat: {
         title: "Tinggalkan obrolan",
@@ -451,7 +451,7 @@ const id: Catalogue = {
       attachment: {
         options: {
           addMedia: "Tambahkan media",
-          addPhotos: "Tambahkan foto",
+          addPhotos: "Ambil foto",
           addFiles: "Tambahkan file",
           addDriveItems: "Tambahkan item dari drive",
           cancel: "Batalkan"
@@ -496,7 +496,7 @@ const id: Catalogue = {
       delete: "Hapus",
       pinned: "Di-pin",
       favorited: "Difavoritkan",
-      leave: "Tinggalkan",
+      leave: "Keluar",
       preview: "Pratinjau",
       rename: "Ganti nama",
       select: "Pilih",
@@ -581,14 +581,13 @@ const id: Catalogue = {
           "Apakah Anda yakin ingin menghapus {{count}} catatan secara permanen? Tindakan ini tidak dapat dibatalkan!"
       },
       leaveNote: {
-        title: "Tinggalkan catatan",
-        message:
-          "Apakah Anda yakin ingin meninggalkan catatan ini? Anda tidak akan dapat melihat atau mengeditnya lagi."
+        title: "Keluar dari catatan",
+        message: "Apakah Anda yakin ingin keluar dari catatan ini? Anda tidak akan dapat melihat atau mengeditnya lagi."
       },
       leaveNotes: {
-        title: "Tinggalkan catatan-catatan",
+        title: "Keluar dari catatan-catatan",
         message:
-          "Apakah Anda yakin ingin meninggalkan {{count}} catatan? Anda tidak akan dapat melihat atau mengeditnya lagi."
+          "Apakah Anda yakin ingin keluar dari {{count}} catatan? Anda tidak akan dapat melihat atau mengeditnya lagi."
       },
       removeParticipant: {
         title: "Hapus peserta",
@@ -671,7 +670,7 @@ const id: Catalogue = {
         clearOfflineFiles: {
           title: "Hapus file offline",
           message:
-            "Semua file yang tersedia offline akan dihapus dari perangkat ini. Apakah Anda yakin ingin melanjutkan?"
+            "Salinan lokal semua file yang tersedia offline akan dihapus dari perangkat ini. Apakah Anda yakin ingin melanjutkan?"
         }
       },
       items: {
@@ -881,7 +880,7 @@ const id: Catalogue = {
         changePassword1: {
           title: "Ubah kata sandi",
           message:
-            "Setelah mengubah kata sandi, Anda akan dikeluarkan dan perlu masuk lagi dengan kata sandi baru Anda."
+            "Setelah mengubah kata sandi, Anda akan keluar dari akun dan perlu masuk lagi dengan kata sandi baru Anda."
         },
         currentPassword: {
           title: "Kata sandi Anda saat ini",
@@ -1238,7 +1237,7 @@ const id: Catalogue = {
     prompts: {
       editPassword: {
         title: "Edit kata sandi",
-        placeholder: "Biarkan kosong untuk menghapus kata sandi"
+        placeholder: "Kosongkan untuk menghapus"
       }
     },
     items: {
@@ -1396,7 +1395,7 @@ const id: Catalogue = {
   transfers: {
     info: "Mentransfer {{ongoingTransfers}} item dengan kecepatan {{speed}}, {{remaining}} tersisa",
     infoNoTime: "Mentransfer {{ongoingTransfers}} item dengan kecepatan {{speed}}",
-    noOngoingTransfers: "Tidak ada transfer berlangsung",
+    noOngoingTransfers: "Tidak ada transfer yang berlangsung",
     header: {
       title: "Transfer",
       back: "Kembali"
