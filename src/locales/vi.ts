@@ -55,8 +55,8 @@ const vi: Catalogue = {
         selected: "Đã chọn {{count}}",
         recents: "Gần đây",
         favorites: "Mục yêu thích",
-        sharedIn: "Được chia sẻ với bạn",
-        sharedOut: "Đã chia sẻ với người khác",
+        sharedIn: "Chia sẻ với bạn",
+        sharedOut: "Bạn đã chia sẻ",
         offline: "Có sẵn ngoại tuyến",
         links: "Liên kết công khai",
         trash: "Thùng rác"
@@ -100,12 +100,12 @@ const vi: Catalogue = {
             uploadDate: {
               title: "Ngày tải lên",
               ascendingTitle: "Sớm nhất trước",
-              descendingTitle: "Muộn nhất trước"
+              descendingTitle: "Mới nhất trước"
             },
             lastModified: {
               title: "Sửa đổi lần cuối",
               ascendingTitle: "Sớm nhất trước",
-              descendingTitle: "Muộn nhất trước"
+              descendingTitle: "Mới nhất trước"
             },
             type: {
               title: "Loại",
@@ -234,7 +234,7 @@ const vi: Catalogue = {
       removeOfflineFiles: {
         title: "Xóa các tệp ngoại tuyến",
         message:
-          "Bạn có chắc chắn muốn xóa {{count}} tệp ngoại tuyến không? Các tệp này sẽ không còn có sẵn ngoại tuyến."
+          "Bạn có chắc chắn muốn xóa {{count}} tệp ngoại tuyến khỏi thiết bị này không? Các tệp này sẽ không còn có sẵn ngoại tuyến."
       }
     }
   },
@@ -383,7 +383,8 @@ const vi: Catalogue = {
       },
       disableEmbeds: {
         title: "Tắt nhúng",
-        message: "Bạn có chắc chắn muốn tắt nhúng cho tin nhắn này không? Mọi nội dung được nhúng sẽ bị xóa."
+        message:
+          "Bạn có chắc chắn muốn tắt nhúng cho tin nhắn này không? Bản xem trước liên kết và mọi nội dung được nhúng sẽ bị xóa khỏi tin nhắn."
       },
       leaveChat: {
         title: "Rời khỏi cuộc trò chuyện",
@@ -666,7 +667,7 @@ const vi: Catalogue = {
         clearOfflineFiles: {
           title: "Xóa tệp offline",
           message:
-            "Tất cả các tệp có sẵn ngoại tuyến sẽ bị xóa khỏi thiết bị này. Bạn có chắc chắn muốn tiếp tục không?"
+            "Bản sao cục bộ của tất cả các tệp có sẵn ngoại tuyến sẽ bị xóa khỏi thiết bị này. Bạn có chắc chắn muốn tiếp tục không?"
         }
       },
       items: {
@@ -1222,7 +1223,7 @@ const vi: Catalogue = {
     }
   },
   editPublicLink: {
-    title: "Chỉnh sửa liên kết công khai",
+    title: "Liên kết công khai",
     cancel: "Hủy bỏ",
     shareDialogTile: "Liên kết công khai của Orvex",
     unsavedChanges: "Thay đổi chưa lưu",
@@ -1395,7 +1396,7 @@ const vi: Catalogue = {
     list: {
       empty: "Chưa có truyền tải nào",
       emptySearch: "Không tìm thấy truyền tải nào cho tìm kiếm này",
-      error: "Có lỗi khi tải các truyền tải của bạn, vui lòng thử lại sau"
+      error: "Có lỗi khi tải danh sách truyền tải, vui lòng thử lại sau"
     },
     transfer: {
       resume: "Tiếp tục",
