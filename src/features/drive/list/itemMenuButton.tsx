@@ -1,21 +1,24 @@
+import { View } from "react-native"
 import { Button } from "@/ui/button"
 import { Icon } from "@/ui/icon"
 import { Menu } from "@/ui/menu"
+import { visibleEntries } from "@/ui/menuItems"
 import type { useItemMenu } from "../useItemMenu"
 
-/** The right end of an item's row. */
-export const ItemMenuButton = ({
-  name,
-  menu,
-  testID
-}: {
+interface ItemMenuButtonProps {
   name: string
   menu: ReturnType<typeof useItemMenu>
   testID: string
-}) => (
-  <Menu type="dropdown" className="px-4" {...menu}>
-    <Button testID={testID} aria-label={name} variant="plain" size="icon">
-      <Icon name="ellipsis" />
-    </Button>
-  </Menu>
-)
+}
+
+/** The right end of an item's row. Without a network there may be nothing to choose, and then no button. */
+export function ItemMenuButton({ name, menu, testID }: ItemMenuButtonProps) {
+  if (visibleEntries(menu.items).length === 0) return <View className="w-4" />
+  return (
+    <Menu type="dropdown" className="px-4" {...menu}>
+      <Button testID={testID} aria-label={name} variant="plain" size="icon">
+        <Icon name="ellipsis" />
+      </Button>
+    </Menu>
+  )
+}
