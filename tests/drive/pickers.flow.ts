@@ -27,7 +27,8 @@ test("a file goes to somebody who has only just become a contact", async () => {
   await page.getByPlaceholder("Orvex email address").fill(` ${email} `)
   await page.getByRole("button", { name: "OK" }).tap()
   await page.getByText(`Contact request sent to ${email}`).waitFor()
-  await page.getByRole("alertdialog").waitFor({ state: "detached" })
+  // Fading, it still takes all touches.
+  await page.getByTestId("fullScreenLoadingModal").waitFor({ state: "detached" })
   await friend.contacts().acceptRequest((await friend.contacts().incomingRequests())[0]!)
 
   const contact = page.getByTestId(`contacts.item.${email}`)
