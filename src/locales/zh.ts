@@ -195,7 +195,7 @@ const zh: Catalogue = {
       },
       removeSharedInItem: {
         title: "移除",
-        message: "您确定要移除此与您共享的项目吗？您将无法再查看或访问它。"
+        message: "您确定要从与您共享的项目中移除此项目吗？您将无法再查看或访问它。"
       },
       removeSharedOutItem: {
         title: "停止共享",
@@ -215,7 +215,7 @@ const zh: Catalogue = {
       },
       removeSharedInItems: {
         title: "移除",
-        message: "您确定要移除{{count}}个与您共享的项目吗？您将无法再查看或访问它们。"
+        message: "您确定要从与您共享的项目中移除{{count}}个项目吗？您将无法再查看或访问它们。"
       },
       removeSharedOutItems: {
         title: "停止共享",
@@ -227,7 +227,7 @@ const zh: Catalogue = {
       },
       removeOfflineFiles: {
         title: "移除离线文件",
-        message: "您确定要移除{{count}}个离线文件吗？它们将无法再离线使用。"
+        message: "您确定要从此设备移除{{count}}个离线文件吗？它们将无法再离线使用。"
       }
     }
   },
@@ -376,7 +376,7 @@ const zh: Catalogue = {
       },
       disableEmbeds: {
         title: "禁用链接预览",
-        message: "您确定要禁用此消息的链接预览吗？所有嵌入内容都将被移除。"
+        message: "您确定要禁用此消息的链接预览吗？此消息中的所有预览都将被移除。"
       },
       leaveChat: {
         title: "离开聊天",
@@ -642,7 +642,8 @@ const zh: Catalogue = {
         },
         clearTrackPlayer: {
           title: "清除播放列表",
-          message: "清除轨道播放器缓存将移除已缓存的曲目和图片。这可能会延长加载时间。您确定要继续吗？"
+          message:
+            "清除轨道播放器缓存将移除已缓存的曲目和图片，但不会删除您的播放列表。这可能会延长加载时间。您确定要继续吗？"
         },
         clearOfflineFiles: {
           title: "清除离线文件",
