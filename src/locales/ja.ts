@@ -199,7 +199,7 @@ const ja: Catalogue = {
       removeSharedInItem: {
         title: "削除",
         message:
-          "このアイテムを、共有されたアイテムの一覧から削除してもよろしいですか？今後、表示やアクセスができなくなります。"
+          "他のユーザーから共有されたこのアイテムを一覧から削除してもよろしいですか？今後、表示やアクセスができなくなります。"
       },
       removeSharedOutItem: {
         title: "共有を停止",
@@ -220,7 +220,7 @@ const ja: Catalogue = {
       removeSharedInItems: {
         title: "削除",
         message:
-          "{{count}} 件のアイテムを、共有されたアイテムの一覧から削除してもよろしいですか？今後、表示やアクセスができなくなります。"
+          "他のユーザーから共有された {{count}} 件のアイテムを一覧から削除してもよろしいですか？今後、表示やアクセスができなくなります。"
       },
       removeSharedOutItems: {
         title: "共有を停止",
@@ -232,7 +232,7 @@ const ja: Catalogue = {
       },
       removeOfflineFiles: {
         title: "オフラインファイルを削除",
-        message: "オフラインの{{count}}ファイルを削除しますか？オフラインでは利用できなくなります。"
+        message: "このデバイスにある{{count}}ファイルのコピーを削除しますか？オフラインでは利用できなくなります。"
       }
     }
   },
@@ -381,7 +381,7 @@ const ja: Catalogue = {
       },
       disableEmbeds: {
         title: "リンクプレビューを無効にする",
-        message: "このメッセージのリンクプレビューを無効にしてもよろしいですか？埋め込まれたコンテンツは削除されます。"
+        message: "このメッセージのリンクプレビューを無効にしてもよろしいですか？表示中のプレビューは削除されます。"
       },
       leaveChat: {
         title: "チャットから退出する",
@@ -543,7 +543,7 @@ const ja: Catalogue = {
       },
       prompts: {
         restore: {
-          title: "メモを復元",
+          title: "バージョンを復元",
           message: "ノートをこのバージョンに復元してもよろしいですか？現在のノートは上書きされます。"
         }
       }
@@ -551,7 +551,7 @@ const ja: Catalogue = {
     prompts: {
       createNote: {
         title: "ノートを作成",
-        placeholder: "メモのタイトル"
+        placeholder: "タイトル"
       },
       trashNote: {
         title: "ゴミ箱に移動",
@@ -1226,7 +1226,7 @@ const ja: Catalogue = {
     prompts: {
       editPassword: {
         title: "パスワードを編集",
-        placeholder: "空欄にするとパスワードを削除します"
+        placeholder: "空欄でパスワードを削除"
       }
     },
     items: {
