@@ -197,7 +197,7 @@ const ko: Catalogue = {
       },
       removeSharedInItem: {
         title: "제거",
-        message: "이 항목을 공유받은 항목에서 제거하시겠습니까? 더 이상 이 항목을 보거나 접근할 수 없게 됩니다."
+        message: "이 항목을 공유받은 항목에서 제거하시겠습니까? 더 이상 이 항목을 보거나 이용할 수 없게 됩니다."
       },
       removeSharedOutItem: {
         title: "공유 중지",
@@ -218,7 +218,7 @@ const ko: Catalogue = {
       removeSharedInItems: {
         title: "제거",
         message:
-          "{{count}}개 항목을 공유받은 항목에서 제거하시겠습니까? 더 이상 이 항목을 보거나 접근할 수 없게 됩니다."
+          "{{count}}개 항목을 공유받은 항목에서 제거하시겠습니까? 더 이상 해당 항목을 보거나 이용할 수 없게 됩니다."
       },
       removeSharedOutItems: {
         title: "공유 중지",
@@ -230,7 +230,8 @@ const ko: Catalogue = {
       },
       removeOfflineFiles: {
         title: "오프라인 파일 제거",
-        message: "정말로 오프라인 파일 {{count}}개를 제거하시겠습니까? 더 이상 오프라인에서 사용할 수 없게 됩니다."
+        message:
+          "정말로 이 기기에서 오프라인 파일 {{count}}개를 제거하시겠습니까? 더 이상 오프라인에서 사용할 수 없게 됩니다."
       }
     }
   },
@@ -319,7 +320,7 @@ const ko: Catalogue = {
     listEmpty: {
       recents: "최근 항목 없음",
       favorites: "즐겨찾기 없음",
-      sharedIn: "공유된 항목 없음",
+      sharedIn: "공유받은 항목 없음",
       sharedOut: "공유한 항목 없음",
       offline: "오프라인 항목 없음",
       links: "공개 링크 없음",
@@ -345,7 +346,7 @@ const ko: Catalogue = {
         cancel: "취소"
       },
       time: {
-        now: "지금",
+        now: "방금",
         todayAt: "오늘 {{date}}",
         yesterdayAt: "어제 {{date}}",
         secondAgo: "{{seconds}}초 전",
@@ -379,7 +380,7 @@ const ko: Catalogue = {
       },
       disableEmbeds: {
         title: "링크 미리보기 끄기",
-        message: "이 메시지의 링크 미리보기를 끄시겠습니까? 삽입된 콘텐츠가 모두 제거됩니다."
+        message: "이 메시지의 링크 미리보기를 끄시겠습니까? 메시지에 표시된 미리보기가 모두 제거됩니다."
       },
       leaveChat: {
         title: "채팅 나가기",
@@ -1218,7 +1219,7 @@ const ko: Catalogue = {
     prompts: {
       editPassword: {
         title: "비밀번호 편집",
-        placeholder: "암호를 제거하려면 비워 두십시오"
+        placeholder: "암호를 없애려면 비워 두십시오"
       }
     },
     items: {
@@ -1305,7 +1306,7 @@ const ko: Catalogue = {
       error: "재생목록을 불러오는 중 오류가 발생했습니다. 나중에 다시 시도해 주세요."
     },
     item: {
-      subTitle: "트랙 {{count}}개, {{date}}에 업데이트됨"
+      subTitle: "트랙 {{count}}개, {{date}} 업데이트됨"
     },
     prompts: {
       createPlaylist: {
@@ -1323,7 +1324,7 @@ const ko: Catalogue = {
   },
   trackPlayer: {
     item: {
-      subTitle: "트랙 {{count}}개, {{date}}에 업데이트됨",
+      subTitle: "트랙 {{count}}개, {{date}} 업데이트됨",
       menu: {
         play: "재생",
         delete: "삭제",
