@@ -23,17 +23,22 @@ export function PullToRefresh({ control, children }: Props) {
   useEffect(() => {
     if (!enabled) return
     const element = root.current as unknown as HTMLElement
+    let startX = 0
     let startY: number | null = null
     let distance = 0
 
     const start = (event: TouchEvent) => {
-      startY = event.touches.length === 1 && isAtTop(event.target, element) ? event.touches[0]!.clientY : null
+      const [touch] = event.touches
+      startX = touch!.clientX
+      startY = event.touches.length === 1 && isAtTop(event.target, element) ? touch!.clientY : null
       distance = 0
     }
     const move = (event: TouchEvent) => {
       if (startY === null) return
-      distance = event.touches[0]!.clientY - startY
-      if (distance < -5) {
+      const { clientX, clientY } = event.touches[0]!
+      const isSideways = distance === 0 && Math.abs(clientX - startX) > Math.abs(clientY - startY)
+      distance = clientY - startY
+      if (distance < -5 || isSideways) {
         startY = null // an ordinary scroll
         pull.value = 0
       } else if (distance > 0) {
