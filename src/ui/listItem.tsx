@@ -3,6 +3,7 @@ import { View, type StyleProp, type TextProps, type TextStyle } from "react-nati
 import { cva } from "class-variance-authority"
 import { twMerge } from "tailwind-merge"
 import type { ListVariant, RowInfo } from "./listRenderer"
+import { rowRole } from "./rowRole"
 import { Text, TextClassContext } from "./text"
 import { Touchable, type TouchableProps } from "./touchable"
 import { useTextScale } from "./useTextScale"
@@ -18,8 +19,7 @@ export interface ListRow {
 export const itemVariants = cva("", {
   variants: {
     variant: { "full-width": "bg-row", insets: "bg-card/70" },
-    // Rows that only show something can't be pressed either, but are not dimmed.
-    disabled: { true: "disabled:opacity-70", false: "disabled:opacity-100" }
+    disabled: { true: "disabled:opacity-70", false: "" }
   },
   defaultVariants: { variant: "insets" }
 })
@@ -73,62 +73,74 @@ export const ListItem = memo(function ListItem({
   ...props
 }: ListItemProps) {
   if (typeof item === "string") return null // a ListSectionHeader's
-  return (
-    <View className={androidRootClassName}>
-      <Touchable
-        pressDelay={PRESS_DELAY}
-        // The views at its ends may hold buttons.
-        role={isPressable(props) && !leftView && !rightView ? "button" : undefined}
-        {...props}
-        disabled={disabled || !isPressable(props)}
-        className={twMerge(itemVariants({ variant, disabled }), className)}
-      >
-        <TextClassContext.Provider value="font-normal leading-5">
-          <View className="flex-row">
-            {leftView}
-            <View
-              className={twMerge(
-                "flex-1 flex-row items-center",
-                item.subTitle ? "py-2" : "py-4.5",
-                !leftView && "pl-4",
-                !rightView && "pr-4",
-                innerClassName
-              )}
-            >
-              <View className={twMerge("flex-1", textContentClassName)}>
-                <Text
-                  numberOfLines={textNumberOfLines}
-                  ellipsizeMode={titleEllipsizeMode}
-                  style={titleStyle}
-                  className={titleClassName}
-                >
-                  {item.title}
-                </Text>
-                {item.subTitle ? (
-                  <Text
-                    numberOfLines={subTitleNumberOfLines}
-                    variant="subhead"
-                    ellipsizeMode={subTitleEllipsizeMode}
-                    style={subTitleStyle}
-                    className={twMerge("text-muted-foreground", subTitleClassName)}
-                  >
-                    {item.subTitle}
-                  </Text>
-                ) : null}
-              </View>
-              {rightView}
-            </View>
-          </View>
-        </TextClassContext.Provider>
-        {removeSeparator ? null : (
+  const content = (
+    <>
+      <TextClassContext.Provider value="font-normal leading-5">
+        <View className="flex-row">
+          {leftView}
           <View
             className={twMerge(
-              "absolute inset-x-0 bottom-0 h-px bg-separator",
-              variant === "insets" && !isLastInSection && "inset-x-4"
+              "flex-1 flex-row items-center",
+              item.subTitle ? "py-2" : "py-4.5",
+              !leftView && "pl-4",
+              !rightView && "pr-4",
+              innerClassName
             )}
-          />
-        )}
-      </Touchable>
+          >
+            <View className={twMerge("flex-1", textContentClassName)}>
+              <Text
+                numberOfLines={textNumberOfLines}
+                ellipsizeMode={titleEllipsizeMode}
+                style={titleStyle}
+                className={titleClassName}
+              >
+                {item.title}
+              </Text>
+              {item.subTitle ? (
+                <Text
+                  numberOfLines={subTitleNumberOfLines}
+                  variant="subhead"
+                  ellipsizeMode={subTitleEllipsizeMode}
+                  style={subTitleStyle}
+                  className={twMerge("text-muted-foreground", subTitleClassName)}
+                >
+                  {item.subTitle}
+                </Text>
+              ) : null}
+            </View>
+            {rightView}
+          </View>
+        </View>
+      </TextClassContext.Provider>
+      {removeSeparator ? null : (
+        <View
+          className={twMerge(
+            "absolute inset-x-0 bottom-0 h-px bg-separator",
+            variant === "insets" && !isLastInSection && "inset-x-4"
+          )}
+        />
+      )}
+    </>
+  )
+  const classes = twMerge(itemVariants({ variant, disabled }), className)
+  return (
+    <View className={androidRootClassName}>
+      {disabled || isPressable(props) ? (
+        <Touchable
+          pressDelay={PRESS_DELAY}
+          {...rowRole(Boolean(leftView || rightView), item.title, item.subTitle)}
+          {...props}
+          disabled={disabled}
+          className={classes}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        // Not a disabled button, or readers would call it unavailable.
+        <View ref={props.ref} testID={props.testID} className={classes}>
+          {content}
+        </View>
+      )}
     </View>
   )
 })

@@ -6,6 +6,7 @@ import { ActivityIndicator } from "./activityIndicator"
 import { Icon } from "./icon"
 import { LargeTitleHeader } from "./largeTitleHeader"
 import { RowName } from "./rowName"
+import { rowRole } from "./rowRole"
 import { Text } from "./text"
 import { Touchable } from "./touchable"
 import { useColorScheme } from "./useColorScheme"
@@ -85,7 +86,7 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
       >
         <View className="flex-1 py-2">
           <View className="flex-row flex-wrap items-center justify-between gap-x-4">
-            <Text className={twMerge("max-w-full", destructive && "text-destructive")}>{title}</Text>
+            <Text className={twMerge(rightText ? "max-w-full" : "w-full", destructive && "text-destructive")}>{title}</Text>
             {rightText ? <Text className="max-w-full text-muted-foreground">{rightText}</Text> : null}
           </View>
           {subTitle && subTitle !== rightText ? (
@@ -108,7 +109,13 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
     )
   }
   return (
-    <Touchable testID={testID} role={rightView ? undefined : "button"} pressDelay={100} onPress={press} className={ROW}>
+    <Touchable
+      testID={testID}
+      {...rowRole(Boolean(rightView), title, subTitle ?? rightText)}
+      pressDelay={100}
+      onPress={press}
+      className={ROW}
+    >
       {content}
     </Touchable>
   )
