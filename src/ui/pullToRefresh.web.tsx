@@ -66,9 +66,11 @@ export function PullToRefresh({ control, children }: Props) {
   const listStyle = useAnimatedStyle(() => ({ transform: [{ translateY: pull.value }] }))
   return (
     <View ref={root} className="flex-1 overflow-hidden">
-      <Animated.View className="absolute inset-x-0 top-6" style={spinnerStyle}>
-        <ActivityIndicator colorClassName="accent-primary" />
-      </Animated.View>
+      {enabled ? (
+        <Animated.View className="absolute inset-x-0 top-6" style={spinnerStyle} aria-hidden={!refreshing}>
+          <ActivityIndicator colorClassName="accent-primary" animating={refreshing} hidesWhenStopped={false} />
+        </Animated.View>
+      ) : null}
       <Animated.View className="flex-1" style={listStyle}>
         {children}
       </Animated.View>

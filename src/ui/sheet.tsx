@@ -4,6 +4,7 @@ import {
   BottomSheetBackdrop,
   BottomSheetModal,
   BottomSheetScrollView,
+  type BottomSheetBackgroundProps,
   type BottomSheetModalProps
 } from "@gorhom/bottom-sheet"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
@@ -51,7 +52,8 @@ export function Sheet({
     <BottomSheetModal
       ref={modal}
       containerComponent={SheetLayer}
-      backgroundStyle={{ backgroundColor: colors.card }}
+      backgroundComponent={Background}
+      backgroundStyle={{ backgroundColor: colors.card, borderRadius: 16 }}
       style={{ borderWidth: 1, borderColor: colors.grey5, borderTopLeftRadius: 16, borderTopRightRadius: 16 }}
       topInset={insets.top + UNCOVERED}
       handleComponent={null} // ours is part of the content, so that the whole sheet can be dragged
@@ -81,6 +83,18 @@ export function Sheet({
 
 const SheetLayer = ({ children }: { children?: ReactNode }) => <Layer name="sheet">{children}</Layer>
 
+// The package's own is read out as a slider.
+const Background = ({ style }: BottomSheetBackgroundProps) => <View style={style} />
+
 const Backdrop = (props: ComponentProps<typeof BottomSheetBackdrop>) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.4} />
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    opacity={0.4}
+    // Readers close the sheet by the back key, as all overlays.
+    accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+  />
 )
