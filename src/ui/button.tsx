@@ -55,8 +55,12 @@ export function Button({ className, variant, size, ...props }: TouchableProps & 
         <Touchable
           role="button"
           aria-label={icon ? rowName : undefined}
-          // In a settings row its text ends where other values do.
-          className={twMerge(button({ variant, size }), rowName && !icon && variant === "plain" && "-mr-4", className)}
+          className={twMerge(
+            button({ variant, size }),
+            // In a settings row its text ends where other values do.
+            rowName && !icon && variant === "plain" && "-mr-4 max-w-none",
+            className
+          )}
           {...props}
         />
       </IconColorContext.Provider>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react"
 import { ScrollView, View, type ScrollViewProps } from "react-native"
+import { twMerge } from "tailwind-merge"
 
 /** On a view whose buttons serve a field: a press on them would take the focus, and the keyboard with it, away from there. */
 export const keepsFocus: object = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
@@ -13,8 +14,9 @@ export function KeyboardBar({ children }: { children: ReactNode }) {
   )
 }
 
-export function KeyboardScrollView(props: ScrollViewProps) {
-  return <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+/** A finger that moves sideways belongs to the swipe back, not to the browser. */
+export function KeyboardScrollView({ className, ...props }: ScrollViewProps & { className?: string }) {
+  return <ScrollView keyboardShouldPersistTaps="handled" {...props} className={twMerge("touch-pan-y", className)} />
 }
 
 export function focusNextField() {

@@ -1,5 +1,6 @@
 import { useContext } from "react"
 import { Switch, type SwitchProps } from "react-native"
+import { useCSSVariable } from "uniwind"
 import { RowName } from "./rowName"
 import { useColorScheme } from "./useColorScheme"
 
@@ -9,11 +10,12 @@ export type ToggleProps = Pick<SwitchProps, "value" | "onValueChange" | "disable
 export function Toggle(props: ToggleProps) {
   const { colors } = useColorScheme()
   const name = useContext(RowName)
+  const onPrimary = useCSSVariable("--color-primary-foreground") as string
   return (
     <Switch
       aria-label={name}
       trackColor={{ true: colors.primary, false: colors.grey3 }}
-      thumbColor="white"
+      thumbColor={props.value ? onPrimary : "white"}
       {...props}
     />
   )

@@ -22,7 +22,7 @@ export function Toggle({ value = false, onValueChange, ...props }: ToggleProps) 
         style={{ backgroundColor: value ? colors.primary : colors.grey3 }}
       >
         <View
-          className={`ml-1 h-5 w-5 rounded-full bg-white shadow transition-transform duration-150 ${value ? "translate-x-5" : ""}`}
+          className={`ml-1 h-5 w-5 rounded-full shadow transition-transform duration-150 ${value ? "translate-x-5 bg-primary-foreground" : "bg-white"}`}
         />
       </View>
     </Pressable>
