@@ -86,7 +86,9 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
       >
         <View className="flex-1 py-2">
           <View className="flex-row flex-wrap items-center justify-between gap-x-4">
-            <Text className={twMerge(rightText ? "max-w-full" : "w-full", destructive && "text-destructive")}>{title}</Text>
+            <Text className={twMerge(rightText ? "max-w-full" : "w-full", destructive && "text-destructive")}>
+              {title}
+            </Text>
             {rightText ? <Text className="max-w-full text-muted-foreground">{rightText}</Text> : null}
           </View>
           {subTitle && subTitle !== rightText ? (
