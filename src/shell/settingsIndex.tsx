@@ -4,9 +4,12 @@ import { translateMemoized } from "@/core/text/i18n"
 import { COLORS } from "@/ui/colors"
 import { IconTile } from "@/ui/iconTile"
 import { SettingsList } from "@/ui/settingsList"
+import { useAccountQuery } from "./queries/account"
 
 /** Until the real index comes: without it nobody could sign out. */
 export function SettingsIndex() {
+  // The screens behind it only read what this one has loaded, also when the app was opened at this address.
+  useAccountQuery()
   return (
     <SettingsList
       title={translateMemoized("settings.index.title")}
