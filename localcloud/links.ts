@@ -83,7 +83,7 @@ export const linkStatus = (link?: Link) => ({
   downloadBtn: link?.downloadBtn ?? 1
 })
 
-/** False when the same settings come again: the time until it expires does not start anew. */
+/** False when the same settings come again: the time until it expires does not start anew, unless it is over. */
 export const changeLink = (
   db: Database,
   now: number,
@@ -93,10 +93,12 @@ export const changeLink = (
   db.run(
     `UPDATE links SET expirationText = @word, expiration = @end, password = @password, passwordHashed = @passwordHashed,
        salt = @salt, downloadBtn = @downloadBtn
-     WHERE uuid = @uuid AND (expirationText, password, passwordHashed, salt, downloadBtn)
-       <> (@word, @password, @passwordHashed, @salt, @downloadBtn)`,
+     WHERE uuid = @uuid AND (expiration BETWEEN 1 AND @now
+       OR (expirationText, password, passwordHashed, salt, downloadBtn)
+         <> (@word, @password, @passwordHashed, @salt, @downloadBtn))`,
     {
       uuid,
+      now,
       word,
       end: endOf(word, now),
       password: password === "notempty" ? password : "",

@@ -163,6 +163,8 @@ test("A folder's link keeps password and expiry while items are added, and shuts
     expirationText: "1h",
     downloadBtn: 0
   })
+  await ada.post("dir/link/edit", { uuid: outer, expiration: "1h", ...settings })
+  await visit("right")
   await platform.control("POST", "settings", { clockOffset: 0 })
 
   await ada.post("dir/link/remove", { uuid: outer })
