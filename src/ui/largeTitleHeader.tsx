@@ -127,7 +127,7 @@ function Header({
               searchBar.onSearchButtonPress?.()
             }}
           >
-            <Icon name="magnify" />
+            <Icon name="magnify" color={colors.primary} />
           </Button>
         ) : null}
         {rightView?.(ends)}
