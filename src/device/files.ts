@@ -20,6 +20,8 @@ export interface Files {
   readonly documents: string
   /** Folder of what the system may delete while the app is closed. */
   readonly cache: string
+  /** Folders in which pickers and picture tools make their copies. Whoever asked for one deletes it, unless the app is killed. */
+  readonly copies: readonly string[]
   ensureFolder(path: string): void
   /** The address under which image, video and audio elements show a file. */
   url(path: string, mime: string): string
@@ -54,13 +56,15 @@ export interface Files {
 const PIECE = 1_048_576
 
 const documents = plainPath(Paths.document.uri)
+const cache = plainPath(Paths.cache.uri)
 const unfinished = new Directory(address(`${documents}/.unfinished`))
 // What a killed app left half written. Nothing is being written yet.
 if (unfinished.exists) unfinished.delete()
 
 export const files: Files = {
   documents,
-  cache: plainPath(Paths.cache.uri),
+  cache,
+  copies: ["DocumentPicker", "ImagePicker", "ImageManipulator", "VideoThumbnails"].map(name => `${cache}/${name}`),
   ensureFolder(path) {
     const folder = folderAt(path)
     if (folder.exists) return

@@ -5,6 +5,7 @@ import { reach } from "./reach"
 export const files: Files = {
   documents: "/documents",
   cache: "/cache",
+  copies: ["/cache"],
   // Whatever writes makes the folders, and a missing one is an empty one.
   ensureFolder: () => {},
   url: localUrl,

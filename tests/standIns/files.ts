@@ -12,6 +12,7 @@ const missing = () => null
 export const files: Files = {
   documents: `${root}/documents`,
   cache: `${root}/cache`,
+  copies: [`${root}/cache`],
   ensureFolder: path => void mkdirSync(path, { recursive: true }),
   url: path => `file://${path}`,
   exists: async path => (await stat(path).catch(missing)) !== null,

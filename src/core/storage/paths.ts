@@ -46,9 +46,9 @@ export class Paths {
 
   /** What a killed app left in its temporary folders. Before anything new is written there. */
   async removeLeftovers(): Promise<void> {
-    for (const folder of TEMPORARY) {
+    for (const folder of [...TEMPORARY.map(pathOf), ...files.copies]) {
       // One by one: files that come meanwhile stay.
-      for (const { name } of await files.list(pathOf(folder))) await files.remove(`${pathOf(folder)}/${name}`)
+      for (const { name } of await files.list(folder)) await files.remove(`${folder}/${name}`)
     }
   }
 
