@@ -66,7 +66,11 @@ export default function Menus() {
         </View>
         <Sample title="Long press">
           <Menu type="context" items={entries} onItemPress={onItemPress}>
-            <Touchable className="min-h-14 justify-center rounded-2xl bg-card px-4" onPress={() => setLast("row")}>
+            <Touchable
+              role="button"
+              className="min-h-14 justify-center rounded-2xl bg-card px-4"
+              onPress={() => setLast("row")}
+            >
               <Text>A row with a menu</Text>
             </Touchable>
           </Menu>
@@ -80,12 +84,13 @@ export default function Menus() {
               </View>
             )}
           >
-            <Touchable className="min-h-14 justify-center rounded-2xl bg-card px-4">
+            <Touchable role="button" className="min-h-14 justify-center rounded-2xl bg-card px-4">
               <Text>A row with a preview</Text>
             </Touchable>
           </Menu>
           <Menu type="context" items={[group({ title: "Empty" }, [])]} onItemPress={onItemPress}>
             <Touchable
+              role="button"
               className="min-h-14 justify-center rounded-2xl bg-card px-4"
               onPress={() => alerts.normal("Pressed")}
             >
