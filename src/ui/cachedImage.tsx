@@ -32,6 +32,7 @@ export function CachedImage({
   onFailure,
   onCompletion,
   source,
+  alt = "", // without any, readers spell out the file's name
   ...props
 }: CachedImageProps) {
   // Not `withUniwind`: in a browser this view drops its style as soon as it has a class too.
@@ -39,6 +40,7 @@ export function CachedImage({
   return (
     <Image
       {...props}
+      alt={alt}
       source={source.uri ? source : null}
       style={[classStyle, style]}
       cachePolicy="disk"

@@ -57,6 +57,7 @@ export function List<Item>({
       <RecyclingList<Item>
         contentInsetAdjustmentBehavior="automatic"
         getItemType={getItemType}
+        estimatedItemSize={ESTIMATED_ITEM_HEIGHT.withSubTitle}
         contentContainerStyle={[{ paddingBottom: insets.bottom }, contentStyle]}
         {...props}
         data={data ?? []}
