@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { keptFiles } from "../keptFiles"
 import { openDrive, type DriveFlow } from "./openDrive"
 
 let flow: DriveFlow
@@ -45,12 +46,4 @@ test("a file that is kept offline opens after a restart without a network, and l
   await page.getByText("No offline items yet").waitFor()
 })
 
-const offlineCopies = () =>
-  flow.page.evaluate(async () => {
-    const root = await navigator.storage.getDirectory()
-    const documents = await root.getDirectoryHandle("documents")
-    const folder = await documents.getDirectoryHandle("orvexv3_offlineAvailableFiles", { create: true })
-    const names: string[] = []
-    for await (const name of folder.keys()) names.push(name)
-    return names
-  })
+const offlineCopies = async () => (await keptFiles(flow.page)).filter(path => path.includes("offlineAvailableFiles"))

@@ -3,6 +3,7 @@ import { mkdir, mkdtemp, readFile, rm, writeFile } from "node:fs/promises"
 import { tmpdir } from "node:os"
 import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { keptFiles } from "../keptFiles"
 import { openDrive, type DriveFlow } from "./openDrive"
 
 let flow: DriveFlow
@@ -132,15 +133,4 @@ const PICTURE = Buffer.from(
 )
 
 /** Copies that should be gone. */
-const temporaryFiles = () =>
-  flow.page.evaluate(async () => {
-    const found: string[] = []
-    const walk = async (folder: FileSystemDirectoryHandle, path: string): Promise<void> => {
-      for await (const [name, entry] of folder.entries()) {
-        if (entry.kind === "file") found.push(`${path}/${name}`)
-        else await walk(entry as FileSystemDirectoryHandle, `${path}/${name}`)
-      }
-    }
-    await walk(await navigator.storage.getDirectory(), "")
-    return found.filter(path => /temporary|cache|unfinished/i.test(path))
-  })
+const temporaryFiles = async () => (await keptFiles(flow.page)).filter(path => /temporary|cache|unfinished/i.test(path))

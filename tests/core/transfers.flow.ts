@@ -1,0 +1,71 @@
+import { randomBytes } from "node:crypto"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { openDrive, type DriveFlow } from "../drive/openDrive"
+import { keptFiles } from "../keptFiles"
+
+const content = randomBytes(30_000_000)
+
+let flow: DriveFlow
+
+beforeAll(async () => {
+  flow = await openDrive()
+  const { device, page } = flow
+  const { baseFolderUUID: parent } = device.config
+  await device.cloud().uploadLocalFileStream({ source: new Blob([content]).stream(), parent, name: "film.bin" })
+  await page.reload()
+})
+afterAll(() => flow.close())
+
+const chunks = async (way: "upload" | "download") =>
+  (await flow.control<{ requests: unknown[] }>("GET", `requests?path=file/${way}/chunk`)).requests.length
+
+/** An upload and a download, both under way. */
+async function startTransfers(): Promise<void> {
+  const { page, control } = flow
+  await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 1000 } })
+  const before = [await chunks("upload"), await chunks("download")]
+  const chooser = page.waitForEvent("filechooser")
+  await page.getByTestId("drive.header.rightView.plus").tap()
+  await page.getByText("Upload files").tap()
+  await (await chooser).setFiles({ name: "new.bin", mimeType: "", buffer: content })
+  await page.getByTestId("drive.list.listItem.rightView.dropdown.film.bin").tap()
+  await page.getByText("Download", { exact: true }).tap()
+  await page.getByText("Available offline", { exact: true }).last().tap()
+  const more = async () => (await chunks("upload")) > before[0]! && (await chunks("download")) > before[1]!
+  await expect.poll(more).toBe(true)
+}
+
+/** Besides the database, and the pictures and sounds that every user has. */
+const filesOfUser = async () =>
+  (await keptFiles(flow.page)).filter(path => !/^\/expo-sqlite|orvexv3_assets/.test(path)).sort()
+
+test("an app that is closed in the middle of transfers has nothing of them the next time", async () => {
+  const { page, control, names } = flow
+  await startTransfers()
+  expect(await filesOfUser()).not.toEqual([])
+  await page.reload()
+  await control("DELETE", "faults")
+  await expect.poll(names).toEqual(["film.bin"])
+  await expect.poll(filesOfUser).toEqual([])
+})
+
+test("a sign-out leaves transfers alone until it is confirmed, then ends them and leaves nothing", async () => {
+  const { page } = flow
+  await startTransfers()
+  await page.getByRole("tab", { name: "Home" }).tap()
+  await page.getByTestId("home.avatar").tap()
+  await page.getByText("Logout").tap()
+  await page.getByRole("button", { name: "Cancel" }).tap()
+  const before = [await chunks("upload"), await chunks("download")]
+  await expect.poll(() => chunks("upload")).toBeGreaterThan(before[0]!)
+  await expect.poll(() => chunks("download")).toBeGreaterThan(before[1]!)
+
+  await page.getByText("Logout").tap()
+  await page.getByRole("button", { name: "OK" }).tap()
+  await page.getByTestId("login_button").waitFor()
+  const sent = [await chunks("upload"), await chunks("download")]
+  await page.waitForTimeout(2500)
+  expect([await chunks("upload"), await chunks("download")]).toEqual(sent)
+  expect(await filesOfUser()).toEqual([])
+  expect(await page.getByRole("alert").count()).toBe(0)
+})

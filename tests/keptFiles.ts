@@ -1,0 +1,15 @@
+import type { Page } from "playwright-core"
+
+/** The paths of all files that the browser keeps for the app. */
+export const keptFiles = (page: Page): Promise<string[]> =>
+  page.evaluate(async () => {
+    const found: string[] = []
+    const walk = async (folder: FileSystemDirectoryHandle, path: string): Promise<void> => {
+      for await (const [name, entry] of folder.entries()) {
+        if (entry.kind === "file") found.push(`${path}/${name}`)
+        else await walk(entry as FileSystemDirectoryHandle, `${path}/${name}`)
+      }
+    }
+    await walk(await navigator.storage.getDirectory(), "")
+    return found
+  })
