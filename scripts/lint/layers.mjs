@@ -25,6 +25,8 @@ const OFFERED = /(Service|Store|\/use[A-Z]\w*|\/queries\/\w+)$/
 /** The root layout mounts the features' sheets and gallery; routes hand over to screens. */
 const MOUNTS_EVERYTHING = /^(shell\/rootLayout|app\/)/
 
+const LOCAL_PLATFORM = "../localcloud/"
+
 /** Tests take what they need from everywhere, the local platform included. */
 const IS_TEST = /\.(test|bench)$/
 
@@ -41,7 +43,7 @@ export const layers = {
   meta: { type: "problem", schema: [], messages: MESSAGES },
   create(context) {
     const file = inSrc(context.filename)
-    if (!file || file.startsWith("..") || IS_TEST.test(file)) return {}
+    if (!file || (file.startsWith("..") && !file.startsWith(LOCAL_PLATFORM)) || IS_TEST.test(file)) return {}
     const check = (node, source, typeOnly) => {
       if (!source || typeof source.value !== "string") return
       const target = targetOf(context.filename, source.value)
@@ -61,6 +63,7 @@ export const layers = {
 }
 
 function judge(file, target, typeOnly) {
+  if (file.startsWith(LOCAL_PLATFORM)) return target.startsWith("..") ? null : "outside"
   const from = folder(file)
   const to = folder(target)
   if (target.startsWith("..")) return /assets\/|\.cache\//.test(target) ? null : "outside"
