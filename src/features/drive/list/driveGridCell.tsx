@@ -4,6 +4,7 @@ import { simpleDateNoTime } from "@/core/text/simpleDate"
 import { formatBytes } from "@/core/utils/formatBytes"
 import { Checkbox } from "@/ui/checkbox"
 import { Menu } from "@/ui/menu"
+import { rowRole } from "@/ui/rowRole"
 import { Text } from "@/ui/text"
 import { Touchable } from "@/ui/touchable"
 import { useItemMenu } from "../useItemMenu"
@@ -37,6 +38,7 @@ export const DriveGridCell = withFolderSize(function DriveGridCell({
     <Menu type="context" {...menu}>
       <Touchable
         testID={`drive.list.listItem.${title}`}
+        {...rowRole(true, title)}
         pressDelay={100}
         className="items-center justify-center px-1"
         style={{ width, height }}
