@@ -42,8 +42,8 @@ export async function closeUpload(
     return upload.done({ ...file, chunks: Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE), rm, uploadKey })
   })
   await Promise.all([
-    checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }),
-    addToSearch(cloud, { type: "file", uuid, name: metadata.name })
+    task.insist(() => checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })),
+    task.insist(() => addToSearch(cloud, { type: "file", uuid, name: metadata.name }))
   ])
   return { rm, chunks }
 }

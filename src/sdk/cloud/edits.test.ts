@@ -62,6 +62,10 @@ const refusals: Record<string, [edit: () => Promise<unknown>, message: string]> 
     () => cloud.editFileMetadata({ uuid, metadata: { ...metadata, key: "" } }),
     "Invalid metadata key."
   ],
+  "a file's record with a size that is none": [
+    () => cloud.editFileMetadata({ uuid, metadata: { ...metadata, size: NaN } }),
+    "Invalid metadata size."
+  ],
   "a file's record with a placeholder": [
     () => cloud.editFileMetadata({ uuid, metadata: { ...metadata, name: placeholder } }),
     "Cannot edit item with malformed metadata."

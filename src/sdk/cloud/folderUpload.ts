@@ -35,7 +35,8 @@ export async function uploadLocalDirectory(
     if (["", ".", "/"].includes(name)) {
       throw new Error(`Invalid source directory at path ${top}. Could not parse directory name.`)
     }
-    const folders = new Map([[top, await task.wait(createDirectory(cloud, { name, parent: options.parent }))]])
+    const base = await task.wait(task.insist(() => createDirectory(cloud, { name, parent: options.parent })))
+    const folders = new Map([[top, base]])
     const uploads: UploadFile[] = []
     // Goes on to the folders that it adds.
     for (const [folder, parent] of folders) {
@@ -106,7 +107,7 @@ const folderCreator =
   (cloud: Cloud, task: Task, onDirectoryCreated?: (directory: CloudDirectory) => void): CreateFolder =>
   async (name, parent) => {
     await task.checkpoint()
-    const uuid = await task.wait(createDirectory(cloud, { name, parent }))
+    const uuid = await task.wait(task.insist(() => createDirectory(cloud, { name, parent })))
     const now = Date.now()
     onDirectoryCreated?.({
       type: "directory",

@@ -1,3 +1,4 @@
+import { refuseUnopenable } from "../crypto/records"
 import type { Cloud } from "./cloud"
 import { hashName } from "./lookups"
 import { claimName, refuseInvalidName, type ItemType } from "./names"
@@ -49,8 +50,7 @@ type Request = "metadata" | "rename"
 
 async function storeFile(cloud: Cloud, request: Request, record: NewRecord<CloudFileMetadata>): Promise<void> {
   const { name, key } = record.metadata
-  // Stored without its key, the file's content would be lost.
-  if (key === "") throw new Error("Invalid metadata key.")
+  refuseUnopenable(record.metadata)
   await store(cloud, "file", request, record, async sealed => {
     const nameEncrypted = await cloud.sdk.getWorker().crypto.encrypt.metadata({ metadata: name, key })
     const file = cloud.sdk.api(3).file()

@@ -158,6 +158,15 @@ test("a stopped stream upload ends at once and leaves its source", async () => {
   expect(cloud._semaphores.uploads.count()).toBe(0)
 })
 
+test("an outage ahead of the closing request or after it only delays an upload", async () => {
+  const parent = await newFolder("Delayed")
+  const source = await localFile("delayed.txt", "late")
+  // As often as the client tries by itself.
+  for (const path of ["user/lock", "dir/shared"]) await fault(path, 3, { drop: true })
+  const { uuid } = await cloud.uploadLocalFile({ source, parent })
+  expect(await cloud.listDirectory({ uuid: parent })).toMatchObject([{ uuid }])
+})
+
 test("an upload whose process dies leaves nothing, and the next one is whole", async () => {
   const parent = await newFolder("Killed")
   const source = await localFile("killed.bin", Buffer.alloc(40 * MiB, SECRET))
@@ -191,6 +200,16 @@ test("empty files are stored without chunks", async () => {
   expect(streamed.hash).toBeUndefined()
   expect(await requests("file/upload/chunk")).toBe(sent)
   expect(await readFile(await cloud.downloadFileToLocal(streamed))).toHaveLength(0)
+})
+
+test("no file is sealed with a key that its record could not give back", async () => {
+  const before = await requests("*")
+  const file = { parent: sdk.config.baseFolderUUID, name: "a.txt", encryptionKey: "0123456789abcdef".repeat(4) }
+  const source = await localFile("a.txt", "a")
+  await expect(cloud.uploadLocalFile({ ...file, source })).rejects.toThrow("Invalid metadata key.")
+  const stream = new Blob(["a"]).stream()
+  await expect(cloud.uploadLocalFileStream({ ...file, source: stream })).rejects.toThrow("Invalid metadata key.")
+  expect(await requests("*")).toBe(before)
 })
 
 const refusals: [source: string, name: string | undefined, message: string][] = [

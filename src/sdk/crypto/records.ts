@@ -25,7 +25,7 @@ export const UNREADABLE_FOLDER: CloudFolderMetadata = { name: "" }
 export function readFileMetadata(text: string | null): CloudFileMetadata | null {
   const { name, size, mime, key, lastModified, creation, hash } = fieldsOf(text)
   if (typeof name !== "string" || typeof key !== "string" || !isItemKey(key)) return null
-  if (typeof size !== "number" || !Number.isSafeInteger(size) || size < 0) return null
+  if (!isSize(size)) return null
   return {
     name,
     size,
@@ -35,6 +35,12 @@ export function readFileMetadata(text: string | null): CloudFileMetadata | null 
     ...(typeof creation === "number" && { creation }),
     ...(typeof hash === "string" && { hash })
   }
+}
+
+/** Before a file's record is sealed: if it did not open again, its key would be lost, and the content with it. */
+export function refuseUnopenable({ key, size = 0 }: Partial<CloudFileMetadata>): void {
+  if (!key || !isItemKey(key)) throw new Error("Invalid metadata key.")
+  if (!isSize(size)) throw new Error("Invalid metadata size.")
 }
 
 export function readFolderMetadata(text: string | null): CloudFolderMetadata | null {
@@ -59,5 +65,7 @@ function fieldsOf(text: string | null): Record<string, unknown> {
     return {}
   }
 }
+
+const isSize = (size: unknown): size is number => Number.isSafeInteger(size) && Number(size) >= 0
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null

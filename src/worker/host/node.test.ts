@@ -40,6 +40,12 @@ test("a moved folder replaces the former one with all that was in it", async () 
   await files!.move(join(folder, "old"), join(folder, "old"))
   expect(await files!.list(join(folder, "old"))).toEqual(["file"])
   expect(await files!.list(join(folder, "new"))).toEqual([])
+
+  // Into itself: refused like every move that the disk does not allow.
+  await files!.ensureFolder(join(folder, "old", "inner"))
+  await expect(files!.move(join(folder, "old", "inner"), join(folder, "old"))).rejects.toThrow()
+  expect(await files!.list(join(folder, "old"))).toEqual(["file", "inner"])
+  expect(await files!.list(join(folder, ".unfinished"))).toEqual([])
 })
 
 test("a request counts what moves, and fails when the answer is cut", async () => {

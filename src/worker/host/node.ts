@@ -138,17 +138,33 @@ const nodeFiles = (unfinished: string): Files => ({
   async move(from, to) {
     if (from === to) return
     await fs.mkdir(dirname(to), { recursive: true })
-    // A folder replaces only an empty one by itself.
-    if ((await fs.stat(from)).isDirectory()) await fs.rm(to, { recursive: true, force: true })
-    await fs.rename(from, to)
+    if ((await fs.stat(from)).isDirectory()) await moveFolder(from, to, unfinished)
+    else await fs.rename(from, to)
   },
   remove: path => fs.rm(path, { recursive: true, force: true })
 })
 
-async function createFile(path: string, unfinished: string): Promise<NewFile> {
+/** By itself a folder replaces only an empty one. The former one makes room, and returns if the new one does not come. */
+async function moveFolder(from: string, to: string, unfinished: string): Promise<void> {
+  const former = await newName(unfinished)
+  await fs.rename(to, former).catch(missing(undefined))
+  try {
+    await fs.rename(from, to)
+  } catch (error) {
+    await fs.rename(former, to).catch(missing(undefined))
+    throw error
+  }
+  await fs.rm(former, { recursive: true, force: true })
+}
+
+/** In a folder of its own, since any name beside the target could be another file's. */
+async function newName(unfinished: string): Promise<string> {
   await fs.mkdir(unfinished, { recursive: true })
-  // In a folder of their own, since any name beside the target could be another file's.
-  const name = join(unfinished, crypto.randomBytes(16).toString("hex"))
+  return join(unfinished, crypto.randomBytes(16).toString("hex"))
+}
+
+async function createFile(path: string, unfinished: string): Promise<NewFile> {
+  const name = await newName(unfinished)
   const file = await fs.open(name, "wx")
   return {
     async write(bytes, offset) {
