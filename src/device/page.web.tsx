@@ -26,5 +26,9 @@ export function Page({ source, data, onMessage, style }: PageProps) {
     if (ready) frame.current?.contentWindow?.postMessage({ show: data }, "*")
   }, [ready, data])
 
-  return <View style={style}>{html && <iframe ref={frame} sandbox="allow-scripts" srcDoc={html} style={FRAME} />}</View>
+  return (
+    <View style={style}>
+      {html !== "" && <iframe ref={frame} sandbox="allow-scripts" srcDoc={html} style={FRAME} />}
+    </View>
+  )
 }
