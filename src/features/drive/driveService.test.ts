@@ -143,6 +143,27 @@ test("an offline copy goes by the file's present name, and goes with the file", 
   expect([await fetchFileOfflineStatus(item), names(root("offline"))]).toEqual([{ exists: false }, []])
 })
 
+test("with a folder go the offline copies of all that lies in it, and no others", async () => {
+  const folderIn = (parent: string, uuid: string): DriveItem => ({
+    ...file(uuid),
+    type: "directory",
+    uuid,
+    parent,
+    color: null
+  })
+  show(root("offline"))
+  show({ ...folder, parent: "outer" }, folderIn("outer", "inner"))
+  for (const [name, parent] of [
+    ["deep", "inner"],
+    ["beside", FOLDER]
+  ] as const) {
+    await keepOffline(file(name, { parent }))
+  }
+  await driveService.trashItem({ item: folderIn(FOLDER, "outer"), disableAlertPrompt: true })
+  expect(names(root("offline"))).toEqual(["beside"])
+  expect(await files.list(paths.offlineFiles())).toMatchObject([{ name: "uuid of beside" }])
+})
+
 test("what arrives of an upload is listed and counted before the failure is told, and no copy stays", async () => {
   show(folder, file("old"), file("A.TXT"))
   answers.uploadFile = ({ name }: { name: string }) => {

@@ -14,8 +14,7 @@ import { share } from "@/device/share"
 import type { DriveDirectory, DriveFile, DriveItem } from "@/worker/records"
 import { offlineCopyPath } from "../offlineCopy"
 import { fileOfflineStatusQueryUpdate, type FileOfflineStatus } from "../queries/fileOfflineStatus"
-import { patchLists, removeFrom, rootLists, without } from "./listPatches"
-import { dropOfflineCopy } from "./offlineIndex"
+import { forgetOfflineCopy, patchLists, rootLists, without } from "./listPatches"
 import type { ItemAction } from "./options"
 import { unlessStopped } from "./stopped"
 
@@ -103,8 +102,7 @@ export async function toggleItemOffline({
   await withLoader(disableLoader, async () => {
     const { exists } = await itemExistsOffline(item)
     if (!(offline ?? !exists)) {
-      await dropOfflineCopy(item)
-      removeFrom(rootLists("offline"), item)
+      await forgetOfflineCopy(item)
     } else if (!exists) {
       await requireSpace(item.size)
       await unlessStopped(() => keepOffline(item))

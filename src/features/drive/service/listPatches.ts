@@ -1,6 +1,12 @@
+import { sqlite } from "@/core/storage/sqlite"
 import { useGalleryStore } from "@/features/items/useGalleryStore"
 import type { DriveItem, DriveListing } from "@/worker/records"
-import { driveItemsQueryPatch, FETCH_DRIVE_ITEMS_POSSIBLE_OF, type DriveItemsQueryParams } from "../queries/driveItems"
+import {
+  driveItemsQueryGet,
+  driveItemsQueryPatch,
+  FETCH_DRIVE_ITEMS_POSSIBLE_OF,
+  type DriveItemsQueryParams
+} from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
 import { changeOfflineItem, dropOfflineCopy } from "./offlineIndex"
 import type { ItemAction } from "./options"
@@ -42,9 +48,26 @@ export async function changeItem(
 
 /** For what no longer exists, or only in the trash. */
 export async function removeItem({ item, queryParams }: Listed): Promise<void> {
-  await dropOfflineCopy(item)
+  for (const file of item.type === "directory" ? await keptOfflineIn(item) : [item]) await forgetOfflineCopy(file)
   removeFrom(listsWith({ item, queryParams }), item)
   deselect(item)
+}
+
+export async function forgetOfflineCopy(item: DriveItem): Promise<void> {
+  await dropOfflineCopy(item)
+  removeFrom(rootLists("offline"), item)
+}
+
+/** At any depth, as far as the user has opened the folders: only their lists are known here. */
+async function keptOfflineIn({ uuid }: DriveItem): Promise<DriveItem[]> {
+  const folders = new Set([uuid])
+  // What is added on the way has its turn too.
+  for (const folder of folders) {
+    for (const item of driveItemsQueryGet(folderList(folder)) ?? []) {
+      if (item.type === "directory") folders.add(item.uuid)
+    }
+  }
+  return (await sqlite.offlineFiles.list()).filter(({ parent }) => folders.has(parent))
 }
 
 export const removeFrom = (lists: (List | undefined)[], item: DriveItem): void =>
