@@ -3,3 +3,6 @@ import { monitor } from "./networkMonitor"
 import { standIn } from "./standIn.web"
 
 export const network: Network = monitor(state => ({ ...state, isWifiEnabled: standIn().network?.wifi }))
+
+// The package listens for changes in quality alone, and a browser that started without a network tells none.
+for (const event of ["online", "offline"]) window.addEventListener(event, () => void network.refresh())
