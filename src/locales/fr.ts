@@ -57,8 +57,8 @@ const fr: Catalogue = {
         recents: "Récents",
         favorites: "Favoris",
         sharedIn: "Partagé avec vous",
-        sharedOut: "Partagé avec d'autres",
-        offline: "Disponible hors ligne",
+        sharedOut: "Partagé par vous",
+        offline: "Hors ligne",
         links: "Liens publics",
         trash: "Corbeille"
       },
@@ -1266,10 +1266,10 @@ const fr: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Choisir des contacts",
+      selectContacts: "Contacts",
       cancel: "Annuler",
       done: "Terminé",
-      selectContact: "Choisir un contact"
+      selectContact: "Contact"
     },
     toolbar: {
       selected: "{{countOrName}} sélectionné(s)"

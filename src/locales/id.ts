@@ -1260,7 +1260,7 @@ const id: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Pilih kontak-kontak",
+      selectContacts: "Pilih kontak",
       cancel: "Batalkan",
       done: "Selesai",
       selectContact: "Pilih kontak"

@@ -57,7 +57,7 @@ const nl: Catalogue = {
         recents: "Recente",
         favorites: "Favorieten",
         sharedIn: "Gedeeld met u",
-        sharedOut: "Gedeeld met anderen",
+        sharedOut: "Door u gedeeld",
         offline: "Offline beschikbaar",
         links: "Publieke links",
         trash: "Prullenbak"

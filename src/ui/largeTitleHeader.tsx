@@ -110,7 +110,8 @@ function Header({
             role="heading"
             aria-level={1}
             numberOfLines={1}
-            className={twMerge("flex-1", materialTitleClassName)}
+            // Long titles need the room more than the next button needs its distance.
+            className={twMerge("-mr-3 flex-1", materialTitleClassName)}
           >
             {text}
           </Text>

@@ -59,6 +59,7 @@ export function Sheet({
       handleComponent={null} // ours is part of the content, so that the whole sheet can be dragged
       accessible={false} // or readers take it for a slider
       accessibilityRole={null}
+      accessibilityLabel={null}
       backdropComponent={Backdrop}
       onChange={index => {
         if (index < 0) return // reported by onDismiss, which comes once

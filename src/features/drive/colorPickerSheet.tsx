@@ -53,12 +53,13 @@ function Palette({
   onCancel: () => void
 }) {
   const color = useRef(initialColor)
+  const label = translateMemoized("drive.list.item.menu.color")
   return (
     <View className="gap-6 px-4 pt-2 pb-4">
       <ColorPicker value={initialColor} onCompleteJS={({ hex }) => (color.current = hex)} style={{ gap: 16 }}>
         <Preview hideText hideInitialColor style={{ ...SQUARE, height: 48 }} />
-        <Panel1 style={SQUARE} />
-        <HueSlider style={SQUARE} />
+        <Panel1 style={SQUARE} accessibilityLabel={label} />
+        <HueSlider style={SQUARE} accessibilityLabel={label} />
       </ColorPicker>
       <View className="flex-row gap-4">
         <Button variant="secondary" className="flex-1" onPress={onCancel}>
