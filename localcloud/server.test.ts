@@ -81,16 +81,17 @@ test("A fault strikes the asked number of requests, and a lost answer was carrie
 })
 
 test("Reversed answers come last first", async () => {
-  await fault("user/publicKey", 4, { reverse: true })
+  await fault("dir/present", 4, { reverse: true })
   const answered: number[] = []
-  await Promise.all(
-    [0, 1, 2, 3].map(async position => {
-      // One after the other, as a user types.
-      await new Promise(resolve => setTimeout(resolve, position * 30))
-      await ada.post("user/publicKey", { email: ada.email })
-      answered.push(position)
-    })
-  )
+  const answers: Promise<unknown>[] = []
+  for (const position of [0, 1, 2, 3]) {
+    answers.push(ada.post("dir/present", { uuid: ada.baseFolder }).then(() => answered.push(position)))
+    // One after the other, as a user types.
+    await expect
+      .poll(() => platform.control("GET", "requests?path=dir/present"))
+      .toHaveProperty("requests.length", position + 1)
+  }
+  await Promise.all(answers)
   expect(answered).toEqual([3, 2, 1, 0])
 })
 

@@ -54,7 +54,7 @@ test("Events come newest first, a hundred before the asked time, all or of one t
   const events = await ask("all")
   expect(events.map(({ type }) => type)).toEqual(Array.from({ length: 100 }, () => "requestAccountDeletion"))
   expect(await ask("login")).toMatchObject([{ type: "login", info: {} }])
-  expect(await ask("all", Date.now() / 1000 - 60)).toEqual([])
+  expect(await ask("all", Date.now() / 1000 - 3600)).toEqual([])
   expect(await post("user/event", { uuid: events[0]?.uuid })).toEqual(events[0])
 
   const eve = await platform.user("eve")

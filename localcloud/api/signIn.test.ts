@@ -1,9 +1,13 @@
-import { afterAll, beforeAll, expect, test } from "vitest"
+import { afterAll, beforeAll, expect, test, vi } from "vitest"
 import { testPlatform } from "../testClient"
 import { twoFactorCode } from "../twoFactor"
 
 let platform: Awaited<ReturnType<typeof testPlatform>>
-beforeAll(async () => void (platform = await testPlatform()))
+beforeAll(async () => {
+  // Codes and locks end by the clock: here it moves only when a test says so.
+  vi.useFakeTimers({ toFake: ["Date"] })
+  platform = await testPlatform()
+})
 afterAll(() => platform.close())
 
 const events = async (type: string) =>
@@ -95,13 +99,13 @@ test("A lock is granted once, lapses 15 seconds after its last refresh, and is f
   expect(await lock(theirs, "acquire")).toEqual({ acquired: false })
   expect(await lock(theirs, "release")).toEqual({ released: true })
   expect(await lock(theirs, "status")).toEqual({ status: "held" })
-  await later(14_000)
+  await later(14_999)
   expect(await lock(mine, "refresh")).toEqual({ refreshed: true })
-  await later(28_000)
+  await later(29_998)
   expect(await lock(theirs, "acquire")).toEqual({ acquired: false })
   await later(44_000)
   expect(await lock(mine, "refresh")).toEqual({ refreshed: true })
-  await later(60_000)
+  await later(59_000)
   expect(await lock(theirs, "acquire")).toEqual({ acquired: true })
   expect(await lock(mine, "refresh")).toEqual({ refreshed: false })
   await later(0)

@@ -33,8 +33,9 @@ export async function newAccount(authVersion: 2 | 3 = 2): Promise<Credentials> {
 
 export const control = controlsOf(platform.address)
 
-/** What the platform keeps of an account. */
+/** What the platform keeps of an account, besides the time of its last request. */
 export async function storedAccount(email: string): Promise<Record<string, string>> {
   const accounts = await control<Record<string, string>[]>("GET", "data/accounts")
-  return accounts.find(account => account.email === email) ?? {}
+  const { lastActive: _, ...account } = accounts.find(account => account.email === email) ?? {}
+  return account
 }

@@ -87,10 +87,9 @@ test("chunks outlast an outage, and one that is stopped meanwhile ends at once",
   const stopped = file.send(0, controller.signal)
   await new Promise(resolve => setTimeout(resolve, 500))
 
-  const start = performance.now()
   controller.abort()
-  await expect(stopped).rejects.toThrow("Aborted")
-  expect(performance.now() - start).toBeLessThan(15)
+  const later = new Promise(resolve => setTimeout(resolve, 0, "later"))
+  expect(await Promise.race([stopped.catch(String), later])).toBe("Error: Aborted")
   await fetch(`${platform.address}/control/faults`, { method: "DELETE" })
   await sent
   expect(await file.register()).toEqual({ chunks: CHUNKS })

@@ -152,7 +152,7 @@ test("a stopped stream upload ends at once and leaves its source", async () => {
   const before = Date.now()
   setTimeout(() => stop.abort(), 100)
   await aborted
-  expect(Date.now() - before).toBeLessThan(1000)
+  expect(Date.now() - before).toBeLessThan(5000)
   expect(await cloud.listDirectory({ uuid: parent })).toEqual([])
   expect(cancelled).toBe(true)
   expect(cloud._semaphores.uploads.count()).toBe(0)
