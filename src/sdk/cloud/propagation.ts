@@ -3,8 +3,10 @@ import { copyItems, isReadable, type ItemCopy } from "./copies"
 import { addItemToDirectoryPublicLink, sealForLink, type FolderLink } from "./publicLinks"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
 import { shareItem } from "./sharing"
+import { unlessGone, unlessLinkGone } from "./unlessGone"
 
-// Receivers and links hold copies of an item's metadata. Whatever changes it, or brings an item to them, ends here.
+// Receivers and links hold copies of an item's metadata. Whatever changes it, or brings an item to them, ends here. One
+// that ends in the meantime takes nothing from the others.
 
 type Metadata = CloudFileMetadata | CloudFolderMetadata
 
@@ -32,7 +34,9 @@ export async function checkIfItemParentIsShared(
       Promise.all([
         ...users.map(({ email, publicKey }) => shareItem(cloud, { ...copy, email, publicKey })),
         ...links.map(({ linkUUID, linkKey }) =>
-          addItemToDirectoryPublicLink(cloud, { ...copy, linkUUID, linkKeyEncrypted: linkKey, expiration: "never" })
+          unlessLinkGone(
+            addItemToDirectoryPublicLink(cloud, { ...copy, linkUUID, linkKeyEncrypted: linkKey, expiration: "never" })
+          )
         )
       ])
   )
@@ -47,9 +51,11 @@ export async function checkIfItemIsSharedForRename(
   const item = cloud.sdk.api(3).item()
   const [{ users }, { links }] = await Promise.all([item.shared({ uuid }), item.linked({ uuid })])
   await Promise.all([
-    ...users.map(({ id, publicKey }) => renameSharedItem(cloud, { uuid, receiverId: id, metadata, publicKey })),
+    ...users.map(({ id, publicKey }) =>
+      unlessGone(renameSharedItem(cloud, { uuid, receiverId: id, metadata, publicKey }))
+    ),
     ...links.map(({ linkUUID, linkKey }) =>
-      renamePubliclyLinkedItem(cloud, { uuid, linkUUID, linkKeyEncrypted: linkKey, metadata })
+      unlessLinkGone(renamePubliclyLinkedItem(cloud, { uuid, linkUUID, linkKeyEncrypted: linkKey, metadata }))
     )
   ])
 }

@@ -86,6 +86,21 @@ test("a file that is deleted while its folder is being shared takes nothing with
   expect(Object.keys(await bobsTree(shared))).toEqual(["/", "/kept.txt"])
 })
 
+test("a link or share that ends in the meantime keeps nothing from the others", async () => {
+  const shared = await newFolder("Ending")
+  await shareWithBob(shared, "Ending")
+  await ada.cloud().enablePublicLink({ type: "directory", uuid: shared })
+  const gone = (path: string, code: string) =>
+    control("POST", "faults", { path, times: 1, do: { refuse: { code, message: "It is gone." } } })
+  await gone("dir/link/add", "link_not_found")
+  const file = await storedFile(ada, "a.txt", "a", shared)
+  await gone("item/linked/rename", "link_not_found")
+  await ada.cloud().renameFile({ uuid: file.uuid, metadata: metadataOf(file), name: "b.txt" })
+  expect(Object.keys(await bobsTree(shared))).toEqual(["/", "/b.txt"])
+  await gone("item/shared/rename", "file_not_found")
+  await ada.cloud().renameFile({ uuid: file.uuid, metadata: metadataOf(file), name: "c.txt" })
+})
+
 test("receivers and visitors see new names, and what comes back from the trash", async () => {
   const shared = await newFolder("Papers")
   const file = await storedFile(ada, "draft.txt", "text", shared)

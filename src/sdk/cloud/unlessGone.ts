@@ -1,12 +1,16 @@
 import { APIError } from "../api/apiError"
 
+const ITEM = ["file_not_found", "folder_not_found"]
+
 /** Answers false when the request came too late for its item. Every other failure stays one. */
-export async function unlessGone(request: Promise<unknown>): Promise<boolean> {
+export async function unlessGone(request: Promise<unknown>, codes = ITEM): Promise<boolean> {
   try {
     await request
     return true
   } catch (error) {
-    if (error instanceof APIError && ["file_not_found", "folder_not_found"].includes(error.code)) return false
+    if (error instanceof APIError && codes.includes(error.code)) return false
     throw error
   }
 }
+
+export const unlessLinkGone = (request: Promise<unknown>): Promise<boolean> => unlessGone(request, ["link_not_found"])
