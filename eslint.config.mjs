@@ -38,6 +38,21 @@ export default ts.config(
     }
   },
   {
+    files: ["src/**/*.tsx"],
+    ignores: ["src/ui/showcase/**"],
+    rules: {
+      "no-restricted-syntax": [
+        "error",
+        ...["JSXText[value=/[a-z]/i]", "JSXAttribute[name.name=/^(aria-label|placeholder)$/] > Literal"].map(
+          selector => ({
+            selector,
+            message: "Users read 27 languages: what they see or hear comes from the catalogue."
+          })
+        )
+      ]
+    }
+  },
+  {
     files: ["src/sdk/**/*.ts"],
     ignores: ["**/*.test.ts", "**/*.bench.ts"],
     rules: {

@@ -1,3 +1,4 @@
+/* eslint-disable no-restricted-syntax -- it goes before users read it */
 import { router, useSegments } from "expo-router"
 import { View } from "react-native"
 import { Button } from "@/ui/button"

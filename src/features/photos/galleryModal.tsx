@@ -1,3 +1,4 @@
+/* eslint-disable no-restricted-syntax -- it goes before users read it */
 import { View } from "react-native"
 import { useBackKey } from "@/device/backKey"
 import { useGalleryStore } from "@/features/items/useGalleryStore"
