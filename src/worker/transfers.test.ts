@@ -166,7 +166,7 @@ test("a sign-out ends uploads and downloads before it is answered, and nothing o
   const file = await bob.ask("uploadFile", { ...params, id: "0", name: "0.bin" })
   if (file.type !== "file") return expect.unreachable("A file was uploaded.")
   const before = await requests("file/*")
-  await fault("file/*", 0, { delay: 1000 })
+  await fault("file/*", 0, { delay: 10_000 })
   const destination = join(bob.folder, "copy.bin")
   const calls = Promise.allSettled([
     bob.ask("uploadFile", { ...params, id: "1", name: "1.bin" }),
