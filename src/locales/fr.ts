@@ -58,7 +58,7 @@ const fr: Catalogue = {
         favorites: "Favoris",
         sharedIn: "Partagé avec vous",
         sharedOut: "Partagé par vous",
-        offline: "Hors ligne",
+        offline: "Fichiers hors ligne",
         links: "Liens publics",
         trash: "Corbeille"
       },
@@ -688,7 +688,7 @@ const fr: Catalogue = {
       tabs: {
         all: "Tous",
         online: "En ligne",
-        offline: "Hors ligne",
+        offline: "Fichiers hors ligne",
         blocked: "Bloqués",
         requests: "Demandes",
         pending: "Envoyées"
