@@ -35,3 +35,9 @@ test("a thumbnail whose file was damaged is made anew", async () => {
   await page.reload()
   await expect.poll(isShown, { timeout: 10_000 }).toBe(true)
 })
+
+test("thumbnails show while the platform is away", async () => {
+  await flow.control("POST", "faults", { path: "*", times: 0, do: { drop: true } })
+  await flow.page.reload()
+  await expect.poll(isShown, { timeout: 10_000 }).toBe(true)
+})
