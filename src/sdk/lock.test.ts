@@ -26,8 +26,7 @@ async function requests(email: string) {
 test("however many tasks overlap under one lock, the platform sees one acquisition and one release", async () => {
   const credentials = await newAccount()
   const { driveWrite } = (await signedIn(credentials))._locks
-  const seen = (...types: string[]) =>
-    vi.waitFor(async () => expect((await requests(credentials.email)).types).toEqual(types))
+  const seen = (...types: string[]) => expect.poll(async () => (await requests(credentials.email)).types).toEqual(types)
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] })
 
   let finish = () => {}
@@ -73,7 +72,7 @@ test("a task waits for another device, and goes on when that one is gone", async
 
   let acquired = false
   const task = waiting._locks.driveWrite.hold(async () => void (acquired = true))
-  await vi.waitFor(async () => expect((await requests(credentials.email)).types).toEqual(["acquire", "acquire"]))
+  await expect.poll(async () => (await requests(credentials.email)).types).toEqual(["acquire", "acquire"])
   expect(acquired).toBe(false)
   await control("POST", "settings", { clockOffset: 16_000 })
   await task

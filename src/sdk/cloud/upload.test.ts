@@ -1,7 +1,7 @@
 import { appendFile, mkdir, readFile, rm, truncate, writeFile } from "node:fs/promises"
 import { join } from "node:path"
 import { Readable } from "readable-stream"
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest"
 import { readStream, sha512, signedIn, temporaryFolder } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
 import { host } from "../host"
@@ -114,11 +114,13 @@ for (const [change, apply] of Object.entries(changes)) {
   test(`a file that ${change} while it is uploaded does not get into the drive`, async () => {
     const parent = await newFolder(`Which ${change}`)
     const source = await localFile("changing.bin", Buffer.alloc(40 * MiB))
-    await fault("file/upload/chunk", 0, { delay: 50 })
-    const upload = cloud.uploadLocalFile({ source, parent })
+    const pauseSignal = new PauseSignal()
+    const onProgress = vi.fn().mockImplementationOnce(() => pauseSignal.pause())
+    const upload = cloud.uploadLocalFile({ source, parent, pauseSignal, onProgress })
     const refused = expect(upload).rejects.toThrow(/changed while it was uploaded|ENOENT/)
-    await new Promise(resolve => setTimeout(resolve, 30))
+    await expect.poll(() => pauseSignal.isPaused()).toBe(true)
     await apply(source)
+    pauseSignal.resume()
     await refused
     expect(await cloud.listDirectory({ uuid: parent })).toEqual([])
     expect(cloud._semaphores.uploads.count()).toBe(0)

@@ -43,7 +43,7 @@ test("the platform's events arrive, also after it has closed the connection", as
   const heard = listening()
   socket.connect({ apiKey })
   socket.connect({ apiKey })
-  await vi.waitFor(() => expect(heard).toEqual(["connected", "socketAuthed"]))
+  await expect.poll(() => heard).toEqual(["connected", "socketAuthed"])
   const emit = (name: string, data: unknown = {}) => control("POST", "emit", { email, name, data })
   await emit("file-rename", { uuid: "a" })
   await emit("fileRename", { uuid: "b" })
@@ -51,7 +51,7 @@ test("the platform's events arrive, also after it has closed the connection", as
   await emit("nobodyKnowsThis")
 
   await fetch(`${platform.address}/control/sockets?email=${email}`, { method: "DELETE" })
-  await vi.waitFor(() => expect(heard).toHaveLength(8), { timeout: 3000 })
+  await expect.poll(() => heard).toHaveLength(8)
   expect(heard).toEqual([
     "connected",
     "socketAuthed",
@@ -65,7 +65,7 @@ test("the platform's events arrive, also after it has closed the connection", as
 
   await control("POST", "keys/revoke", { email })
   await fetch(`${platform.address}/control/sockets`, { method: "DELETE" })
-  await vi.waitFor(() => expect(heard.at(-1)).toBe("authFailed"), { timeout: 3000 })
+  await expect.poll(() => heard.at(-1)).toBe("authFailed")
   await new Promise(resolve => setTimeout(resolve, 1200))
   expect(heard.at(-1)).toBe("authFailed")
   expect(socket.isConnected()).toBe(false)
