@@ -37,6 +37,8 @@ test("a thumbnail whose file was damaged is made anew", async () => {
 })
 
 test("thumbnails show while the platform is away", async () => {
+  // Lists are written a second later.
+  await flow.page.waitForTimeout(1500)
   await flow.control("POST", "faults", { path: "*", times: 0, do: { drop: true } })
   await flow.page.reload()
   await expect.poll(isShown, { timeout: 10_000 }).toBe(true)
