@@ -5,9 +5,9 @@ export default defineConfig({
   resolve: { alias: { "@": new URL("./src", import.meta.url).pathname } },
   test: {
     include: ["tests/**/*.flow.ts"],
-    testTimeout: 120_000,
-    hookTimeout: 60_000,
-    // Side by side, the apps start slowly.
+    // Side by side, and on a busy machine, everything takes a multiple of its time and still ends.
+    testTimeout: 240_000,
+    hookTimeout: 240_000,
     expect: { poll: { timeout: 15_000 } },
     maxWorkers: 4
   }

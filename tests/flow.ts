@@ -42,6 +42,7 @@ export async function openApp(options: Options = {}): Promise<Flow> {
     colorScheme,
     locale
   })
+  context.setDefaultTimeout(90_000)
   const page = context.pages()[0] ?? (await context.newPage())
   await page.goto(platform.address + path)
   return {

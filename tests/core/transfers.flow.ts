@@ -4,6 +4,8 @@ import { openDrive, type DriveFlow } from "../drive/openDrive"
 import { keptFiles } from "../keptFiles"
 
 const content = randomBytes(30_000_000)
+/** So long that it is still on its way when the upload beside it has begun. */
+const film = randomBytes(120_000_000)
 
 let flow: DriveFlow
 
@@ -11,7 +13,7 @@ beforeAll(async () => {
   flow = await openDrive()
   const { device, page } = flow
   const { baseFolderUUID: parent } = device.config
-  await device.cloud().uploadLocalFileStream({ source: new Blob([content]).stream(), parent, name: "film.bin" })
+  await device.cloud().uploadLocalFileStream({ source: new Blob([film]).stream(), parent, name: "film.bin" })
   await page.reload()
 })
 afterAll(() => flow.close())
@@ -19,10 +21,16 @@ afterAll(() => flow.close())
 const chunks = async (way: "upload" | "download") =>
   (await flow.control<{ requests: unknown[] }>("GET", `requests?path=file/${way}/chunk`)).requests.length
 
+/** How long the platform takes for each chunk. */
+async function delayChunks(delay: number): Promise<void> {
+  await flow.control("DELETE", "faults")
+  await flow.control("POST", "faults", { path: "file/*", times: 0, do: { delay } })
+}
+
 /** An upload and a download, both under way. */
 async function startTransfers(): Promise<void> {
-  const { page, control } = flow
-  await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 1000 } })
+  const { page } = flow
+  await delayChunks(1000)
   const before = [await chunks("upload"), await chunks("download")]
   const chooser = page.waitForEvent("filechooser")
   await page.getByTestId("drive.header.rightView.plus").tap()
@@ -52,10 +60,13 @@ test("an app that is closed in the middle of transfers has nothing of them the n
 test("a sign-out leaves transfers alone until it is confirmed, then ends them and leaves nothing", async () => {
   const { page } = flow
   await startTransfers()
+  // They must not be over before the user has changed his mind.
+  await delayChunks(5000)
   await page.getByRole("tab", { name: "Home" }).tap()
   await page.getByTestId("home.avatar").tap()
   await page.getByText("Logout").tap()
   await page.getByRole("button", { name: "Cancel" }).tap()
+  await delayChunks(1000)
   const before = [await chunks("upload"), await chunks("download")]
   await expect.poll(() => chunks("upload")).toBeGreaterThan(before[0]!)
   await expect.poll(() => chunks("download")).toBeGreaterThan(before[1]!)

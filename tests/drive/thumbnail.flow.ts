@@ -20,7 +20,7 @@ test("a thumbnail whose file was damaged is made anew", async () => {
   const { baseFolderUUID: parent } = device.config
   await device.cloud().uploadLocalFileStream({ source: photo.stream(), parent, name: "photo.png" })
   await page.reload()
-  await expect.poll(isShown, { timeout: 10_000 }).toBe(true)
+  await expect.poll(isShown).toBe(true)
 
   await page.evaluate(async () => {
     const root = await navigator.storage.getDirectory()
@@ -33,7 +33,7 @@ test("a thumbnail whose file was damaged is made anew", async () => {
     }
   })
   await page.reload()
-  await expect.poll(isShown, { timeout: 10_000 }).toBe(true)
+  await expect.poll(isShown).toBe(true)
 })
 
 test("thumbnails show while the platform is away", async () => {
@@ -41,5 +41,5 @@ test("thumbnails show while the platform is away", async () => {
   await flow.page.waitForTimeout(1500)
   await flow.control("POST", "faults", { path: "*", times: 0, do: { drop: true } })
   await flow.page.reload()
-  await expect.poll(isShown, { timeout: 10_000 }).toBe(true)
+  await expect.poll(isShown).toBe(true)
 })

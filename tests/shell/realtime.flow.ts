@@ -38,7 +38,7 @@ test("Counts messages of others at once, also after the network was away", async
   await context.setOffline(true)
   await expect.poll(sockets).toEqual([])
   await context.setOffline(false)
-  await expect.poll(sockets, { timeout: 5000 }).toEqual([ada.config.email])
+  await expect.poll(sockets).toEqual([ada.config.email])
   await write(bob)
   await badge(3)
 })

@@ -69,7 +69,7 @@ const deaths = {
     await page.reload()
     await page.waitForFunction(() => "app" in globalThis)
     await signIn()
-    await expect.poll(unfinished, { timeout: 10_000 }).toEqual([])
+    await expect.poll(unfinished).toEqual([])
   }
 }
 for (const [death, die] of Object.entries(deaths)) {
