@@ -44,6 +44,9 @@ test("a file that is kept offline opens after a restart without a network, and l
   await expect.poll(offlineCopies).toEqual([])
   await page.getByRole("tab", { name: "Home" }).tap()
   await page.getByText("No offline items yet").waitFor()
+  await context.setOffline(false)
+  // Well before the app would try again by itself.
+  await page.getByText("Offline mode").filter({ visible: true }).waitFor({ state: "detached", timeout: 10_000 })
 })
 
 const offlineCopies = async () => (await keptFiles(flow.page)).filter(path => path.includes("offlineAvailableFiles"))

@@ -64,7 +64,8 @@ const NAMES: readonly Label[] = ["name", "location"]
 function Field({ label, value = PENDING }: { label: Label; value?: string | number }) {
   const isName = NAMES.includes(label)
   return (
-    <View>
+    // Label and value begin on one line in languages of either direction.
+    <View className="items-start">
       <Text variant="footnote" className="text-muted-foreground" numberOfLines={1} ellipsizeMode="middle">
         {translateMemoized(`sheets.itemInfo.${label}`)}
       </Text>

@@ -38,7 +38,7 @@ export function HomeSection({ kind, items }: { kind: HomeListKind; items: DriveI
         <Icon name="chevron-right" size={26} color={colors.grey2} />
       </Touchable>
       {items.length === 0 ? (
-        <Text variant="subhead" className="px-4 py-2 text-muted-foreground">
+        <Text variant="subhead" className="self-start px-4 py-2 text-muted-foreground">
           {translateMemoized(`home.listEmpty.${kind}`)}
         </Text>
       ) : (

@@ -1,0 +1,32 @@
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { filledFolder } from "../sdk/filledFolder"
+import { openDrive, type DriveFlow } from "./openDrive"
+
+let flow: DriveFlow
+
+beforeAll(async () => (flow = await openDrive()))
+afterAll(() => flow.close())
+
+test("a search finds what lies in another folder, and leads to it there", async () => {
+  const { page, device, names } = flow
+  const folder = await filledFolder(device, 100, index => `Report ${index}.txt`)
+  const { baseFolderUUID: parent } = device.config
+  for (const [name, into] of [
+    ["Treasure map.txt", folder],
+    ["Treasure.txt", parent]
+  ] as const) {
+    await device.cloud().uploadLocalFileStream({ source: new Blob([name]).stream(), parent: into, name })
+  }
+  await page.reload()
+  await expect.poll(names).toContain("Treasure.txt")
+
+  await page.getByLabel("Search...").filter({ visible: true }).tap()
+  await page.getByPlaceholder("Search...").fill("treasure")
+  await page.getByText("2 items").filter({ visible: true }).last().waitFor()
+  await page.getByText("Treasure map.txt").tap()
+  const found = page.getByTestId("drive.list.listItem.Treasure map.txt")
+  await found.waitFor()
+  expect(page.url()).toContain(folder)
+  const { y, height } = (await found.boundingBox())!
+  expect(y > 0 && y + height < 844).toBe(true)
+})
