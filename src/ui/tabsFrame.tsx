@@ -31,8 +31,10 @@ export function TabsFrame({ children, initialRouteName }: { children: ReactNode;
         tabBarActiveTintColor: active,
         tabBarInactiveTintColor: inactive,
         tabBarStyle: { backgroundColor: bar, borderTopColor: border, height: BAR_HEIGHT + bottom },
-        // Its own button doesn't show a press.
-        tabBarButton: props => <PlatformPressable {...props} pressOpacity={0.5} />,
+        // Its own button doesn't show a press, and leaves long labels less room than a narrow phone has.
+        tabBarButton: ({ style, ...props }) => (
+          <PlatformPressable {...props} style={[style, { paddingHorizontal: 1 }]} pressOpacity={0.5} />
+        ),
         tabBarLabelStyle: { fontSize: 11, lineHeight: 15, fontFamily: TEXT_FONT }
       }}
     >
