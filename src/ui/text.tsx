@@ -36,7 +36,7 @@ export function Text({ className, variant, color, children, ...props }: TextProp
   // Of two classes for the same property the later one wins: variant, then context, then caller.
   const classes = twMerge(textVariants({ variant, color }), useContext(TextClassContext), className)
 
-  if (Platform.OS === "web" && props.ellipsizeMode === "middle" && typeof children === "string") {
+  if (Platform.OS === "web" && props.ellipsizeMode === "middle" && isPartable(children)) {
     return <MiddleEllipsis classes={classes} text={children} {...props} />
   }
   return (
@@ -45,6 +45,11 @@ export function Text({ className, variant, color, children, ...props }: TextProp
     </NativeText>
   )
 }
+
+/** Names and sizes within a sentence that runs the other way would lose their order, so that one is cut at its end. */
+const isPartable = (text: unknown): text is string => typeof text === "string" && !text.includes(FIRST_STRONG_ISOLATE)
+
+const FIRST_STRONG_ISOLATE = "\u2068"
 
 const TAIL = 10
 
