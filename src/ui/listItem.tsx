@@ -87,7 +87,8 @@ export const ListItem = memo(function ListItem({
               innerClassName
             )}
           >
-            <View className={twMerge("flex-1", textContentClassName)}>
+            {/* Names in Hebrew begin on the same line as the others. */}
+            <View className={twMerge("flex-1 items-start", textContentClassName)}>
               <Text
                 numberOfLines={textNumberOfLines}
                 ellipsizeMode={titleEllipsizeMode}
