@@ -1272,10 +1272,10 @@ const de: Catalogue = {
   },
   selectContacts: {
     header: {
-      selectContacts: "Kontakte wählen",
+      selectContacts: "Kontakte",
       cancel: "Abbrechen",
       done: "Fertig",
-      selectContact: "Kontakt wählen"
+      selectContact: "Kontakt"
     },
     toolbar: {
       selected: "{{countOrName}} ausgewählt"
