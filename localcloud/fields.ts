@@ -18,8 +18,11 @@ export const isUUID = (value: unknown): value is string => typeof value === "str
 
 export const id: Field<string> = { wanted: "a UUID", accepts: isUUID }
 
-/** Any text, the empty one too: names, keys and hashes arrive sealed. */
-export const text: Field<string> = { wanted: "a text", accepts: value => typeof value === "string" }
+/** Any text, the empty one too: names, keys and hashes arrive sealed. Half a letter would not be found again. */
+export const text: Field<string> = {
+  wanted: "a text",
+  accepts: (value): value is string => typeof value === "string" && !/\p{Surrogate}/u.test(value)
+}
 
 export const number: Field<number> = { wanted: "a number", accepts: value => typeof value === "number" }
 

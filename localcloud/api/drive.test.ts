@@ -143,6 +143,7 @@ test("A name is taken only once in a folder, and no folder moves into itself", a
     message: "A directory with the same name already exists in this directory."
   }
   await expect(ada.addFolder("a", ada.baseFolder)).rejects.toMatchObject(taken)
+  await expect(ada.addFolder("half a letter: \ud800", a)).rejects.toMatchObject({ code: "invalid_request" })
   await expect(ada.post("dir/move", { uuid: other, to: a })).rejects.toMatchObject(taken)
   await expect(ada.post("dir/rename", { uuid: b, name: "?", nameHashed: "a" })).rejects.toMatchObject(taken)
   await ada.post("dir/trash", { uuid: inner })

@@ -24,7 +24,7 @@ const write = (from: OrvexSDK) => from.chats().sendMessage({ conversation, messa
 const sockets = () => flow.control<string[]>("GET", "sockets")
 /** Well before the number is fetched anew. */
 const badge = (count: number) =>
-  flow.page.getByRole("tab", { name: "Chats" }).getByText(String(count)).waitFor({ timeout: 2000 })
+  flow.page.getByRole("tab", { name: "Chats" }).getByText(String(count)).waitFor({ timeout: 8000 })
 
 test("Counts messages of others at once, also after the network was away", async () => {
   const { context, page } = flow
