@@ -1,2 +1,4 @@
+import type { setAudioMode as Phone } from "./audioMode"
+
 /** A browser mixes and mutes as it likes. */
-export const setAudioMode = async (): Promise<void> => {}
+export const setAudioMode: typeof Phone = async () => {}

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from "react"
+import type { useBackKey as Phone } from "./backKey"
 
 const handlers: (() => void)[] = []
 
@@ -6,7 +7,7 @@ const handlers: (() => void)[] = []
 window.addEventListener("keydown", event => event.key === "Escape" && handlers.at(-1)?.(), { capture: true })
 
 /** In the browser the escape key is the back key; react-native-web's BackHandler only writes an error. */
-export function useBackKey(active: boolean, onBack: () => void) {
+export const useBackKey: typeof Phone = (active, onBack) => {
   const handle = useEffectEvent(onBack)
   useEffect(() => {
     if (!active) return

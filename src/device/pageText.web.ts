@@ -1,6 +1,7 @@
 import { Asset } from "expo-asset"
+import type { pageText as Phone } from "./pageText"
 
-export async function pageText(source: number): Promise<string> {
+export const pageText: typeof Phone = async source => {
   const response = await fetch(Asset.fromModule(source).uri)
   return (await response.text()).replaceAll("__NONCE__", crypto.randomUUID())
 }
