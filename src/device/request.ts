@@ -1,3 +1,4 @@
+import { joinBytes } from "./joinBytes"
 import { reach } from "./reach"
 
 export interface RequestOptions {
@@ -45,18 +46,8 @@ async function read({ body, headers }: Response, maxBytes: number): Promise<Uint
       throw new Error("File size exceeds the maximum limit.")
     }
     const { done, value } = await reader.read()
-    if (done) return joined(pieces, length)
+    if (done) return joinBytes(pieces, length)
     pieces.push(value)
     length += value.length
   }
-}
-
-function joined(pieces: Uint8Array[], length: number): Uint8Array<ArrayBuffer> {
-  const bytes = new Uint8Array(length)
-  let at = 0
-  for (const piece of pieces) {
-    bytes.set(piece, at)
-    at += piece.length
-  }
-  return bytes
 }

@@ -1,3 +1,5 @@
+import { joinBytes } from "@/device/joinBytes"
+
 /** The whole stream, or its first `maxLength` bytes; the rest is never loaded. */
 export async function readStreamToBuffer(
   stream: ReadableStream<Uint8Array>,
@@ -18,11 +20,5 @@ export async function readStreamToBuffer(
     reader.releaseLock()
     await stream.cancel().catch(() => {})
   }
-  const buffer = new Uint8Array(length)
-  let at = 0
-  for (const piece of pieces) {
-    buffer.set(piece, at)
-    at += piece.length
-  }
-  return buffer
+  return joinBytes(pieces, length)
 }

@@ -1,6 +1,7 @@
 import { eventBus } from "@/core/eventBus"
 import { cache } from "@/core/storage/cache"
 import type { DriveDirectory, DriveItem } from "@/worker/records"
+import { newDirectory } from "../newDirectory"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import type { PickedFolder } from "./usePickedFolder"
 
@@ -18,19 +19,5 @@ export const nameOf = ({ parent, isRoot }: PickedFolder): string | undefined =>
   isRoot ? "Cloud Drive" : cache.directoryUUIDToName.get(parent)
 
 /** The folder in view as what was chosen. Its own record lies in a list that may never have been fetched. */
-export function toDirectory(folder: PickedFolder): DriveDirectory {
-  const now = Date.now()
-  return {
-    type: "directory",
-    uuid: folder.parent,
-    name: nameOf(folder) ?? "Directory",
-    parent: folder.parent,
-    size: 0,
-    color: null,
-    lastModified: now,
-    timestamp: now,
-    favorited: false,
-    isShared: false,
-    selected: false
-  }
-}
+export const toDirectory = (folder: PickedFolder): DriveDirectory =>
+  newDirectory({ uuid: folder.parent, name: nameOf(folder) ?? "Directory", parent: folder.parent })

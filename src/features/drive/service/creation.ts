@@ -13,7 +13,8 @@ import { files } from "@/device/files"
 import { pickers, type PickedFile, type PickedFolder } from "@/device/pickers"
 import { random } from "@/device/random"
 import { packRecord } from "@/ui/routeRecord"
-import type { DriveDirectory, DriveItem, UploadFileParams } from "@/worker/records"
+import type { DriveItem, UploadFileParams } from "@/worker/records"
+import { newDirectory } from "../newDirectory"
 import { driveItemsQueryRefetch, fetchData as fetchDriveItems, type DriveItemsQueryParams } from "../queries/driveItems"
 import { upload } from "../upload"
 import { patchLists } from "./listPatches"
@@ -111,20 +112,7 @@ export async function createDirectory({
   if (!name.trim()) return null
 
   const uuid = await withLoader(disableLoader, () => nodeWorker.proxy("createDirectory", { parent, name }))
-  const now = Date.now()
-  const folder: DriveDirectory = {
-    type: "directory",
-    uuid,
-    name,
-    parent,
-    size: 0,
-    color: null,
-    lastModified: now,
-    timestamp: now,
-    favorited: false,
-    isShared: false,
-    selected: false
-  }
+  const folder = newDirectory({ uuid, name, parent })
   cache.directoryUUIDToName.set(uuid, name)
   // The answer may be a folder that was there before, with a colour and a date of its own.
   patchLists([queryParams], items => (items.some(item => item.uuid === uuid) ? items : [...items, folder]))
