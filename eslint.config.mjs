@@ -1,9 +1,13 @@
 import js from "@eslint/js"
 import reactHooks from "eslint-plugin-react-hooks"
+import importSort from "eslint-plugin-simple-import-sort"
 import ts from "typescript-eslint"
 import { layers } from "./scripts/lint/layers.mjs"
 
 const NO_GLOBALS = ["process", "Buffer", "crypto", "WebSocket", "window", "document", "navigator", "location"]
+
+// One block of imports. Test helpers come before the app's modules, because they set the SDK's host while they load.
+const importOrder = (...own) => ["error", { groups: [["^\\u0000", "^node:", "^react\\u0000?$", "^@?\\w", ...own]] }]
 
 export default ts.config(
   {
@@ -19,9 +23,10 @@ export default ts.config(
         tsconfigRootDir: import.meta.dirname
       }
     },
-    plugins: { orvex: { rules: { layers } }, "react-hooks": reactHooks },
+    plugins: { orvex: { rules: { layers } }, "react-hooks": reactHooks, "import-sort": importSort },
     rules: {
       "orvex/layers": "error",
+      "import-sort/imports": importOrder("^\\..*/tests/", "^@/", "^\\."),
       // Whatever is printed can end up in a system log: keys, tokens, names and stream addresses must never get there.
       "no-console": "error",
       "react-hooks/rules-of-hooks": "error",
@@ -37,6 +42,7 @@ export default ts.config(
       "@typescript-eslint/restrict-template-expressions": ["error", { allowNumber: true, allowBoolean: true }]
     }
   },
+  { files: ["tests/**/*.ts"], rules: { "import-sort/imports": importOrder("^\\.", "^@/") } },
   {
     files: ["src/**/*.tsx"],
     ignores: ["src/ui/showcase/**"],

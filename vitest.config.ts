@@ -7,9 +7,10 @@ export default defineConfig({
     alias: [
       // What a phone or browser offers, in small: unit tests run in Node.
       {
-        find: /^@\/device\/(appState|biometrics|clipboard|database|downloads|files|image|kv|locale|media|network|pickers|random|share|videoFrame|workerHost)$/,
+        find: /^@\/device\/(appState|biometrics|clipboard|database|downloads|files|image|kv|locale|media|network|pickers|random|share|videoFrame)$/,
         replacement: `${folder("./tests/standIns")}/$1.ts`
       },
+      { find: "@/device/worker/workerHost", replacement: folder("./tests/standIns/workerHost.ts") },
       { find: "expo-router", replacement: folder("./tests/standIns/router.ts") },
       // The same functions as Node's own.
       { find: "react-native-quick-crypto", replacement: "node:crypto" },

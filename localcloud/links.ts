@@ -1,6 +1,6 @@
 import { type Account } from "./accounts"
 import { type Database } from "./database"
-import { flag, text, word, type Input } from "./fields"
+import { flag, type Input, text, word } from "./fields"
 import { type ItemType } from "./items"
 import { type Call } from "./platform"
 import { refuse } from "./refusal"

@@ -1,7 +1,7 @@
 import { mkdtemp, rm } from "node:fs/promises"
 import { tmpdir } from "node:os"
 import { join, resolve } from "node:path"
-import { chromium, type BrowserContext, type Page } from "playwright-core"
+import { type BrowserContext, chromium, type Page } from "playwright-core"
 import { startLocalCloud } from "../localcloud/start"
 import { controlsOf } from "./control"
 
@@ -30,8 +30,20 @@ export interface Options {
 
 /** The built app in a phone-sized browser, with a platform and a profile of its own. */
 export async function openApp(options: Options = {}): Promise<Flow> {
-  const { path = "/", colorScheme = "light", locale = "en-US", appFolder = APP_FOLDER } = options
-  const platform = await startLocalCloud({ appFolder })
+  const platform = await startLocalCloud({ appFolder: options.appFolder ?? APP_FOLDER })
+  const browser = await openSecondBrowser(platform, options)
+  return {
+    ...browser,
+    async close() {
+      await browser.close()
+      await platform.close()
+    }
+  }
+}
+
+/** A browser with its own profile on a running platform, for a second person or device. Closing it keeps the platform. */
+export async function openSecondBrowser(platform: { address: string }, options: Options = {}): Promise<Flow> {
+  const { path = "/", colorScheme = "light", locale = "en-US" } = options
   const profile = await mkdtemp(join(tmpdir(), "orvex-flow-"))
   const context = await chromium.launchPersistentContext(profile, {
     executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
@@ -53,7 +65,6 @@ export async function openApp(options: Options = {}): Promise<Flow> {
     control: controlsOf(platform.address),
     async close() {
       await context.close()
-      await platform.close()
       await rm(profile, { recursive: true, force: true })
     }
   }

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto"
+import type { Flow } from "./flow"
 import type { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
-import type { Flow } from "./flow"
 
 export interface Credentials {
   email: string

@@ -1,6 +1,6 @@
 import { build } from "esbuild"
-import type * as kvStore from "@/device/kv.web"
 import type { Flow } from "./flow"
+import type * as kvStore from "@/device/kv.web"
 
 /** Changes what the app keeps in its key-value store, null for nothing, and starts it again. */
 export async function restartWith({ page, address }: Flow, values: Record<string, string | number | boolean | null>) {

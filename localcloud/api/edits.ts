@@ -1,6 +1,5 @@
 import { type Database } from "../database"
 import { id, text } from "../fields"
-import { isGone } from "../journal"
 import {
   changeableItem,
   claimName,
@@ -12,6 +11,7 @@ import {
   sealedName,
   TREE
 } from "../items"
+import { isGone } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, post, type Route } from "../route"
 

@@ -1,6 +1,6 @@
 import { id, text, word } from "../fields"
-import { isGone } from "../journal"
 import { findItem, refuseMissing, sealedName } from "../items"
+import { isGone } from "../journal"
 import { changeLink, linkOfItem, linkStatus, ownLink, settingsFields, visitedLink } from "../links"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"

@@ -1,6 +1,6 @@
 import { bit, id, text, word } from "../fields"
-import { type EventType } from "../journal"
 import { changeableItem, claimName, FILE_COLUMNS, findItem, presentItem, refuseMissing, sealedName } from "../items"
+import { type EventType } from "../journal"
 import { type AccountCall, type Area, post } from "../route"
 
 const nameFields = { uuid: id, name: text, nameHashed: text, metadata: text }

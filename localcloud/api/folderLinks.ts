@@ -1,7 +1,7 @@
 import { heldFolder, holdersOf, putCopy, renameCopy } from "../copies"
 import { flag, id, idOr, maybe, text, word } from "../fields"
-import { isGone } from "../journal"
 import { changeableItem, itemOfAnyType, presentItem } from "../items"
+import { isGone } from "../journal"
 import { changeLink, endOf, expiration, linkOfItem, linkStatus, ownLink, settingsFields, visitedLink } from "../links"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"

@@ -1,6 +1,6 @@
 import { bit, id, text } from "../fields"
-import { type EventType } from "../journal"
 import { changeableItem, claimName, createdBefore, presentItem, sealedName } from "../items"
+import { type EventType } from "../journal"
 import { type AccountCall, type Area, post } from "../route"
 
 const nameFields = { uuid: id, name: text, nameHashed: text }

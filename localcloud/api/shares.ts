@@ -2,7 +2,6 @@ import { accountByEmail, accountById } from "../accounts"
 import { endCopies, heldFolder, holdersOf, putCopy, renameCopy } from "../copies"
 import { type Database, type Value } from "../database"
 import { flag, id, idOr, maybe, text, whole, word } from "../fields"
-import { isGone } from "../journal"
 import {
   changeableItem,
   type Item,
@@ -12,6 +11,7 @@ import {
   refuseMissing,
   sealedName
 } from "../items"
+import { isGone } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"
 import { treeOf } from "../trees"

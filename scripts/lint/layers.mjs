@@ -6,7 +6,7 @@ const SRC = resolve(import.meta.dirname, "../../src")
 const MAY_IMPORT = {
   app: ["shell", "features"],
   shell: ["features", "ui", "core", "device", "locales", "settings"],
-  features: ["shell", "ui", "core", "device", "locales", "settings"],
+  features: ["ui", "core", "device", "locales", "settings"],
   ui: ["core", "device", "locales"],
   core: ["device", "locales", "settings"],
   worker: ["sdk", "device", "settings"],
@@ -20,10 +20,8 @@ const MAY_IMPORT = {
 const SHARED_SDK = /^sdk\/(semaphore|crypto\/|notes\/markup\/)/
 const SDK_HOLDER = /^core\/sdk\//
 
-/** What a feature or the shell offers to others: services, stores, hooks and query modules. */
-const OFFERED = /(Service|Store|\/use[A-Z]\w*|\/queries\/\w+)$/
-/** The root layout mounts the features' sheets and gallery; routes hand over to screens. */
-const MOUNTS_EVERYTHING = /^(shell\/rootLayout|app\/)/
+/** A feature may import anything from the features before it, and nothing from those after it. */
+const FEATURES = ["account", "contacts", "drive", "player", "items", "photos", "notes", "chats", "settings"]
 
 const LOCAL_PLATFORM = "../localcloud/"
 
@@ -32,9 +30,10 @@ const IS_TEST = /\.(test|bench)$/
 
 const MESSAGES = {
   layer:
-    "Import rule: {{from}} may not import {{to}}. The layers are app → shell, features → ui → core → device, locales; worker → sdk, device; sdk → nothing.",
-  offered:
-    "Import rule: {{from}} may use {{to}} only through a service, store, hook or query module that it offers, not {{path}}.",
+    "Import rule: {{from}} may not import {{to}}. The layers are app → shell → features → ui → core → device, locales; worker → sdk, device; sdk → nothing.",
+  shell:
+    "Import rule: only app/ may import shell/. Move what {{from}} needs of {{path}} down into a feature, ui or core.",
+  order: `Import rule: {{from}} may not import {{to}}. A feature imports only those before it in the list: ${FEATURES.join(", ")}.`,
   outside: "Import rule: src/ and localcloud/ share no code, and src/ imports nothing else outside itself."
 }
 
@@ -72,10 +71,12 @@ function judge(file, target, typeOnly) {
     return typeOnly || SHARED_SDK.test(target) || SDK_HOLDER.test(file) ? null : "layer"
   }
   if (to === "worker" && typeOnly && ["core", "shell", "features"].includes(from)) return null
-  if (from !== to && !MAY_IMPORT[from]?.includes(to)) return "layer"
-  const offers = ["features", "shell"].includes(to) && !MOUNTS_EVERYTHING.test(file)
-  return offers && !typeOnly && !OFFERED.test(target) ? "offered" : null
+  if (from === "features" && to === "features") return rank(target) >= 0 && rank(target) < rank(file) ? null : "order"
+  if (MAY_IMPORT[from]?.includes(to)) return null
+  return to === "shell" ? "shell" : "layer"
 }
+
+const rank = path => FEATURES.indexOf(path.split("/")[1])
 
 const isTypeOnly = node =>
   node.importKind === "type" ||

@@ -1,1 +1,1 @@
-export { Index as default } from "@/features/items/rootIndex"
+export { Index as default } from "@/shell/rootIndex"

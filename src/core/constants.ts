@@ -1,5 +1,5 @@
-import type { SDKConfig } from "@/worker/records"
 import { settings } from "@/settings"
+import type { SDKConfig } from "@/worker/records"
 
 const AUTHED_VERSION = 1
 const SDK_CONFIG_VERSION = 1

@@ -11,7 +11,7 @@ const placeholders = readdirSync(join(SRC, "app"), { recursive: true, encoding: 
   .map(file => file.replace(/\(app\)\/|(\/index)?\.tsx$/g, ""))
 
 // It lies over the routes.
-if (readFileSync(join(SRC, "features/photos/galleryModal.tsx"), "utf8").includes("still to come")) {
+if (readFileSync(join(SRC, "features/items/gallery/galleryModal.tsx"), "utf8").includes("still to come")) {
   placeholders.push("gallery")
 }
 

@@ -1,5 +1,5 @@
 import type { Background } from "./background"
-import { standIn } from "./standIn.web"
+import { standIn } from "./web/standIn.web"
 
 /** A closed tab runs nothing. */
 export const background: Background = {

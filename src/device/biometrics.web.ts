@@ -1,5 +1,5 @@
 import type { Biometrics } from "./biometrics"
-import { report, standIn } from "./standIn.web"
+import { report, standIn } from "./web/standIn.web"
 
 const FINGERPRINT = 1
 

@@ -1,7 +1,7 @@
 import type { Downloads } from "./downloads"
-import { fileAt } from "./opfs"
-import { saveAs } from "./saveAs.web"
-import { report } from "./standIn.web"
+import { fileAt } from "./web/opfs"
+import { saveAs } from "./web/saveAs.web"
+import { report } from "./web/standIn.web"
 
 export const downloads: Downloads = {
   async save(path, { folder, name, mime }) {

@@ -1,6 +1,6 @@
 import type { Files } from "./files"
-import { entryAt, fileAt, listFolder, localUrl, moveFile, moveFolder, place, remove, UNFINISHED } from "./opfs"
 import { reach } from "./reach"
+import { entryAt, fileAt, listFolder, localUrl, moveFile, moveFolder, place, remove, UNFINISHED } from "./web/opfs"
 
 export const files: Files = {
   documents: "/documents",

@@ -1,7 +1,7 @@
 import { files } from "./files"
 import { writeBlob } from "./files.web"
 import type { ImageScaler } from "./image"
-import { fileAt } from "./opfs"
+import { fileAt } from "./web/opfs"
 
 export const image: ImageScaler = {
   async resize(path, { width, format, quality }) {

@@ -1,8 +1,8 @@
 import { files } from "./files"
 import type { MediaLibrary } from "./media"
-import { fileAt } from "./opfs"
-import { saveAs } from "./saveAs.web"
-import { report, standIn } from "./standIn.web"
+import { fileAt } from "./web/opfs"
+import { saveAs } from "./web/saveAs.web"
+import { report, standIn } from "./web/standIn.web"
 
 const PAGE = 256
 

@@ -1,6 +1,6 @@
 import type { Network } from "./network"
 import { monitor } from "./networkMonitor"
-import { standIn } from "./standIn.web"
+import { standIn } from "./web/standIn.web"
 
 export const network: Network = monitor(state => ({ ...state, isWifiEnabled: standIn().network?.wifi }))
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react"
 import source from "../../assets/pages/pdf.page.html"
 import { files } from "./files"
-import { Page } from "./page"
+import { Page } from "./pages/page"
 import type { PDFProps } from "./pdf"
 
 export function PDF({ path, onError, style }: PDFProps) {

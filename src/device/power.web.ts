@@ -1,5 +1,5 @@
 import type { Power } from "./power"
-import { standIn } from "./standIn.web"
+import { standIn } from "./web/standIn.web"
 
 /** What runs in a browser need not spare a battery: it ends with its tab. */
 const PLUGGED_IN = { lowPowerMode: false, level: 1, charging: true }

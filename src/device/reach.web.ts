@@ -1,6 +1,6 @@
 import { settings } from "@/settings"
-import { isOwnAddress } from "./http"
 import type { reach as Phone } from "./reach"
+import { isOwnAddress } from "./worker/http"
 
 /** Browsers let no page read another site's, so the platform fetches those. */
 export const reach: typeof Phone = url =>

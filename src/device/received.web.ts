@@ -1,6 +1,6 @@
 import { files } from "./files"
 import type { ReceivedFile, ReceivedShare } from "./received"
-import { standIn } from "./standIn.web"
+import { standIn } from "./web/standIn.web"
 
 let current: ReceivedFile[] = []
 const subscribers = new Set<() => void>()

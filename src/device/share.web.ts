@@ -1,7 +1,7 @@
-import { saveAs } from "./saveAs.web"
 import type { Share } from "./share"
-import { report, standIn } from "./standIn.web"
-import { fileAt } from "./opfs"
+import { fileAt } from "./web/opfs"
+import { saveAs } from "./web/saveAs.web"
+import { report, standIn } from "./web/standIn.web"
 
 export const share: Share = {
   available: async () => standIn().shareSheet !== false,

@@ -1,7 +1,7 @@
-import { fileAt } from "./opfs"
-import { saveAs } from "./saveAs.web"
-import { report } from "./standIn.web"
 import type { Viewer } from "./viewer"
+import { fileAt } from "./web/opfs"
+import { saveAs } from "./web/saveAs.web"
+import { report } from "./web/standIn.web"
 
 export const viewer: Viewer = {
   async open(path, mime, title) {

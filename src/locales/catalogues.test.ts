@@ -1,6 +1,6 @@
 import { expect, test } from "vitest"
 import en, { type Catalogue } from "./en"
-import { LANGUAGES, type Language } from "./resources"
+import { type Language, LANGUAGES } from "./resources"
 
 type Tree = { readonly [name: string]: string | Tree }
 

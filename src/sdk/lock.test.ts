@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test, vi } from "vitest"
-import { control, newAccount, platform, type Credentials } from "../../tests/sdk/platform"
+import { control, type Credentials, newAccount, platform } from "../../tests/sdk/platform"
 import { OrvexSDK } from "./orvexSDK"
 
 afterAll(() => platform.close())

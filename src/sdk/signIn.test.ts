@@ -1,7 +1,7 @@
-import { control, newAccount, platform, storedAccount, type Credentials } from "../../tests/sdk/platform"
 import { afterAll, expect, test } from "vitest"
-import { CannotOpenError, OrvexSDK } from "."
+import { control, type Credentials, newAccount, platform, storedAccount } from "../../tests/sdk/platform"
 import { twoFactorCode } from "../../localcloud/twoFactor"
+import { CannotOpenError, OrvexSDK } from "."
 
 afterAll(() => platform.close())
 

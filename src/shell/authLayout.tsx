@@ -1,6 +1,6 @@
 import { View } from "react-native"
 import { BASE_SCREEN, MODAL_SCREEN, Stack } from "@/ui/stack"
-import { useLockOrientation } from "./useLockOrientation"
+import { useLockOrientation } from "@/ui/useLockOrientation"
 
 export function AuthLayout() {
   useLockOrientation()

@@ -4,9 +4,9 @@ import { eventBus } from "@/core/eventBus"
 import { showError } from "@/core/prompts/alerts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
+import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
 import { packRecord } from "@/ui/routeRecord"
-import { useSDKConfig } from "./useSDKConfig"
 
 const TRANSFERS_INTERVAL = 3000
 /** People switch back and forth between apps. */

@@ -1,9 +1,9 @@
 import { useEffect } from "react"
 import { focusManager } from "@tanstack/react-query"
+import { useAppStateStore } from "@/core/useAppStateStore"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
 import { network } from "@/device/network"
-import { useAppStateStore } from "./useAppStateStore"
 
 /** What happens when the user leaves the app and comes back, signed in or not. */
 export function Listeners() {

@@ -1,7 +1,7 @@
 /* eslint-disable no-restricted-syntax -- it goes before users read it */
 import { router, useSegments } from "expo-router"
 import { View } from "react-native"
-import { Button } from "@/ui/button"
+import { Button } from "@/ui/controls/button"
 import { Text } from "@/ui/text"
 
 /** Stands in for a screen that is still to come: its name and a way back. */

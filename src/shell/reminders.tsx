@@ -6,12 +6,12 @@ import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
 import { useHasInternet } from "@/core/query/netInfo"
 import { openURL } from "@/core/services/openURL"
 import { TABS } from "@/core/storage/useStartTab"
+import { useAppStateStore } from "@/core/useAppStateStore"
+import { confirmAccountPrompt } from "@/features/account/confirmAccountPrompt"
+import { exportMasterKeys } from "@/features/account/exportMasterKeys"
+import { useAccountQuery } from "@/features/account/queries/account"
 import { settings } from "@/settings"
 import type { AccountData } from "@/worker/records"
-import { confirms } from "./confirms"
-import { exportMasterKeys } from "./exportMasterKeys"
-import { useAccountQuery } from "./queries/account"
-import { useAppStateStore } from "./useAppStateStore"
 
 const PLANS_URL = `https://${settings.hosts.site}/pricing`
 /** Whoever has just arrived may have something in mind. */
@@ -26,13 +26,13 @@ const REMINDERS: Reminder[] = [
   {
     isDue: ({ didExportMasterKeys }) => !didExportMasterKeys,
     async remind() {
-      if (await confirms("exportMasterKeys")) await exportMasterKeys()
+      if (await confirmAccountPrompt("exportMasterKeys")) await exportMasterKeys()
     }
   },
   {
     isDue: ({ storage = 0, maxStorage = 1 }) => storage >= maxStorage,
     async remind() {
-      if (await confirms("storageUsageOverLimit")) await openURL(PLANS_URL)
+      if (await confirmAccountPrompt("storageUsageOverLimit")) await openURL(PLANS_URL)
     }
   }
 ]

@@ -1,8 +1,8 @@
 import { Tabs } from "expo-router"
-import { Image, View, type ImageSourcePropType } from "react-native"
-import { useChatUnreadQuery } from "@/core/query/chatUnread"
-import { TABS, useStartTab, type Tab } from "@/core/storage/useStartTab"
+import { Image, type ImageSourcePropType, View } from "react-native"
+import { type Tab, TABS, useStartTab } from "@/core/storage/useStartTab"
 import { translateMemoized } from "@/core/text/i18n"
+import { useChatUnreadQuery } from "@/features/chats/queries/chatUnread"
 import { TabsFrame } from "@/ui/tabsFrame"
 
 /** How often the number of unread messages is asked for, beside the events that change it. */

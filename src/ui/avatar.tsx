@@ -1,6 +1,6 @@
 import { useState } from "react"
-import { StyleSheet, type StyleProp } from "react-native"
 import type { ImageStyle } from "expo-image"
+import { type StyleProp, StyleSheet } from "react-native"
 import { assets } from "@/core/services/assets"
 import { CachedImage } from "./cachedImage"
 

@@ -1,5 +1,5 @@
-import type { StyleProp } from "react-native"
 import { Image, type ImageStyle } from "expo-image"
+import type { StyleProp } from "react-native"
 import { useResolveClassNames } from "uniwind"
 
 export interface CachedImageProps {

@@ -1,5 +1,5 @@
 import { View, type ViewProps } from "react-native"
-import { useSafeAreaInsets, type Edge } from "react-native-safe-area-context"
+import { type Edge, useSafeAreaInsets } from "react-native-safe-area-context"
 import { twMerge } from "tailwind-merge"
 
 export interface ContainerProps extends Pick<ViewProps, "children"> {

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react"
-import { Freeze } from "react-freeze"
 import { useRoute } from "expo-router"
 import { useNavigationState } from "expo-router/react-navigation"
+import { Freeze } from "react-freeze"
 
 /**
  * Around the stack of each tab: a tab that is not in front keeps its state but is neither drawn nor rendered.

@@ -1,4 +1,4 @@
-import { createContext, useContext, type ComponentProps } from "react"
+import { type ComponentProps, createContext, useContext } from "react"
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons"
 import { useCSSVariable } from "uniwind"
 

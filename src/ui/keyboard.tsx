@@ -1,5 +1,5 @@
 import type { ReactNode } from "react"
-import { View, type ScrollViewProps } from "react-native"
+import { type ScrollViewProps, View } from "react-native"
 import { KeyboardAwareScrollView, KeyboardController, KeyboardStickyView } from "react-native-keyboard-controller"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { withUniwind } from "uniwind"

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react"
-import { ScrollView, View, type ScrollViewProps } from "react-native"
+import { ScrollView, type ScrollViewProps, View } from "react-native"
 import { twMerge } from "tailwind-merge"
 
 /** On a view whose buttons serve a field: a press on them would take the focus, and the keyboard with it, away from there. */

@@ -1,5 +1,5 @@
-import { useCallback, type ReactNode } from "react"
-import { router, useFocusEffect, type Href } from "expo-router"
+import { type ReactNode, useCallback } from "react"
+import { type Href, router, useFocusEffect } from "expo-router"
 import { useHasInternet } from "@/core/query/netInfo"
 import { useStartTab } from "@/core/storage/useStartTab"
 

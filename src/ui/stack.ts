@@ -1,5 +1,5 @@
-import { Platform } from "react-native"
 import { Stack } from "expo-router"
+import { Platform } from "react-native"
 
 export { Stack }
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react"
-import { TextInput } from "react-native"
 import { Stack } from "expo-router/js-stack"
+import { TextInput } from "react-native"
 
 /** The native stack has no transitions and no swipe back in a browser; this one draws both. */
 export { Stack }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react"
-import { Platform } from "react-native"
 import { Tabs } from "expo-router"
 import { PlatformPressable } from "expo-router/react-navigation"
+import { Platform } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { useCSSVariable } from "uniwind"
 

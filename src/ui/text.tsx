@@ -1,6 +1,6 @@
 import { createContext, useContext } from "react"
-import { Platform, Text as NativeText, type TextProps } from "react-native"
 import { cva, type VariantProps } from "class-variance-authority"
+import { Platform, Text as NativeText, type TextProps } from "react-native"
 import { twMerge } from "tailwind-merge"
 
 /** Classes that an enclosing component hands down to every text inside it. */

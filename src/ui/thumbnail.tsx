@@ -1,11 +1,11 @@
 import { memo, useEffect, useState } from "react"
-import { View, type StyleProp } from "react-native"
 import type { ImageStyle } from "expo-image"
+import { type StyleProp, View } from "react-native"
 import { thumbnails } from "@/core/services/thumbnails"
 import { cache } from "@/core/storage/cache"
 import { files } from "@/device/files"
 import { CachedImage, type CachedImageProps } from "./cachedImage"
-import { ColoredFolderSVGIcon, FileNameToSVGIcon } from "./fileIcons"
+import { ColoredFolderSVGIcon, FileNameToSVGIcon } from "./fileIcons/fileIcons"
 import { useColorScheme } from "./useColorScheme"
 
 type DriveItem = Parameters<typeof thumbnails.generate>[0]["item"]

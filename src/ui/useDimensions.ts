@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react"
 import { Dimensions, type ScaledSize } from "react-native"
-import { useSafeAreaInsets, type EdgeInsets } from "react-native-safe-area-context"
+import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-context"
 
 /** Sizes are not final yet when a rotation is reported. */
 const SETTLING_TIME = 100

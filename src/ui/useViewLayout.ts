@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState, type RefObject } from "react"
+import { type RefObject, useCallback, useLayoutEffect, useState } from "react"
 import type { View } from "react-native"
 
 const NOWHERE = { width: 0, height: 0, x: 0, y: 0 }

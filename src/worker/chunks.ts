@@ -1,5 +1,5 @@
-import { cacheChunks } from "@/device/chunkCache"
-import type { LoadChunk } from "@/device/streamServer"
+import { cacheChunks } from "@/device/worker/chunkCache"
+import type { LoadChunk } from "@/device/worker/streamServer"
 import { MAX_CONCURRENT_DOWNLOADS } from "@/sdk/constants"
 import type { OrvexSDK } from "@/sdk/orvexSDK"
 import { Semaphore } from "@/sdk/semaphore"

@@ -1,5 +1,5 @@
-import type { HttpAnswer, HttpRequest } from "@/device/http"
-import { streamServer } from "@/device/streamServer"
+import type { HttpAnswer, HttpRequest } from "@/device/worker/http"
+import { streamServer } from "@/device/worker/streamServer"
 import { OrvexSDK, PLACEHOLDER, type SDKConfig } from "@/sdk"
 import { randomHex } from "@/sdk/crypto/keys"
 import { host } from "@/sdk/host"

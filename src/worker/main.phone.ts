@@ -1,6 +1,6 @@
 // First: the SDK reads it while it loads.
 import "./setHost.phone"
-import { lineChannel } from "@/device/lineChannel"
+import { lineChannel } from "@/device/worker/lineChannel"
 import { Engine } from "./engine"
 import { nodeServer } from "./host/nodeServer"
 

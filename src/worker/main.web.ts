@@ -1,7 +1,7 @@
 // First: the SDK reads it while it loads.
 import "./setHost.web"
-import { httpPort } from "@/device/http"
-import { connectPage } from "@/device/workerSide.web"
+import { httpPort } from "@/device/worker/http"
+import { connectPage } from "@/device/worker/workerSide.web"
 import { Engine } from "./engine"
 
 /** The Service Worker brings the requests. The browser starts it anew whenever it is needed. */

@@ -5,7 +5,7 @@ import { join } from "node:path"
 import { text } from "node:stream/consumers"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { control, platform } from "../../tests/sdk/platform"
-import { signedInWorker, type SignedInWorker } from "../../tests/worker/startWorker"
+import { type SignedInWorker, signedInWorker } from "../../tests/worker/startWorker"
 import type { HTTPServerAddress } from "./messages"
 import type { DriveFile } from "./records"
 

@@ -3,7 +3,7 @@ import { mkdir, readdir, readFile, writeFile } from "node:fs/promises"
 import { join } from "node:path"
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
 import { control, platform } from "../../tests/sdk/platform"
-import { signedInWorker, type SignedInWorker } from "../../tests/worker/startWorker"
+import { type SignedInWorker, signedInWorker } from "../../tests/worker/startWorker"
 import type { DriveFile, TransferState } from "./records"
 
 const MiB = 1024 * 1024

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { openDrive, type DriveFlow } from "../drive/openDrive"
+import { type DriveFlow, openDrive } from "../drive/openDrive"
 
 let flow: DriveFlow
 

@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { openDrive, type DriveFlow } from "../drive/openDrive"
+import { type DriveFlow, openDrive } from "../drive/openDrive"
 import { keptFiles } from "../keptFiles"
 
 const content = randomBytes(30_000_000)

@@ -4,7 +4,7 @@ import { tmpdir } from "node:os"
 import { join, resolve } from "node:path"
 import { build, type Plugin } from "esbuild"
 import type { Page } from "playwright-core"
-import { openApp, type Flow } from "../flow"
+import { type Flow, openApp } from "../flow"
 
 const ROOT = resolve(import.meta.dirname, "../..")
 
@@ -65,7 +65,7 @@ const workerAddress: Plugin = {
   name: "worker-address",
   setup: builder =>
     builder.onLoad({ filter: /workerHost\.web\.ts$/ }, async ({ path }) => ({
-      contents: (await readFile(path, "utf8")).replace('"../worker/main"', '"/worker/main.js"'),
+      contents: (await readFile(path, "utf8")).replace('"../../worker/main"', '"/worker/main.js"'),
       loader: "ts"
     }))
 }

@@ -1,5 +1,6 @@
 import { createElement } from "react"
 import { AppRegistry } from "react-native"
+import type { Task } from "./worker"
 import { createAudioEngine } from "@/device/audioEngine"
 import { downloads } from "@/device/downloads"
 import { files } from "@/device/files"
@@ -11,8 +12,7 @@ import { pickers } from "@/device/pickers"
 import { request } from "@/device/request"
 import { readTags } from "@/device/tags"
 import { videoFrame } from "@/device/videoFrame"
-import { workerHost } from "@/device/workerHost"
-import type { Task } from "./worker"
+import { workerHost } from "@/device/worker/workerHost"
 
 /** Stands in the app's place: the flows reach the device layer through it. */
 const layer = {

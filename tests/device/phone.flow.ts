@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises"
 import type { Page } from "playwright-core"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { openDevice, type DeviceFlow } from "./openDevice"
+import { type DeviceFlow, openDevice } from "./openDevice"
 
 let flow: DeviceFlow
 let page: Page

@@ -1,7 +1,7 @@
 import { readdir, readFile } from "node:fs/promises"
 import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { openDevice, type DeviceFlow } from "./openDevice"
+import { type DeviceFlow, openDevice } from "./openDevice"
 
 let flow: DeviceFlow
 beforeAll(async () => void (flow = await openDevice()))

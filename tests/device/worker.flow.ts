@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { openDevice, type DeviceFlow } from "./openDevice"
+import { type DeviceFlow, openDevice } from "./openDevice"
 
 const MIB = 1_048_576
 

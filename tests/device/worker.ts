@@ -1,7 +1,7 @@
-import { httpPort } from "@/device/http"
-import { fileAt } from "@/device/opfs"
-import { streamServer } from "@/device/streamServer"
-import { connectPage } from "@/device/workerSide.web"
+import { fileAt } from "@/device/web/opfs"
+import { httpPort } from "@/device/worker/http"
+import { streamServer } from "@/device/worker/streamServer"
+import { connectPage } from "@/device/worker/workerSide.web"
 import type { NewFile } from "@/sdk/host"
 import { webHost } from "@/worker/host/web"
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { filledFolder } from "../sdk/filledFolder"
 import { drag } from "../ui/drag"
-import { openDrive, type DriveFlow } from "./openDrive"
+import { type DriveFlow, openDrive } from "./openDrive"
 
 const COUNT = 10_000
 /** Of rows that a screen holds, with those just outside it. */

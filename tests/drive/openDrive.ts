@@ -1,6 +1,6 @@
-import type { OrvexSDK } from "@/sdk"
-import { openApp, type Flow } from "../flow"
+import { type Flow, openApp } from "../flow"
 import { elsewhere, register, signIn } from "../people"
+import type { OrvexSDK } from "@/sdk"
 
 export interface DriveFlow extends Flow {
   /** The same user on another device. */

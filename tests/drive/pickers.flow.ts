@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { elsewhere } from "../people"
 import { drag } from "../ui/drag"
-import { openDrive, type DriveFlow } from "./openDrive"
+import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
 

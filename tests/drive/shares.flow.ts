@@ -1,8 +1,8 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import type { OrvexSDK } from "@/sdk"
 import { elsewhere } from "../people"
-import { openDrive, type DriveFlow } from "./openDrive"
+import { type DriveFlow, openDrive } from "./openDrive"
+import type { OrvexSDK } from "@/sdk"
 
 let flow: DriveFlow
 let friend: OrvexSDK

@@ -1,6 +1,6 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { openDrive, type DriveFlow } from "./openDrive"
+import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
 

@@ -3,7 +3,7 @@ import { mkdtemp, rm, writeFile } from "node:fs/promises"
 import { tmpdir } from "node:os"
 import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { openDrive, type DriveFlow } from "./openDrive"
+import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
 

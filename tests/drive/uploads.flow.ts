@@ -4,7 +4,7 @@ import { tmpdir } from "node:os"
 import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { keptFiles } from "../keptFiles"
-import { openDrive, type DriveFlow } from "./openDrive"
+import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
 

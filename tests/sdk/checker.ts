@@ -1,7 +1,7 @@
-import type { OrvexSDK } from "@/sdk"
-import { isUnreadable, type CloudItem, type CloudItemShared } from "@/sdk/cloud/records"
-import { itemsBelow, type TreeParams } from "@/sdk/cloud/tree"
 import { readStream, sha512 } from "./accounts"
+import type { OrvexSDK } from "@/sdk"
+import { type CloudItem, type CloudItemShared, isUnreadable } from "@/sdk/cloud/records"
+import { itemsBelow, type TreeParams } from "@/sdk/cloud/tree"
 
 type Seen = CloudItem | CloudItemShared
 

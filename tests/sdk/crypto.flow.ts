@@ -1,9 +1,9 @@
-import { newAccount, platform } from "./platform"
 import type { Page } from "playwright-core"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { OrvexSDK } from "@/sdk"
 import { identity, open, OPENED, seal } from "./exchange"
 import { bundle, openPage } from "./openPage"
+import { newAccount, platform } from "./platform"
+import { OrvexSDK } from "@/sdk"
 
 let page: Page
 beforeAll(async () => void (page = await openPage(platform.address)))

@@ -2,11 +2,11 @@ import { createDecipheriv, hkdfSync, randomBytes, randomUUID } from "node:crypto
 import { mkdir, open, rm } from "node:fs/promises"
 import { join } from "node:path"
 import { performance } from "node:perf_hooks"
+import { atOnce, filledFolder } from "./filledFolder"
 import type { OrvexSDK, SDKConfig } from "@/sdk"
 import type { CloudFile } from "@/sdk/cloud/records"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
-import { atOnce, filledFolder } from "./filledFolder"
 
 // What drive.bench.mjs measures, in a process of its own: driveWork ADDRESS FOLDER WAY WHAT
 

@@ -1,10 +1,10 @@
 import "./webHost"
+import { identity, open, seal } from "./exchange"
+import { type Speeds, speeds } from "./speeds"
 import { OrvexSDK } from "@/sdk"
 import { wrongAnswers } from "@/sdk/crypto/knownAnswers"
 import { purePrimitives } from "@/sdk/crypto/primitives-pure"
 import { webPrimitives } from "@/sdk/crypto/primitives-web"
-import { identity, open, seal } from "./exchange"
-import { speeds, type Speeds } from "./speeds"
 
 /** The same crypto in the page itself, as in `knownAnswers.worker`. */
 const wrongInPage = async () => (await Promise.all([webPrimitives(), purePrimitives].map(wrongAnswers))).flat()

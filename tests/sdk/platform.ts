@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto"
-import { setHost } from "@/sdk/host"
-import { nodeHost } from "@/worker/host/node"
 import { startLocalCloud } from "../../localcloud/start"
 import { controlsOf } from "../control"
+import { setHost } from "@/sdk/host"
+import { nodeHost } from "@/worker/host/node"
 
 // Import this ahead of the SDK, whose constants are fixed while they load.
 export const platform = await startLocalCloud()

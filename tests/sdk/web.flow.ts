@@ -1,7 +1,7 @@
-import { control, platform } from "./platform"
-import { chromium, type Browser, type Worker } from "playwright-core"
+import { type Browser, chromium, type Worker } from "playwright-core"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { bundle } from "./openPage"
+import { control, platform } from "./platform"
 
 let browser: Browser
 let worker: Worker

@@ -1,8 +1,8 @@
 import type { Locator } from "playwright-core"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import ur from "@/locales/ur"
-import { openApp, type Flow } from "../flow"
+import { type Flow, openApp } from "../flow"
 import { registerAndSignIn } from "../people"
+import ur from "@/locales/ur"
 
 let flow: Flow
 beforeAll(async () => (flow = await openApp({ locale: "ur-PK" })))

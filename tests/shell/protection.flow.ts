@@ -1,9 +1,9 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import type { Phone } from "@/device/standIn.web"
-import { openApp, type Flow } from "../flow"
-import { elsewhere, register, signIn, type Credentials } from "../people"
+import { type Flow, openApp } from "../flow"
+import { type Credentials, elsewhere, register, signIn } from "../people"
 import { restartWith } from "../restartWith"
+import type { Phone } from "@/device/web/standIn.web"
 
 let flow: Flow
 let ada: Credentials

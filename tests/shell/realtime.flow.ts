@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
-import type { OrvexSDK } from "@/sdk"
-import { openApp, type Flow } from "../flow"
+import { type Flow, openApp } from "../flow"
 import { elsewhere, registerAndSignIn } from "../people"
+import type { OrvexSDK } from "@/sdk"
 
 let flow: Flow
 /** The user on another device. */

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { openApp, type Flow } from "../flow"
+import { type Flow, openApp } from "../flow"
 import { signIn } from "../people"
 import { restartWith } from "../restartWith"
 

@@ -1,8 +1,9 @@
-import { afterAll, beforeAll, test } from "vitest"
-import type {} from "@/device/standIn.web"
-import { openApp, type Flow } from "../flow"
-import { elsewhere, registerAndSignIn, sendLogin, type Credentials } from "../people"
+import sharp from "sharp"
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { type Flow, openApp } from "../flow"
+import { type Credentials, elsewhere, registerAndSignIn, sendLogin } from "../people"
 import { restartWith } from "../restartWith"
+import type {} from "@/device/web/standIn.web"
 
 let flow: Flow
 let ada: Credentials
@@ -25,6 +26,17 @@ test("Opens signed in, with what it has seen, while the platform is away", async
   await page.goto(flow.address)
   await page.getByText("Holidays").waitFor()
   await control("DELETE", "faults")
+})
+
+test("Shows the avatar from the local platform's made-up content host", async () => {
+  const sdk = await elsewhere(flow, ada)
+  const picture = await sharp({ create: { width: 48, height: 48, channels: 3, background: "teal" } })
+    .png()
+    .toBuffer()
+  await sdk.user().uploadAvatar({ buffer: picture })
+  await flow.page.goto(`${flow.address}/home`)
+  const avatar = flow.page.getByTestId("home.avatar").locator("img[src^='https://']")
+  await expect.poll(() => avatar.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(48)
 })
 
 test("Brings up files that were shared with it as soon as somebody signs in", async () => {

@@ -1,6 +1,6 @@
-import type { ImageScaler } from "@/device/image"
 import { files } from "./files"
 import { random } from "./random"
+import type { ImageScaler } from "@/device/image"
 
 /** "Draws" by copying; what is no picture fails. */
 export const image: ImageScaler = {

@@ -1,6 +1,6 @@
-import type { VideoFrames } from "@/device/videoFrame"
 import { files } from "./files"
 import { random } from "./random"
+import type { VideoFrames } from "@/device/videoFrame"
 
 export const videoFrame: VideoFrames = {
   async take(address) {

@@ -1,5 +1,5 @@
 import type { Locator, Page } from "playwright-core"
-import { openApp, type Flow, type Options } from "../flow"
+import { type Flow, openApp, type Options } from "../flow"
 
 /** The kit's test page, which `npm test` builds beside the app. */
 export const openShowcase = (options: Options = {}): Promise<Flow> =>

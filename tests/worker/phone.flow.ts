@@ -8,7 +8,7 @@ import { buildWorker, FOLDER } from "../../scripts/phoneWorker.mjs"
 import { readStream, signedIn, storedFile, temporaryFolder } from "../sdk/accounts"
 import { platform } from "../sdk/platform"
 import { caller } from "./caller"
-import { lineChannel } from "@/device/lineChannel"
+import { lineChannel } from "@/device/worker/lineChannel"
 import type { WorkerMessage } from "@/worker/messages"
 import type { DriveFile } from "@/worker/records"
 

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { controlsOf } from "../control"
-import { openDevice, type DeviceFlow } from "../device/openDevice"
+import { type DeviceFlow, openDevice } from "../device/openDevice"
 
 const MiB = 1024 * 1024
 

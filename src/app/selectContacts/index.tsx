@@ -1,1 +1,1 @@
-export { SelectContacts as default } from "@/features/chats/contacts/selectContacts"
+export { SelectContacts as default } from "@/features/contacts/selectContacts"

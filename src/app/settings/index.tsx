@@ -1,1 +1,1 @@
-export { SettingsIndex as default } from "@/shell/settingsIndex"
+export { SettingsIndex as default } from "@/features/settings/settingsIndex"

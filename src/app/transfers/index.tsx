@@ -1,1 +1,1 @@
-export { Transfers as default } from "@/features/items/transfers"
+export { Transfers as default } from "@/features/items/transfers/transfers"

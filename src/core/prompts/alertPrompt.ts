@@ -1,5 +1,5 @@
-import { createPrompt } from "./prompt"
 import type { PromptIcon } from "./inputPrompt"
+import { createPrompt } from "./prompt"
 
 export interface AlertPromptOptions {
   title: string

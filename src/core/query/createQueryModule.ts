@@ -1,10 +1,11 @@
 import { useCallback, useMemo, useRef } from "react"
-import { useQuery, type QueryKey, type QueryObserverResult, type UseQueryOptions } from "@tanstack/react-query"
+import { type QueryKey, type QueryObserverResult, useQuery, type UseQueryOptions } from "@tanstack/react-query"
 import { Semaphore } from "@/sdk/semaphore"
 import { showError } from "../prompts/alerts"
 import { sortParams } from "../utils/sortParams"
 import { isConnectionError } from "../worker/connectionError"
 import { useHasInternet } from "./netInfo"
+import { configurePersistence } from "./persistence"
 import { queriesAreClosed, queryClient, useQueriesClosed } from "./queryClient"
 import { queryUpdater } from "./queryUpdater"
 import { useScreenFocus } from "./useScreenFocus"
@@ -15,6 +16,7 @@ type Args = [] | [params: object]
 interface QueryModuleConfig<Params extends Args, Data> {
   /** The hook's name, which every key begins with. */
   name: string
+  /** An arrow function: TypeScript cannot infer `hasParams` from a method. */
   fetch: (...params: Params) => Promise<Data>
   /** What an updater is given while nothing is cached. */
   empty?: Data
@@ -26,7 +28,14 @@ interface QueryModuleConfig<Params extends Args, Data> {
   quiet?: boolean
   /** Rows ask by the hundred: they wait in line, and whose row has gone leaves it. */
   oneAtATime?: boolean
+  /** Set to false for data that must never be written to disk, such as file contents. */
+  persist?: boolean
+  /** Called with each cached result of an earlier run when it is read back from disk. */
+  onRestore?: (data: Data) => void
 }
+
+/** The hook takes `(params, options)` or just `(options)`. Which one cannot be told at run time, so the module says it. */
+type HasParams<Params extends Args> = [Params] extends [[]] ? { hasParams?: false } : { hasParams: true }
 
 export interface QueryOptions {
   /** Without it a query runs as soon as its screen has been in focus. */
@@ -60,8 +69,13 @@ export function createQueryModule<Params extends Args, Data>({
   staleTime,
   local = false,
   quiet = false,
-  oneAtATime = false
-}: QueryModuleConfig<Params, Data>): QueryModule<Params, Data> {
+  oneAtATime = false,
+  persist = true,
+  onRestore,
+  hasParams
+}: QueryModuleConfig<Params, Data> & HasParams<NoInfer<Params>>): QueryModule<Params, Data> {
+  configurePersistence(name, { persist, onRestore })
+
   const keyOf = ([params]: Args): QueryKey => (params ? [name, sortParams(params)] : [name])
 
   const line = new Semaphore()
@@ -94,9 +108,9 @@ export function createQueryModule<Params extends Args, Data>({
   }
 
   function useData(...args: [...Params, options?: QueryOptions]): QueryState<QueryObserverResult<Data>> {
-    // `fetch` tells whether there are parameters before the options.
-    const params = args.slice(0, fetch.length) as Params
-    const { enabled, refetchInterval } = (args[fetch.length] ?? {}) as QueryOptions
+    const paramCount = hasParams ? 1 : 0
+    const params = args.slice(0, paramCount) as Params
+    const { enabled, refetchInterval } = (args[paramCount] ?? {}) as QueryOptions
     const isLocal = local instanceof Function ? local(...params) : local
     const closed = useQueriesClosed()
     const hasInternet = useHasInternet()

@@ -1,6 +1,4 @@
 import { focusManager, type Query } from "@tanstack/react-query"
-import type { DriveItem } from "@/worker/records"
-import { cache } from "../storage/cache"
 import { sqlite } from "../storage/sqlite"
 import { parse, stringify } from "../utils/bigIntJSON"
 import { queriesAreClosed, queryClient } from "./queryClient"
@@ -14,20 +12,17 @@ export const QUERY_CLIENT_CACHE_TIME = 365 * 24 * 60 * 60 * 1000
 /** Lists are patched again and again in a row: one write holds them all. */
 const WRITE_DELAY = 1000
 
-/** File contents, and what the device tells anew at each start. */
-export const UNCACHED_QUERY_KEYS = [
-  "useTextEditorItemContentQuery",
-  "useFileBase64Query",
-  "useDownloadFileTemporaryLocalQuery",
-  "useSettingsAdvancedCacheQuery",
-  "useFileOfflineStatusQuery"
-]
+interface PersistenceOptions<Data> {
+  persist: boolean
+  onRestore?: (data: Data) => void
+}
 
 interface StoredQuery {
   queryKey: readonly unknown[]
   state: { data: unknown; dataUpdatedAt: number; status: string }
 }
 
+const optionsByName = new Map<unknown, PersistenceOptions<unknown>>()
 const unsaved = new Set<Query>()
 let writeTimer: ReturnType<typeof setTimeout> | undefined
 let writing: Promise<void> = Promise.resolve()
@@ -44,8 +39,17 @@ focusManager.subscribe(focused => {
   if (!focused) void persistQueries()
 })
 
+/** Registers a query module's options. A module that loads after the restore gets its `onRestore` calls now. */
+export function configurePersistence<Data>(name: string, options: PersistenceOptions<Data>): void {
+  optionsByName.set(name, options as PersistenceOptions<unknown>)
+  if (!options.onRestore) return
+  for (const [, data] of queryClient.getQueriesData<Data>({ queryKey: [name] })) {
+    if (data !== undefined) options.onRestore(data)
+  }
+}
+
 export const shouldPersistQuery = ({ queryKey, state }: StoredQuery): boolean =>
-  state.status === "success" && !queryKey.some(part => UNCACHED_QUERY_KEYS.includes(part as string))
+  state.status === "success" && optionsByName.get(queryKey[0])?.persist !== false
 
 /** Writes what has changed. Never fails: the data stays in memory, and its next change tries again. */
 export function persistQueries(): Promise<void> {
@@ -96,9 +100,10 @@ function restore({ queryKey, state: { data, dataUpdatedAt } }: StoredQuery): voi
   // A screen may have fetched it already.
   if (queryClient.getQueryData(queryKey) !== undefined) return
   queryClient.setQueryData(queryKey, data, { updatedAt: dataUpdatedAt })
-  if (queryKey[0] !== "useDriveItemsQuery" || !Array.isArray(data)) return
-  for (const item of data as (DriveItem | null)[]) {
-    if (item?.type === "directory") cache.directoryUUIDToName.set(item.uuid, item.name)
+  try {
+    optionsByName.get(queryKey[0])?.onRestore?.(data)
+  } catch {
+    // Data of an unexpected shape must not keep the other queries from being restored.
   }
 }
 

@@ -2,12 +2,11 @@ import { focusManager } from "@tanstack/react-query"
 import { afterEach, beforeEach, expect, test, vi } from "vitest"
 import { eventBus } from "../eventBus"
 import type { Notice } from "../prompts/alerts"
-import { cache } from "../storage/cache"
 import { sqlite } from "../storage/sqlite"
 import { ConnectionError } from "../worker/connectionError"
 import { closeQueries, openQueries } from "./closeQueries"
 import { createQueryModule } from "./createQueryModule"
-import { persistQueries, restoreQueries, UNCACHED_QUERY_KEYS } from "./persistence"
+import { persistQueries, restoreQueries } from "./persistence"
 import { queryClient } from "./queryClient"
 import { seal } from "./sealedText"
 
@@ -18,11 +17,15 @@ const asked = vi.fn((_params: { parent: string; of: string }) => {
   const answer = answers.shift() ?? []
   return answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)
 })
+const onRestore = vi.fn<(list: Item[]) => void>()
 const items = createQueryModule({
   name: "useDriveItemsQuery",
+  hasParams: true,
   fetch: (params: { parent: string; of: string }) => asked(params),
-  empty: []
+  empty: [],
+  onRestore
 })
+const contents = createQueryModule({ name: "useContentsQuery", fetch: async () => "text", persist: false })
 const params = { parent: "p", of: "drive" }
 const a = { uuid: "a", name: "A", type: "directory" }
 const b = { uuid: "b", name: "B", type: "file" }
@@ -56,15 +59,20 @@ test("updates start from the empty value, and parameters in any order name the s
   expect(items.get(params)).toEqual([b])
 })
 
-test("lists survive a restart sealed, and folder names with them", async () => {
+test("lists survive a restart sealed, and their module is told", async () => {
   items.update({ params, updater: [a, { ...b, name: "$bigint:12n" }] })
   await persistQueries()
   for (const { key, value } of await rows()) expect(key + value).not.toMatch(/Drive|"A"|bigint/)
   queryClient.clear()
-  cache.directoryUUIDToName.clear()
   await restoreQueries()
   expect(items.get(params)).toEqual([a, { ...b, name: "$bigint:12n" }])
-  expect([...cache.directoryUUIDToName]).toEqual([["a", "A"]])
+  expect(onRestore).toHaveBeenLastCalledWith(items.get(params))
+})
+
+test("a module that opts out of persistence writes nothing", async () => {
+  contents.update({ updater: "secret" })
+  await persistQueries()
+  expect([contents.get(), await rows()]).toEqual(["secret", []])
 })
 
 test("a hundred patches in a row are one write of the last state, at the latest when the app is left", async () => {
@@ -87,7 +95,7 @@ test("the restore drops what is unreadable, too old or no longer kept, and leave
     good: await entry("useNotesQuery"),
     lastDay: await entry("useChatsQuery", Date.now() - year + 60_000),
     old: await entry("useContactsQuery", Date.now() - year - 1),
-    uncached: await entry(UNCACHED_QUERY_KEYS[0]!),
+    uncached: await entry(contents.BASE_QUERY_KEY),
     rubbish: "rubbish",
     half: await seal("{}")
   }

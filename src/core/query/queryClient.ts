@@ -1,4 +1,4 @@
-import { QueryCache, QueryClient, type Query } from "@tanstack/react-query"
+import { type Query, QueryCache, QueryClient } from "@tanstack/react-query"
 import { create } from "zustand"
 import { eventBus } from "../eventBus"
 import { showError } from "../prompts/alerts"

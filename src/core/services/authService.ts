@@ -3,8 +3,8 @@ import { share } from "@/device/share"
 import { Semaphore } from "@/sdk/semaphore"
 import type { SDKConfig } from "@/worker/records"
 import { ANONYMOUS_SDK_CONFIG, AUTHED_STORAGE_KEY, SDK_CONFIG_STORAGE_KEY } from "../constants"
-import { alertPrompt } from "../prompts/alertPrompt"
 import { alerts, showError } from "../prompts/alerts"
+import { confirm } from "../prompts/confirm"
 import { withLoader } from "../prompts/fullScreenLoadingModal"
 import { inputPrompt } from "../prompts/inputPrompt"
 import { openQueries } from "../query/closeQueries"
@@ -12,7 +12,7 @@ import { reinitSDK } from "../sdk/sdk"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
-import { t, translateMemoized, waitForInitialization, type TextKey } from "../text/i18n"
+import { t, type TextKey, translateMemoized, waitForInitialization } from "../text/i18n"
 import { sanitizeFileName } from "../utils/fileNames"
 import { nodeWorker } from "../worker/nodeWorker"
 import { assets } from "./assets"
@@ -133,14 +133,11 @@ export class AuthService {
 
   /** Deletes all that the device holds of the account. */
   async logout({ disableAlertPrompt, disableLoader }: { disableAlertPrompt?: boolean; disableLoader?: boolean } = {}) {
-    if (!disableAlertPrompt) {
-      const { cancelled } = await alertPrompt({
-        title: translateMemoized("settings.account.prompts.logout.title"),
-        message: translateMemoized("settings.account.prompts.logout.message")
-      })
-      if (cancelled) return
+    const prompt = {
+      title: translateMemoized("settings.account.prompts.logout.title"),
+      message: translateMemoized("settings.account.prompts.logout.message")
     }
-    await withLoader(disableLoader, signOut)
+    if (await confirm(prompt, { disableAlertPrompt })) await withLoader(disableLoader, signOut)
   }
 
   /** Answers the file's path, or null after a failure that it has told. A shared file is gone afterwards. */

@@ -1,4 +1,4 @@
-import { openDatabase, type Database, type Statement } from "@/device/database"
+import { type Database, openDatabase, type Statement } from "@/device/database"
 import { files } from "@/device/files"
 import type { DriveItem } from "@/worker/records"
 import { paths } from "./paths"

@@ -3,7 +3,7 @@ import "intl-pluralrules"
 import { createInstance } from "i18next"
 import { preferredLocales } from "@/device/locale"
 import type en from "@/locales/en"
-import { LANGUAGES, resources, type Language } from "@/locales/resources"
+import { type Language, LANGUAGES, resources } from "@/locales/resources"
 import { directionOf } from "./direction"
 
 /** "drive.header.title.selected" */

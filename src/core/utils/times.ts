@@ -6,8 +6,6 @@ const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 /** From then on a label names the time of day. */
 const LONG_AGO = 4 * HOUR
-/** Messages of one sender that are this close stand together. */
-const GROUP_TIME = 2 * MINUTE * 1000
 /** The first of them in milliseconds was in April 1970. */
 const FIRST_MILLISECONDS = 10_000_000_000
 
@@ -36,17 +34,6 @@ export function formatMessageDate(timestamp: number): string {
 /** By the device's own calendar. */
 export const isTimestampSameDay = (a: number, b: number): boolean =>
   new Date(a).toDateString() === new Date(b).toDateString()
-
-/** Close enough to stand together, and within one hour of the day. */
-export function isTimestampSameMinute(a: number, b: number): boolean {
-  const [first, second] = [new Date(a), new Date(b)]
-  return (
-    Math.abs(a - b) <= GROUP_TIME &&
-    isTimestampSameDay(a, b) &&
-    first.getHours() === second.getHours() &&
-    Math.abs(first.getMinutes() - second.getMinutes()) <= 2
-  )
-}
 
 /** Negative parts for an end that has passed. */
 export function getTimeRemaining(end: number) {

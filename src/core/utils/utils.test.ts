@@ -1,21 +1,15 @@
 import { afterEach, expect, test, vi } from "vitest"
-import type { NoteRecord } from "@/worker/records"
-import { DIRECTORY_PUBLIC_LINK_BASE_URL, FILE_PUBLIC_LINK_BASE_URL } from "../constants"
+import { cases } from "../../../tests/cases"
 import { fastLocaleCompare } from "./fastLocaleCompare"
 import { sanitizeFileName } from "./fileNames"
 import { bpsToReadable, formatBytes, normalizeTransferProgress } from "./formatBytes"
 import { hideSearchBarWithDelay } from "./hideSearchBarWithDelay"
-import { extractLinksFromString, getMessageLinkType, parseOrvexPublicLink, parseYouTubeVideoId } from "./links"
 import { getPreviewType, getPreviewTypeFromMime } from "./previewType"
 import { ratePasswordStrength } from "./ratePasswordStrength"
 import { readStreamToBuffer } from "./readStreamToBuffer"
-import { sortAndFilterNotes } from "./sortAndFilterNotes"
-import { formatMessageDate, formatSecondsToHHMM, formatSecondsToMMSS, isTimestampSameMinute } from "./times"
+import { formatMessageDate, formatSecondsToHHMM, formatSecondsToMMSS } from "./times"
 
 afterEach(() => void vi.useRealTimers())
-
-const cases = <Input, Output>(what: string, run: (input: Input) => Output, expected: [Input, Output][]) =>
-  test(what, () => expect(expected.map(([input]) => [input, run(input)])).toEqual(expected))
 
 cases("files open in the viewer of their last extension", getPreviewType, [
   [" FILM.3GP  ", "video"],
@@ -101,30 +95,6 @@ test("names are ordered as people order them", () => {
   ])
 })
 
-const uuid = "b1a7c0de-1234-4abc-8def-0123456789ab"
-const key = "abcdefghijklmnopqrstuvwxyz012345"
-const hex = Buffer.from(key).toString("hex")
-
-cases("public links", parseOrvexPublicLink, [
-  [`${FILE_PUBLIC_LINK_BASE_URL}${uuid}%23${hex}`, { uuid, key, type: "file" }],
-  [`see ${DIRECTORY_PUBLIC_LINK_BASE_URL}${uuid}#${key}!`, { uuid, key, type: "directory" }],
-  [`${FILE_PUBLIC_LINK_BASE_URL}${uuid}%23${key}x`, null],
-  [`${FILE_PUBLIC_LINK_BASE_URL}${uuid}%23${hex.slice(2)}`, null],
-  [`${FILE_PUBLIC_LINK_BASE_URL}${uuid.toUpperCase()}%23${hex}`, null],
-  [`https://elsewhere.test/#/d/${uuid}%23${hex}`, null],
-  [undefined, null]
-])
-
-test("links in messages", () => {
-  const video = "https://www.video.orvex.test/watch?v=abc-DEF_123"
-  const shared = `${FILE_PUBLIC_LINK_BASE_URL}${uuid}%23${hex}`
-  const text = `look (${video}) and HTTPS://example.com/a?b=c, or ${shared}.`
-  const links = extractLinksFromString(text)
-  expect(links.map(getMessageLinkType)).toEqual(["youtubeEmbed", "fetch", "orvexEmbed"])
-  expect(getMessageLinkType(shared.replace("https", "http"))).toBe("fetch")
-  expect(parseYouTubeVideoId(links[0]!)).toBe("abc-DEF_123")
-})
-
 cases(
   "labels of times",
   (ago: number) => {
@@ -142,19 +112,6 @@ cases(
   ]
 )
 
-cases(
-  "messages stand together for two minutes of one hour",
-  ([a, b]: string[]) => {
-    const at = (time: string) => new Date(`2024-05-01T${time}`).getTime()
-    return isTimestampSameMinute(at(a!), at(b!))
-  },
-  [
-    [["10:00:05", "10:02:04"], true],
-    [["10:00:05", "10:02:06"], false],
-    [["10:59:30", "11:00:10"], false]
-  ]
-)
-
 test("durations", () => {
   expect([-1, NaN, 65.7, 6000].map(formatSecondsToMMSS)).toEqual(["00:00", "00:00", "01:05", "100:00"])
   expect(formatSecondsToHHMM(3725)).toBe("01:02")
@@ -167,41 +124,6 @@ cases("strength of passwords", (password: string) => ratePasswordStrength(passwo
   ["aB!aB!aB!a", "strong"],
   ["aB!aB!aB!aB!aB!a", "best"]
 ])
-
-const note = (change: Partial<NoteRecord>): NoteRecord => ({
-  uuid: "",
-  type: "text",
-  title: "",
-  preview: "",
-  metadata: "",
-  ownerId: 1,
-  isOwner: true,
-  participants: [],
-  tags: [],
-  favorite: false,
-  pinned: false,
-  archive: false,
-  trash: false,
-  createdTimestamp: 0,
-  editedTimestamp: 0,
-  ...change
-})
-
-test("notes are found by text and tag, pinned ones first, put away ones last", () => {
-  const tag = { uuid, name: "Work", favorite: false, createdTimestamp: 0, editedTimestamp: 0 }
-  const notes = [
-    note({ title: "trashed", trash: true, editedTimestamp: 9 }),
-    note({ title: "older", editedTimestamp: 1 }),
-    note({ title: "newer", editedTimestamp: 2, tags: [tag] }),
-    note({ title: "pinned", pinned: true })
-  ]
-  const titles = (options: { searchTerm?: string; selectedTag?: string }) =>
-    sortAndFilterNotes({ notes, ...options }).map(({ title }) => title)
-  expect(titles({ selectedTag: "all" })).toEqual(["pinned", "newer", "older", "trashed"])
-  expect(titles({ searchTerm: " WORK " })).toEqual(["newer"])
-  expect(titles({ selectedTag: uuid })).toEqual(["newer"])
-  expect(titles({ selectedTag: "shared" })).toEqual([])
-})
 
 test("a stream is read up to the limit and cancelled, also when it fails", async () => {
   const cancelled = vi.fn()

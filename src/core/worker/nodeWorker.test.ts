@@ -13,7 +13,7 @@ const host = vi.hoisted(() => ({
   die: (): void => {}
 }))
 
-vi.mock("@/device/workerHost", () => ({
+vi.mock("@/device/worker/workerHost", () => ({
   workerHost: {
     async start(onMessage: (message: unknown) => void, onExit: () => void) {
       host.starts++

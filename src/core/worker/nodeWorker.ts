@@ -1,5 +1,5 @@
 import { random } from "@/device/random"
-import { workerHost } from "@/device/workerHost"
+import { workerHost } from "@/device/worker/workerHost"
 import { toBase64 } from "@/sdk/crypto/base64"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { WorkerFunctionName, WorkerParams, WorkerResult } from "@/worker/functions"

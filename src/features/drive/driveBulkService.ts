@@ -1,4 +1,4 @@
-import { alertPrompt } from "@/core/prompts/alertPrompt"
+import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { t } from "@/core/text/i18n"
 import type { ContactRecord, DriveItem } from "@/worker/records"
@@ -91,14 +91,13 @@ function confirmed(question: Question, work: (action: SingleAction) => Promise<v
   }
 }
 
-async function isConfirmed(question: Question, { items, disableAlertPrompt }: ConfirmedBulkAction): Promise<boolean> {
-  if (items.length === 0) return false
-  if (disableAlertPrompt) return true
-  const answer = await alertPrompt({
+async function isConfirmed(question: Question, bulk: ConfirmedBulkAction): Promise<boolean> {
+  const count = bulk.items.length
+  const prompt = {
     title: t(`drive.prompts.${question}.title`),
-    message: t(`drive.prompts.${question}.message`, { count: items.length })
-  })
-  return !answer.cancelled
+    message: t(`drive.prompts.${question}.message`, { count })
+  }
+  return count > 0 && confirm(prompt, bulk)
 }
 
 const withContent = (bulk: BulkAction): BulkAction => ({ ...bulk, items: bulk.items.filter(({ size }) => size > 0) })

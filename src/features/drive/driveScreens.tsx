@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from "react"
 import { router, useFocusEffect, useLocalSearchParams } from "expo-router"
 import { isUUID } from "@/core/utils/texts"
-import { useSDKConfig } from "@/shell/useSDKConfig"
+import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { DriveHeader } from "./header/driveHeader"
 import { DriveList } from "./list/driveList"
 import type { FolderPlace } from "./openItem"

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest"
-import { eventBus } from "@/core/eventBus"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
+import { eventBus } from "@/core/eventBus"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import type { Notice } from "@/core/prompts/alerts"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
@@ -13,13 +13,13 @@ import { sqlite } from "@/core/storage/sqlite"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { downloads } from "@/device/downloads"
 import { files } from "@/device/files"
-import { useGalleryStore } from "@/features/items/useGalleryStore"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import { driveBulkService } from "./driveBulkService"
 import { driveService } from "./driveService"
-import { driveItemsQueryGet, driveItemsQueryUpdate, type DriveItemsQueryParams } from "./queries/driveItems"
+import { driveItemsQueryGet, type DriveItemsQueryParams, driveItemsQueryUpdate } from "./queries/driveItems"
 import { fetchFileOfflineStatus } from "./queries/fileOfflineStatus"
 import { useDriveStore } from "./useDriveStore"
+import { useGalleryStore } from "./useGalleryStore"
 
 const FOLDER = "00000000-0000-4000-8000-000000000001"
 const folder: DriveItemsQueryParams = { parent: FOLDER, of: "drive", receiverId: 0 }
@@ -219,6 +219,43 @@ test("who stops sharing with one of two receivers keeps the row for the other", 
   await driveService.removeItemSharedOut({ item: left!, queryParams: list, disableAlertPrompt: true })
   expect(names(list)).toEqual([])
 })
+
+const removals = [
+  ["trashItem", "trashItems", "trashFile", "trashDirectory"],
+  ["deleteItemPermanently", "deleteItemsPermanently", "deleteFile", "deleteDirectory"]
+] as const
+
+async function answerPrompt(cancelled: boolean): Promise<void> {
+  await vi.waitFor(() => expect(useAlertPromptRequest.getState().request).toBeDefined())
+  useAlertPromptRequest.getState().request?.answer({ cancelled })
+}
+
+test.each(removals)(
+  "%s and %s remove nothing on Cancel, and otherwise call %s and %s",
+  async (single, bulk, ofFile, ofFolder) => {
+    const directory: DriveItem = { ...file("directory"), type: "directory", color: null }
+    const [first, second] = [file("first"), file("second")]
+    show(folder, first, second, directory, file("left"))
+    const removeAll = async (cancelled: boolean) => {
+      await Promise.all([driveService[single]({ item: first, queryParams: folder }), answerPrompt(cancelled)])
+      await Promise.all([
+        driveBulkService[bulk]({ items: [second, directory], queryParams: folder }),
+        answerPrompt(cancelled)
+      ])
+    }
+
+    await removeAll(true)
+    expect([asked(), names(folder)]).toEqual([[], ["first", "second", "directory", "left"]])
+
+    await removeAll(false)
+    expect(proxy.mock.calls).toEqual([
+      [ofFile, { uuid: first.uuid }],
+      [ofFile, { uuid: second.uuid }],
+      [ofFolder, { uuid: directory.uuid }]
+    ])
+    expect(names(folder)).toEqual(["left"])
+  }
+)
 
 test("a selection is confirmed once, and its lists show the changes in a few steps", async () => {
   const items = Array.from({ length: 500 }, (_, i) => file(String(i)))

@@ -1,5 +1,5 @@
-import { itemInfo } from "@/features/items/useItemInfo"
-import { selectDriveItems } from "@/features/items/pickerService"
+import { itemInfo } from "./info/useItemInfo"
+import { selectDriveItems } from "./picker/pickerService"
 import * as creation from "./service/creation"
 import * as deviceCopies from "./service/deviceCopies"
 import * as itemActions from "./service/itemActions"

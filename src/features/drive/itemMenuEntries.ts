@@ -1,7 +1,7 @@
 import { isBuilt } from "@/core/notBuilt"
 import { translateMemoized } from "@/core/text/i18n"
 import { getPreviewType } from "@/core/utils/previewType"
-import { createContextSubMenu, type MenuEntry, type MenuItem } from "@/ui/menuItems"
+import { createContextSubMenu, type MenuEntry, type MenuItem } from "@/ui/menus/menuItems"
 import type { DriveItem } from "@/worker/records"
 import { listingKind, type MenuText } from "./menuTexts"
 import type { DriveItemsQueryParams } from "./queries/driveItems"

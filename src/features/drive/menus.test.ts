@@ -1,5 +1,5 @@
 import { expect, test } from "vitest"
-import { visibleEntries, type MenuEntry } from "@/ui/menuItems"
+import { type MenuEntry, visibleEntries } from "@/ui/menus/menuItems"
 import type { DriveDirectory, DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import { headerMenuEntries } from "./header/headerMenuEntries"
 import { itemMenuEntries } from "./itemMenuEntries"

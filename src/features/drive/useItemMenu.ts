@@ -1,18 +1,18 @@
 import { router } from "expo-router"
 import { showError } from "@/core/prompts/alerts"
 import { useHasInternet } from "@/core/query/netInfo"
-import { useGalleryStore } from "@/features/items/useGalleryStore"
-import { usePhotosStore } from "@/features/photos/usePhotosStore"
-import type { MenuEntry, MenuItem } from "@/ui/menuItems"
+import { isSelected, toggled } from "@/core/utils/selection"
+import type { MenuEntry, MenuItem } from "@/ui/menus/menuItems"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveItem } from "@/worker/records"
-import { isSelected, toggled } from "@/core/utils/selection"
 import { driveService } from "./driveService"
 import { itemMenuEntries, type MenuPlace } from "./itemMenuEntries"
 import { openFolder } from "./openItem"
 import type { DriveItemsQueryParams } from "./queries/driveItems"
 import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
 import { useDriveStore } from "./useDriveStore"
+import { useGalleryStore } from "./useGalleryStore"
+import { usePhotosStore } from "./usePhotosStore"
 
 interface ItemMenuOptions {
   item: DriveItem

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest"
 import { nodeHost } from "../../worker/host/node"
-import { setHost, type Http, type HttpResponse } from "../host"
+import { type Http, type HttpResponse, setHost } from "../host"
 
 setHost(nodeHost({ address: "http://api.test" }))
 const { OrvexSDK } = await import("../orvexSDK")

@@ -1,4 +1,4 @@
-import { fields, get, item, payload, post, type Item } from "./endpoint"
+import { fields, get, type Item, item, payload, post } from "./endpoint"
 
 // Names and messages travel sealed with the chat's key; each participant has a sealed copy of that key.
 

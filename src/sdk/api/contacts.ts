@@ -1,5 +1,5 @@
 import type { PersonRecord } from "./chats"
-import { fields, get, item, payload, post, type Item } from "./endpoint"
+import { fields, get, type Item, item, payload, post } from "./endpoint"
 
 /** The uuid is that of the list's entry, not of the person. */
 export interface ContactRequestRecord extends PersonRecord, Item {}

@@ -1,5 +1,5 @@
 import { uuidv4 } from "../utils/uuid"
-import { endpoint, fields, get, item, payload, post, type Item } from "./endpoint"
+import { endpoint, fields, get, type Item, item, payload, post } from "./endpoint"
 
 // Names, metadata, types and sizes arrive here sealed, and name hashes made. Nothing in this folder seals.
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest"
 import { ROUTES } from "../../../localcloud/api/routes"
 import { nodeHost } from "../../worker/host/node"
-import { setHost, type HttpRequest } from "../host"
+import { type HttpRequest, setHost } from "../host"
 
 setHost(nodeHost({ address: "http://api.test", chunks: "http://chunks.test" }))
 const { OrvexSDK } = await import("../orvexSDK")

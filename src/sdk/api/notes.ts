@@ -1,5 +1,5 @@
 import type { ParticipantRecord } from "./chats"
-import { fields, get, item, payload, post, type Item } from "./endpoint"
+import { fields, get, type Item, item, payload, post } from "./endpoint"
 
 // Title, preview and content travel sealed with the note's key; each participant has a sealed copy of that key.
 

@@ -1,6 +1,6 @@
 import { hashLinkPassword } from "../crypto/passwords"
 import { host } from "../host"
-import { endpoint, fields, item, payload, post, type Item } from "./endpoint"
+import { endpoint, fields, type Item, item, payload, post } from "./endpoint"
 
 export interface SharedBy {
   sharerEmail?: string

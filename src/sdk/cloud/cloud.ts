@@ -7,8 +7,29 @@ import {
 } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
 import { Semaphore } from "../semaphore"
+import { calculateChunkIndices, readLocalFileChunk, readWebFileChunk } from "./chunks"
+import { createDirectory } from "./createDirectory"
 import { downloadFileToLocal, downloadFileToReadableStream } from "./download"
+import {
+  changeDirectoryColor,
+  deleteDirectory,
+  deleteFile,
+  emptyTrash,
+  favoriteDirectory,
+  favoriteFile,
+  restoreDirectory,
+  restoreFile,
+  trashDirectory,
+  trashFile
+} from "./edits"
 import { downloadDirectoryToLocal } from "./folderDownload"
+import { uploadDirectoryFromWeb, uploadLocalDirectory } from "./folderUpload"
+import {
+  directoryPublicLinkContent,
+  directoryPublicLinkInfo,
+  filePublicLinkHasPassword,
+  filePublicLinkInfo
+} from "./linkVisits"
 import {
   listDirectory,
   listDirectorySharedIn,
@@ -28,32 +49,7 @@ import {
   getDirectory,
   getFile
 } from "./lookups"
-import { calculateChunkIndices, readLocalFileChunk, readWebFileChunk } from "./chunks"
-import { createDirectory } from "./createDirectory"
-import {
-  changeDirectoryColor,
-  deleteDirectory,
-  deleteFile,
-  emptyTrash,
-  favoriteDirectory,
-  favoriteFile,
-  restoreDirectory,
-  restoreFile,
-  trashDirectory,
-  trashFile
-} from "./edits"
-import { uploadDirectoryFromWeb, uploadLocalDirectory } from "./folderUpload"
-import { uploadLocalFileStream } from "./streamUpload"
 import { moveDirectory, moveFile } from "./moves"
-import { editDirectoryMetadata, editFileMetadata, renameDirectory, renameFile } from "./renames"
-import { uploadLocalFile, uploadWebFile } from "./upload"
-import { fileVersions, restoreFileVersion } from "./versions"
-import {
-  directoryPublicLinkContent,
-  directoryPublicLinkInfo,
-  filePublicLinkHasPassword,
-  filePublicLinkInfo
-} from "./linkVisits"
 import { PauseSignal } from "./pauseSignal"
 import {
   checkIfItemIsSharedForRename,
@@ -68,9 +64,13 @@ import {
   enablePublicLink,
   publicLinkStatus
 } from "./publicLinks"
+import { editDirectoryMetadata, editFileMetadata, renameDirectory, renameFile } from "./renames"
 import { generateSearchItems, queryGlobalSearch, rebuildGlobalSearchIndex } from "./search"
 import { removeSharedItem, shareItem, shareItemsToUser, stopSharingItem } from "./sharing"
+import { uploadLocalFileStream } from "./streamUpload"
 import { getDirectoryTree } from "./tree"
+import { uploadLocalFile, uploadWebFile } from "./upload"
+import { fileVersions, restoreFileVersion } from "./versions"
 
 /** The drive of one configured account. Each method is a function of its own, which gets this object first. */
 export class Cloud {

@@ -1,7 +1,7 @@
 import type { OrvexSDK } from "../orvexSDK"
 import { promiseAllChunked } from "../utils/lists"
 import { ownItems } from "./opener"
-import { isUnreadable, type CloudFileMetadata, type CloudFolderMetadata } from "./records"
+import { type CloudFileMetadata, type CloudFolderMetadata, isUnreadable } from "./records"
 import { unlessGone } from "./unlessGone"
 
 /** An item as one of its receivers or links gets it: its metadata is sealed once more for each of them. */

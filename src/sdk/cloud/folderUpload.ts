@@ -9,7 +9,7 @@ import { refuseInvalidName } from "./names"
 import type { CloudDirectory } from "./records"
 import type { Task } from "./task"
 import { runTransfer, type TransferOptions } from "./transfer"
-import { uploadLocalFile, uploadWebFile, type UploadOptions } from "./upload"
+import { uploadLocalFile, type UploadOptions, uploadWebFile } from "./upload"
 
 interface DirectoryUploadOptions extends TransferOptions, Pick<UploadOptions, "parent" | "onUploaded"> {
   name?: string

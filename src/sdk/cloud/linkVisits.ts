@@ -3,7 +3,7 @@ import { host } from "../host"
 import { convertTimestampToMs } from "../utils/time"
 import type { Cloud } from "./cloud"
 import { linkedItems } from "./opener"
-import { nameOf, type CloudFileMetadata } from "./records"
+import { type CloudFileMetadata, nameOf } from "./records"
 
 // What a visitor reads. The key comes from the link's address, `uuid` is the link's.
 

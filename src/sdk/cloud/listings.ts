@@ -1,14 +1,14 @@
 import type { SharedBy, SharedListing } from "../api/sharing"
 import { promiseAllSettledChunked } from "../utils/lists"
 import type { Cloud } from "./cloud"
-import { itemsOfOthers, ownItems, type Opener } from "./opener"
+import { itemsOfOthers, type Opener, ownItems } from "./opener"
 import {
-  directoryOf,
-  fileOf,
   type CloudFile,
   type CloudItem,
   type CloudItemShared,
-  type CloudReceiver
+  type CloudReceiver,
+  directoryOf,
+  fileOf
 } from "./records"
 
 // Items come in the order in which they open. Whoever shows them sorts them.

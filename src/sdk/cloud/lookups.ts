@@ -2,7 +2,7 @@ import type { FileRecord } from "../api/drive"
 import { UPLOAD_CHUNK_SIZE } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
 import type { Cloud } from "./cloud"
-import { pathSegment, type CloudFileMetadata, type CloudFolderMetadata } from "./records"
+import { type CloudFileMetadata, type CloudFolderMetadata, pathSegment } from "./records"
 
 export interface Size {
   size: number

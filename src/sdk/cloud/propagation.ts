@@ -1,6 +1,6 @@
 import type { Cloud } from "./cloud"
 import { copyItems, isReadable, type ItemCopy } from "./copies"
-import { addItemToDirectoryPublicLink, sealForLink, type FolderLink } from "./publicLinks"
+import { addItemToDirectoryPublicLink, type FolderLink, sealForLink } from "./publicLinks"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
 import { shareItem } from "./sharing"
 import { unlessGone, unlessLinkGone } from "./unlessGone"

@@ -1,9 +1,9 @@
 import { refuseUnopenable } from "../crypto/records"
 import type { Cloud } from "./cloud"
 import { hashName } from "./lookups"
-import { claimName, refuseInvalidName, type ItemType } from "./names"
+import { claimName, type ItemType, refuseInvalidName } from "./names"
 import { checkIfItemIsSharedForRename } from "./propagation"
-import { isUnreadable, type CloudFileMetadata, type CloudFolderMetadata } from "./records"
+import { type CloudFileMetadata, type CloudFolderMetadata, isUnreadable } from "./records"
 import { addToSearch } from "./search"
 import { unlessGone } from "./unlessGone"
 

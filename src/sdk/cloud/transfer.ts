@@ -1,5 +1,5 @@
 import type { Semaphore } from "../semaphore"
-import { Task, type Signals } from "./task"
+import { type Signals, Task } from "./task"
 
 /** What every upload and download takes, of files and of folders. */
 export interface TransferOptions extends Signals {

@@ -2,16 +2,16 @@ import type { DirDownloadParams } from "../api/sharing"
 import type { OrvexSDK } from "../orvexSDK"
 import { promiseAllSettledChunked } from "../utils/lists"
 import type { Cloud } from "./cloud"
-import { itemsOfOthers, linkedItems, ownItems, type Opener } from "./opener"
+import { itemsOfOthers, linkedItems, type Opener, ownItems } from "./opener"
 import {
-  directoryOf,
-  fileOf,
-  isPathStep,
-  pathSegment,
   type CloudDirectory,
   type CloudFile,
   type CloudItem,
-  type CloudItemTree
+  type CloudItemTree,
+  directoryOf,
+  fileOf,
+  isPathStep,
+  pathSegment
 } from "./records"
 
 /** The folder and how the user comes to it. In a public link, `uuid` is that of a folder within it. */

@@ -4,15 +4,15 @@ import { refuseUnopenable } from "../crypto/records"
 import { host } from "../host"
 import { mimeOf } from "../utils/mimeOf"
 import { uuidv4 } from "../utils/uuid"
-import type { Cloud } from "./cloud"
 import { closeUpload, uploadedFile } from "./closeUpload"
+import type { Cloud } from "./cloud"
 import { Counter } from "./counter"
 import { requireEnvironment } from "./environment"
 import type { CloudFile } from "./records"
 import { sendChunk } from "./sendChunk"
 import type { Task } from "./task"
 import { runTransfer, type TransferOptions } from "./transfer"
-import { localFile, webFile, type UploadSource } from "./uploadSource"
+import { localFile, type UploadSource, webFile } from "./uploadSource"
 
 export interface UploadOptions extends TransferOptions {
   /** Of the folder that gets the file. */

@@ -1,10 +1,10 @@
 import {
+  type CloudFileMetadata,
+  type CloudFolderMetadata,
   readFileMetadata,
   readFolderMetadata,
   UNREADABLE_FILE,
-  UNREADABLE_FOLDER,
-  type CloudFileMetadata,
-  type CloudFolderMetadata
+  UNREADABLE_FOLDER
 } from "./records"
 
 /** An entry of the account's log as the platform keeps it. Which fields `info` has depends on the type. */

@@ -2,7 +2,7 @@ import * as nodeCrypto from "node:crypto"
 import { afterAll, bench, describe } from "vitest"
 import { openPage } from "../../../tests/sdk/openPage"
 import { platform } from "../../../tests/sdk/platform"
-import { speeds, type Speeds } from "../../../tests/sdk/speeds"
+import { type Speeds, speeds } from "../../../tests/sdk/speeds"
 import { nodePrimitives } from "./primitives-node"
 
 const key = nodeCrypto.randomBytes(32)

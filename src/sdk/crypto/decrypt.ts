@@ -1,4 +1,4 @@
-import { openEvent, type OpenedEvent, type SealedEvent } from "./accountEvent"
+import { type OpenedEvent, openEvent, type SealedEvent } from "./accountEvent"
 import { CannotOpenError } from "./cannotOpenError"
 import { isItemKey } from "./keys"
 import type { Bytes } from "./primitives"

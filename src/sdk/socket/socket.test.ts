@@ -2,7 +2,7 @@ import { afterAll, afterEach, expect, test, vi } from "vitest"
 import WebSocket from "ws"
 import { control, newAccount, platform } from "../../../tests/sdk/platform"
 import { nodeHost } from "../../worker/host/node"
-import { setHost, type OpenSocket } from "../host"
+import { type OpenSocket, setHost } from "../host"
 import { OrvexSDK } from "../orvexSDK"
 import { Socket, type SocketEvent } from "./socket"
 

@@ -1,8 +1,8 @@
-import { platform } from "../../../tests/sdk/platform"
 import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from "node:fs/promises"
 import { tmpdir } from "node:os"
 import { join } from "node:path"
 import { afterAll, beforeEach, expect, test } from "vitest"
+import { platform } from "../../../tests/sdk/platform"
 import { OrvexSDK } from "../orvexSDK"
 import { Base64EncodeStream } from "./base64"
 

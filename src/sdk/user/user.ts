@@ -1,5 +1,5 @@
-import { APIError } from "../api/apiError"
 import type { AccountRecord, PersonalRecord, ProfileRecord, SettingsRecord } from "../api/account"
+import { APIError } from "../api/apiError"
 import type { OpenedEvent } from "../crypto/accountEvent"
 import { toBase64 } from "../crypto/base64"
 import { utf8 } from "../crypto/bytes"

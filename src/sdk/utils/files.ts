@@ -1,5 +1,5 @@
 import { environment } from "../constants"
-import { host, type Files } from "../host"
+import { type Files, host } from "../host"
 import { normalizePath } from "./paths"
 import { sleep } from "./sleep"
 

@@ -4,10 +4,15 @@ import { finger } from "../../../tests/standIns/biometrics"
 import { alertPrompt, useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
-import { localAuthenticationQueryUpdate } from "../queries/localAuthentication"
-import { useAppStateStore } from "../useAppStateStore"
+import { useAppStateStore } from "@/core/useAppStateStore"
+import { localAuthenticationQueryUpdate } from "@/features/account/queries/localAuthentication"
+import {
+  type BiometricAuth,
+  getBiometricAuth,
+  postponeLock,
+  setBiometricAuth
+} from "@/features/account/useBiometricAuth"
 import { unlock, watchLock } from "./appLock"
-import { getBiometricAuth, postponeLock, setBiometricAuth, type BiometricAuth } from "./useBiometricAuth"
 
 const PIN = "0815"
 const MINUTE = 60_000

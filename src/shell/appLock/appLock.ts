@@ -3,20 +3,20 @@ import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { useOnlyLockAsks } from "@/core/prompts/prompt"
 import { runtime } from "@/core/sdk/runtime"
 import { translateMemoized } from "@/core/text/i18n"
+import { useAppStateStore } from "@/core/useAppStateStore"
 import { appState } from "@/device/appState"
 import { biometrics } from "@/device/biometrics"
 import { kv } from "@/device/kv"
-import { checkPin, isPinVerifier, makePinVerifier } from "@/sdk/crypto/passwords"
-import { localAuthenticationQueryGet } from "../queries/localAuthentication"
-import { useAppStateStore } from "../useAppStateStore"
+import { localAuthenticationQueryGet } from "@/features/account/queries/localAuthentication"
 import {
   BIOMETRIC_AUTH_KEY,
   BIOMETRIC_MAX_TRIES,
+  type BiometricAuth,
   getBiometricAuth,
   postponeLock,
-  updateBiometricAuth,
-  type BiometricAuth
-} from "./useBiometricAuth"
+  updateBiometricAuth
+} from "@/features/account/useBiometricAuth"
+import { checkPin, isPinVerifier, makePinVerifier } from "@/sdk/crypto/passwords"
 
 /** The system reports its own dialog, which has just closed, as a return to the app. */
 const UNLOCKING_TIME = 3000

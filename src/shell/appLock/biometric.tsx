@@ -1,15 +1,15 @@
 import { useEffect, useReducer } from "react"
 import Animated, { FadeOut } from "react-native-reanimated"
 import { t, translateMemoized } from "@/core/text/i18n"
+import { useAppStateStore } from "@/core/useAppStateStore"
 import { useBackKey } from "@/device/backKey"
-import { Button } from "@/ui/button"
+import { useLocalAuthenticationQuery } from "@/features/account/queries/localAuthentication"
+import { useBiometricAuth } from "@/features/account/useBiometricAuth"
+import { Button } from "@/ui/controls/button"
 import { Icon } from "@/ui/icon"
-import { useBlocksLayersBelow } from "@/ui/layers"
+import { useBlocksLayersBelow } from "@/ui/overlays/layers"
 import { Text } from "@/ui/text"
-import { useLocalAuthenticationQuery } from "../queries/localAuthentication"
-import { useAppStateStore } from "../useAppStateStore"
 import { unlock, watchLock } from "./appLock"
-import { useBiometricAuth } from "./useBiometricAuth"
 
 /** The system's dialog would come up in the same moment as the app. */
 const ASKING_DELAY = 1000

@@ -1,14 +1,14 @@
 import { useRef, useState } from "react"
-import { Keyboard, type TextInput } from "react-native"
 import { router } from "expo-router"
+import { Keyboard, type TextInput } from "react-native"
 import { alerts, showError } from "@/core/prompts/alerts"
 import { authService } from "@/core/services/authService"
 import { translateMemoized } from "@/core/text/i18n"
-import { Button } from "@/ui/button"
-import { FormItem } from "@/ui/form"
+import { Button } from "@/ui/controls/button"
+import { FormItem } from "@/ui/controls/form"
+import { TextField } from "@/ui/controls/textField"
 import { Icon } from "@/ui/icon"
 import { Text } from "@/ui/text"
-import { TextField } from "@/ui/textField"
 import { SideButton, SignInForm } from "./signInForm"
 
 /** Until the loader has gone: nothing beneath it takes the focus. */

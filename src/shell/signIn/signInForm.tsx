@@ -1,13 +1,13 @@
 import type { ReactNode } from "react"
 import { View } from "react-native"
-import { Button } from "@/ui/button"
 import { Container } from "@/ui/container"
-import { Form, FormSection } from "@/ui/form"
+import { Button } from "@/ui/controls/button"
+import { Form, FormSection } from "@/ui/controls/form"
+import type { TouchableProps } from "@/ui/controls/touchable"
+import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { KeyboardBar, KeyboardScrollView } from "@/ui/keyboard"
-import { LargeTitleHeader } from "@/ui/largeTitleHeader"
 import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
-import type { TouchableProps } from "@/ui/touchable"
 
 /** A plain button whose text begins at the screen's margin, as all others do. */
 export function SideButton({ text, ...props }: TouchableProps & { text: string }) {

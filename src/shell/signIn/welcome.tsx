@@ -1,10 +1,10 @@
-import { View } from "react-native"
 import { router } from "expo-router"
+import { View } from "react-native"
 import { alerts } from "@/core/prompts/alerts"
 import { useHasInternet } from "@/core/query/netInfo"
 import { translateMemoized } from "@/core/text/i18n"
-import { Button } from "@/ui/button"
 import { Container } from "@/ui/container"
+import { Button } from "@/ui/controls/button"
 import { Logo } from "@/ui/logo"
 import { Text } from "@/ui/text"
 

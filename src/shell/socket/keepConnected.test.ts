@@ -5,14 +5,14 @@ import { switchTo } from "../../../tests/standIns/appState"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { authService } from "@/core/services/authService"
+import { Socket } from "@/core/socket/socket"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { useAppStateStore } from "@/core/useAppStateStore"
 import { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { settings } from "@/settings"
 import { nodeHost } from "@/worker/host/node"
-import { useAppStateStore } from "../useAppStateStore"
 import { keepConnected } from "./keepConnected"
-import { Socket } from "./socket"
 
 vi.stubGlobal("WebSocket", WebSocket)
 Object.assign(settings, { socket: platform.address })

@@ -2,10 +2,10 @@ import { AUTHED_STORAGE_KEY } from "@/core/constants"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
+import type { Socket } from "@/core/socket/socket"
+import { useAppStateStore } from "@/core/useAppStateStore"
 import { appState } from "@/device/appState"
 import { kv } from "@/device/kv"
-import { useAppStateStore } from "../useAppStateStore"
-import type { Socket } from "./socket"
 
 const LONGEST_PAUSE = 30_000
 /** A connection that ends sooner counts as one more failure: nobody is asked again and again without a pause. */

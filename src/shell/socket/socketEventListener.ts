@@ -1,7 +1,7 @@
 import { showError } from "@/core/prompts/alerts"
-import { CHAT_EVENTS } from "./chatEvents"
-import { NOTE_EVENTS } from "./noteEvents"
-import type { SocketEventPayload } from "./socket"
+import type { SocketEventPayload } from "@/core/socket/socket"
+import { CHAT_EVENTS } from "@/features/chats/chatEvents"
+import { NOTE_EVENTS } from "@/features/notes/noteEvents"
 
 const HANDLERS = new Map(Object.entries({ ...NOTE_EVENTS, ...CHAT_EVENTS }))
 

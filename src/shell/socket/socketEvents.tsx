@@ -1,7 +1,10 @@
 import { useEffect } from "react"
-import { useLocationInfo } from "../useLocationInfo"
+import { socket, useSocket } from "@/core/socket/useSocket"
+import { useLocationInfo } from "@/ui/useLocationInfo"
+import { keepConnected } from "./keepConnected"
 import { socketEventListener } from "./socketEventListener"
-import { useSocket } from "./useSocket"
+
+keepConnected(socket)
 
 /** Brings the platform's events to the cached notes and chats. Draws nothing. */
 export function SocketEvents() {

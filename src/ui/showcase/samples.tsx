@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from "react"
+import { type Href, router, useLocalSearchParams, usePathname } from "expo-router"
 import { ScrollView, View } from "react-native"
-import { router, useLocalSearchParams, usePathname, type Href } from "expo-router"
-import { Button } from "../button"
+import { Button } from "../controls/button"
 import { Text } from "../text"
 
 /** A page of small pieces, one below the other. */

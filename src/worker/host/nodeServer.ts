@@ -1,7 +1,7 @@
 /// <reference types="node" />
 import * as http from "http"
 import type { AddressInfo } from "net"
-import type { HttpAnswer } from "../../device/http"
+import type { HttpAnswer } from "@/device/worker/http"
 import type { Surroundings } from "../engine"
 
 /** A server that does not answer itself within this time is dead. */

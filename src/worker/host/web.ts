@@ -1,4 +1,4 @@
-import { entryAt, fileAt, listFolder, moveFile, moveFolder, place, remove, UNFINISHED } from "../../device/opfs"
+import { entryAt, fileAt, listFolder, moveFile, moveFolder, place, remove, UNFINISHED } from "@/device/web/opfs"
 import { sendRequest } from "../../device/sendRequest"
 import { webPrimitives } from "../../sdk/crypto/primitives-web"
 import type { Files, NewFile, SDKHost } from "../../sdk/host"

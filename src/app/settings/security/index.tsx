@@ -1,1 +1,1 @@
-export { Security as default } from "@/shell/security"
+export { Security as default } from "@/features/settings/security"

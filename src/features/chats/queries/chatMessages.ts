@@ -11,6 +11,7 @@ export const {
   get: chatMessagesQueryGet
 } = createQueryModule({
   name: "useChatMessagesQuery",
+  hasParams: true,
   fetch: (params: { conversation: string }) => nodeWorker.proxy("fetchChatMessages", params),
   empty: []
 })

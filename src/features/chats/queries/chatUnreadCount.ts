@@ -11,6 +11,7 @@ export const {
   get: chatUnreadCountQueryGet
 } = createQueryModule({
   name: "useChatUnreadCountQuery",
+  hasParams: true,
   fetch: (params: { conversation: string }) => nodeWorker.proxy("chatUnreadCount", params),
   empty: 0
 })

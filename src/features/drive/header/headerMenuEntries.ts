@@ -1,6 +1,6 @@
 import { t, translateMemoized } from "@/core/text/i18n"
 import { getPreviewType } from "@/core/utils/previewType"
-import { createDropdownItem, createDropdownSubMenu, type MenuEntry, type MenuItem } from "@/ui/menuItems"
+import { createDropdownItem, createDropdownSubMenu, type MenuEntry, type MenuItem } from "@/ui/menus/menuItems"
 import type { DriveItem } from "@/worker/records"
 import type { OrderByType } from "../itemSorter"
 import { listingKind, type MenuText } from "../menuTexts"

@@ -1,8 +1,8 @@
 import { router } from "expo-router"
-import { useTransfersStore } from "@/core/worker/useTransfersStore"
 import { translateMemoized } from "@/core/text/i18n"
+import { useTransfersStore } from "@/core/worker/useTransfersStore"
 import { ActivityIndicator } from "@/ui/activityIndicator"
-import { Button } from "@/ui/button"
+import { Button } from "@/ui/controls/button"
 
 /** Turns while something is uploaded or downloaded, and leads to the list of that. */
 export function TransfersIndicator({ keepsPlace = true }: { keepsPlace?: boolean }) {

@@ -1,15 +1,16 @@
 import { showError } from "@/core/prompts/alerts"
-import { translateMemoized, type TextKey } from "@/core/text/i18n"
-import { postponeLock } from "@/shell/appLock/useBiometricAuth"
-import { showActionSheet } from "@/ui/actionSheet"
-import { Button } from "@/ui/button"
-import { Icon } from "@/ui/icon"
+import { type TextKey, translateMemoized } from "@/core/text/i18n"
+import { postponeLock } from "@/features/account/useBiometricAuth"
+import { Button } from "@/ui/controls/button"
+import { Icon, type IconName } from "@/ui/icon"
+import { type ActionSheetOption, showActionSheet } from "@/ui/menus/actionSheet"
 import { useColorScheme } from "@/ui/useColorScheme"
 import { driveService } from "../driveService"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 
 interface Way {
   text: TextKey
+  icon: IconName
   /** The system's own screens cover the app meanwhile. */
   leavesApp?: boolean
   start: (folder: { parent: string; queryParams: DriveItemsQueryParams }) => Promise<unknown>
@@ -19,26 +20,35 @@ interface Way {
 const WAYS: Way[] = [
   {
     text: "drive.header.rightView.actionSheet.upload.files",
+    icon: "file-upload-outline",
     leavesApp: true,
     start: folder => driveService.uploadFiles({ ...folder, disableLoader: true })
   },
   {
     text: "drive.header.rightView.actionSheet.upload.media",
+    icon: "image-multiple-outline",
     leavesApp: true,
     start: folder => driveService.uploadMedia({ ...folder, disableLoader: true })
   },
   {
     text: "drive.header.rightView.actionSheet.upload.directory",
+    icon: "folder-upload-outline",
     leavesApp: true,
     start: folder => driveService.uploadDirectory({ ...folder, disableLoader: true })
   },
-  { text: "drive.header.rightView.actionSheet.create.textFile", start: folder => driveService.createTextFile(folder) },
+  {
+    text: "drive.header.rightView.actionSheet.create.textFile",
+    icon: "file-document-edit-outline",
+    start: folder => driveService.createTextFile(folder)
+  },
   {
     text: "drive.header.rightView.actionSheet.create.directory",
+    icon: "folder-plus-outline",
     start: folder => driveService.createDirectory(folder)
   },
   {
     text: "drive.header.rightView.actionSheet.create.photo",
+    icon: "camera-outline",
     leavesApp: true,
     start: folder => driveService.createPhotos({ ...folder, disableLoader: true })
   }
@@ -49,15 +59,11 @@ export function UploadButton({ queryParams }: { queryParams: DriveItemsQueryPara
   const { colors } = useColorScheme()
 
   const chooseWay = async () => {
-    const texts = WAYS.map(({ text }) => translateMemoized(text))
-    const way =
-      WAYS[
-        await showActionSheet({
-          options: [...texts, translateMemoized("drive.header.rightView.actionSheet.cancel")],
-          cancelIndex: WAYS.length,
-          destructiveIndex: WAYS.length
-        })
-      ]
+    const options: ActionSheetOption[] = [
+      ...WAYS.map(({ text, icon }) => ({ title: translateMemoized(text), icon })),
+      { title: translateMemoized("drive.header.rightView.actionSheet.cancel"), icon: "close", destructive: true }
+    ]
+    const way = WAYS[await showActionSheet({ options, cancelIndex: WAYS.length })]
     if (way?.leavesApp) postponeLock()
     // Straight after the press: a browser opens its file pickers at no other time.
     await way?.start({ parent: queryParams.parent, queryParams })

@@ -1,6 +1,6 @@
 import { View } from "react-native"
 import Animated, { SlideInLeft } from "react-native-reanimated"
-import { Checkbox } from "@/ui/checkbox"
+import { Checkbox } from "@/ui/controls/checkbox"
 import type { DriveItem } from "@/worker/records"
 import { ItemThumbnail } from "./itemThumbnail"
 import type { ListedItemState } from "./useListedItem"

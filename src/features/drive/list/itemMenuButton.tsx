@@ -1,8 +1,8 @@
 import { View } from "react-native"
-import { Button } from "@/ui/button"
+import { Button } from "@/ui/controls/button"
 import { Icon } from "@/ui/icon"
-import { Menu } from "@/ui/menu"
-import { visibleEntries } from "@/ui/menuItems"
+import { Menu } from "@/ui/menus/menu"
+import { visibleEntries } from "@/ui/menus/menuItems"
 import type { useItemMenu } from "../useItemMenu"
 
 interface ItemMenuButtonProps {

@@ -1,5 +1,5 @@
-import type { DriveItem } from "@/worker/records"
 import { isSelected, toggled } from "@/core/utils/selection"
+import type { DriveItem } from "@/worker/records"
 import { canUploadTo, type DriveItemsQueryParams } from "../queries/driveItems"
 import { useFileOfflineStatusQuery } from "../queries/fileOfflineStatus"
 import { useDriveStore } from "../useDriveStore"

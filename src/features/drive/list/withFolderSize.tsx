@@ -1,4 +1,4 @@
-import { memo, type ComponentType } from "react"
+import { type ComponentType, memo } from "react"
 import type { DriveItem } from "@/worker/records"
 import { useDirectorySizeQuery } from "../queries/directorySize"
 import type { DriveItemsQueryParams } from "../queries/driveItems"

@@ -2,9 +2,9 @@ import { useMemo } from "react"
 import { useLocalSearchParams } from "expo-router"
 import type { PreviewType } from "@/core/utils/previewType"
 import { isUUID } from "@/core/utils/texts"
-import type { SelectDriveItemsRequest } from "@/features/items/pickerService"
-import { useSDKConfig } from "@/shell/useSDKConfig"
+import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { unpackRecord } from "@/ui/routeRecord"
+import type { SelectDriveItemsRequest } from "./pickerService"
 
 /** One folder of the picker, with what was asked for. */
 export interface PickedFolder extends Required<Omit<SelectDriveItemsRequest, "id">> {

@@ -14,6 +14,7 @@ export const {
   useData: useDirectorySizeQuery
 } = createQueryModule({
   name: "useDirectorySizeQuery",
+  hasParams: true,
   fetch: (params: WorkerParams<"fetchDirectorySize">): Promise<DirectorySize> =>
     nodeWorker.proxy("fetchDirectorySize", params),
   staleTime: GOOD_FOR,

@@ -41,20 +41,32 @@ export const {
   get: driveItemsQueryGet
 } = createQueryModule({
   name: "useDriveItemsQuery",
+  hasParams: true,
   fetch: async (params: DriveItemsQueryParams) => {
     const items = await load(params)
-    for (const { type, uuid, name } of items) if (type === "directory") cache.directoryUUIDToName.set(uuid, name)
+    rememberFolderNames(items)
     return items.map(withThumbnail)
   },
   empty: [],
+  onRestore: rememberFolderNames,
   // The device alone knows what it keeps.
   local: ({ of }) => of === "offline"
 })
 
+let isPhotosFolderUsable = (_parent: string): Promise<boolean> => Promise.resolve(false)
+
+/** The photos feature owns the camera upload folder. It registers the check that runs before a "photos" listing. */
+export function setPhotosFolderCheck(check: typeof isPhotosFolderUsable): void {
+  isPhotosFolderUsable = check
+}
+
+function rememberFolderNames(items: DriveItem[]): void {
+  for (const { type, uuid, name } of items) if (type === "directory") cache.directoryUUIDToName.set(uuid, name)
+}
+
 async function load({ of, parent, receiverId }: DriveItemsQueryParams): Promise<DriveItem[]> {
   if (of === "offline") return sqlite.offlineFiles.list()
-  // Nobody can choose a folder for them yet.
-  if (of === "photos") return []
+  if (of === "photos" && !(await isPhotosFolderUsable(parent))) return []
   return nodeWorker.proxy("fetchCloudItems", { of, parent, receiverId })
 }
 

@@ -15,7 +15,8 @@ const { BASE_QUERY_KEY, fetchData, useData, patch } = createQueryModule({
   fetch: async (): Promise<Readonly<Record<string, string>>> =>
     Object.fromEntries((await sqlite.offlineFiles.list()).map(item => [item.uuid, offlineCopyPath(item)])),
   staleTime: Infinity,
-  local: true
+  local: true,
+  persist: false
 })
 export { BASE_QUERY_KEY }
 

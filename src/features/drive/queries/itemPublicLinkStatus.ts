@@ -26,7 +26,8 @@ export const {
   refetch: itemPublicLinkStatusQueryRefetch
 } = createQueryModule({
   name: "useItemPublicLinkStatusQuery",
-  async fetch({ item }: Params): Promise<ItemPublicLinkStatus> {
+  hasParams: true,
+  fetch: async ({ item }: Params): Promise<ItemPublicLinkStatus> => {
     const { enabled, key, ...link } = await load(item)
     if (!enabled || !link.uuid) return { item, enabled: false }
     const { uuid, password, expiration, expirationText, downloadBtn } = link

@@ -1,13 +1,13 @@
 import { sqlite } from "@/core/storage/sqlite"
-import { useGalleryStore } from "@/features/items/useGalleryStore"
 import type { DriveItem, DriveListing } from "@/worker/records"
 import {
   driveItemsQueryGet,
+  type DriveItemsQueryParams,
   driveItemsQueryPatch,
-  FETCH_DRIVE_ITEMS_POSSIBLE_OF,
-  type DriveItemsQueryParams
+  FETCH_DRIVE_ITEMS_POSSIBLE_OF
 } from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
+import { useGalleryStore } from "../useGalleryStore"
 import { changeOfflineItem, dropOfflineCopy } from "./offlineIndex"
 import type { ItemAction } from "./options"
 

@@ -1,22 +1,16 @@
-import { alertPrompt } from "@/core/prompts/alertPrompt"
+import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { t } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { useGalleryStore } from "@/features/items/useGalleryStore"
 import { fetchData as fetchPublicLinkStatus } from "../queries/itemPublicLinkStatus"
-import { deselect, patchLists, removeFrom, removeItem, rootLists, without, changeEntry } from "./listPatches"
+import { useGalleryStore } from "../useGalleryStore"
+import { changeEntry, deselect, patchLists, removeFrom, removeItem, rootLists, without } from "./listPatches"
 import type { ConfirmedAction, ItemAction, PreviewedAction } from "./options"
 
 type Question = "trashItem" | "deletePermanently" | "removeSharedInItem" | "removeSharedOutItem"
 
-const isConfirmed = async (question: Question, { disableAlertPrompt }: ConfirmedAction): Promise<boolean> =>
-  disableAlertPrompt === true ||
-  !(
-    await alertPrompt({
-      title: t(`drive.prompts.${question}.title`),
-      message: t(`drive.prompts.${question}.message`)
-    })
-  ).cancelled
+const isConfirmed = (question: Question, action: ConfirmedAction): Promise<boolean> =>
+  confirm({ title: t(`drive.prompts.${question}.title`), message: t(`drive.prompts.${question}.message`) }, action)
 
 export async function trashItem(action: PreviewedAction): Promise<void> {
   if (!(await isConfirmed("trashItem", action))) return

@@ -1,8 +1,8 @@
 import { QueryClientProvider } from "@tanstack/react-query"
 import { queryClient } from "@/core/query/queryClient"
-import { FullScreenLoadingModal } from "../../fullScreenLoadingModal"
-import { Notices } from "../../notices"
-import { AlertPrompt, InputPrompt } from "../../prompts"
+import { FullScreenLoadingModal } from "../../overlays/fullScreenLoadingModal"
+import { Notices } from "../../overlays/notices"
+import { AlertPrompt, InputPrompt } from "../../overlays/prompts"
 import { RootFrame } from "../../rootFrame"
 import { BASE_SCREEN, Stack } from "../../stack"
 

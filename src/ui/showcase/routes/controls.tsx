@@ -1,11 +1,11 @@
 import { useState } from "react"
 import { View } from "react-native"
-import { Button } from "../../button"
+import { Button } from "../../controls/button"
+import { Slider } from "../../controls/slider"
+import { Toggle } from "../../controls/toggle"
 import { Icon } from "../../icon"
 import { IconTile } from "../../iconTile"
-import { Slider } from "../../slider"
 import { Text } from "../../text"
-import { Toggle } from "../../toggle"
 import { Sample, Samples } from "../samples"
 
 const VARIANTS = ["primary", "tonal", "secondary", "plain"] as const

@@ -1,11 +1,11 @@
 import { useState } from "react"
 import { View } from "react-native"
-import { Button } from "../../button"
-import { Form, FormItem, FormSection } from "../../form"
+import { Button } from "../../controls/button"
+import { Form, FormItem, FormSection } from "../../controls/form"
+import { TextField } from "../../controls/textField"
 import { Icon } from "../../icon"
 import { KeyboardBar, KeyboardScrollView } from "../../keyboard"
 import { Text } from "../../text"
-import { TextField } from "../../textField"
 
 export default function Forms() {
   const [hidden, setHidden] = useState(true)

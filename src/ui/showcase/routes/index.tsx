@@ -1,5 +1,5 @@
 import { router, useSitemap } from "expo-router"
-import { Button } from "../../button"
+import { Button } from "../../controls/button"
 import { Text } from "../../text"
 import { Samples } from "../samples"
 

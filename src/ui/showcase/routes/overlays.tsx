@@ -4,9 +4,9 @@ import { alertPrompt } from "@/core/prompts/alertPrompt"
 import { alerts } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
-import { showActionSheet } from "../../actionSheet"
-import { Button } from "../../button"
-import { Sheet, useSheetRef } from "../../sheet"
+import { Button } from "../../controls/button"
+import { showActionSheet } from "../../menus/actionSheet"
+import { Sheet, useSheetRef } from "../../overlays/sheet"
 import { Text } from "../../text"
 import { Samples } from "../samples"
 
@@ -36,7 +36,12 @@ export default function Overlays() {
     Loader: () => withLoader(false, () => new Promise(resolve => setTimeout(resolve, 2000))),
     "Action sheet": async () => {
       const options = ["Upload files", "Upload media", "Create text file", "Create directory", "Take photo", "Cancel"]
-      record(await showActionSheet({ options, cancelIndex: 5, destructiveIndex: 5 }))
+      record(
+        await showActionSheet({
+          options: options.map((title, index) => ({ title, destructive: index === 5 })),
+          cancelIndex: 5
+        })
+      )
     },
     Sheet: async () => sheet.current?.present(),
     "Long sheet": async () => longSheet.current?.present(),

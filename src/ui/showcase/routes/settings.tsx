@@ -1,13 +1,13 @@
 import { useState } from "react"
 import { View } from "react-native"
-import { Button } from "../../button"
+import { Button } from "../../controls/button"
+import { Toggle } from "../../controls/toggle"
 import { Icon } from "../../icon"
 import { IconTile } from "../../iconTile"
-import { Menu } from "../../menu"
-import { createDropdownItem } from "../../menuItems"
-import { SettingsList, type SettingsGap, type SettingsItem } from "../../settingsList"
+import { type SettingsGap, type SettingsItem, SettingsList } from "../../lists/settingsList"
+import { Menu } from "../../menus/menu"
+import { createDropdownItem } from "../../menus/menuItems"
 import { Text } from "../../text"
-import { Toggle } from "../../toggle"
 import { States } from "../samples"
 
 const DELAYS = ["Immediately", "1 minute", "5 minutes", "1 hour"]

@@ -1,0 +1,77 @@
+/// <reference lib="webworker" />
+import { fileAnswer } from "../worker/fileAnswer"
+import { type HttpAnswer, type HttpRequest, isOwnAddress } from "../worker/http"
+import { appFile, appPage, dropFormerApps, isAppFile, keepApp } from "./appCache"
+import { fileAt, LOCAL } from "./opfs"
+
+declare const self: ServiceWorkerGlobalScope
+/** Where the local platform serves its made-up hosts. Set by the build, and null in a build for a real platform. */
+declare const MADE_UP_HOSTS: string | null
+
+const MADE_UP_HOST = /(^|\.)orvex\.test$/
+
+/** The worker answers before it loads anything; only a long calculation keeps it from that. */
+const ANSWER_TIME = 15_000
+
+// The browser stops this script when it is idle and starts it anew for the next request: it keeps no state.
+// On the first visit the app waits for this script, and asks to be kept once it has started. A later version takes over with
+// the whole app at hand.
+self.addEventListener("install", event =>
+  event.waitUntil((self.registration.active ? keepApp() : Promise.resolve()).then(() => self.skipWaiting()))
+)
+self.addEventListener("activate", event => event.waitUntil(dropFormerApps().then(() => self.clients.claim())))
+self.addEventListener("message", event => {
+  if (event.data === "claim") event.waitUntil(self.clients.claim())
+  if (event.data === "keep") event.waitUntil(keepApp())
+})
+
+self.addEventListener("fetch", event => {
+  const { request } = event
+  const url = new URL(request.url)
+  if (MADE_UP_HOSTS && MADE_UP_HOST.test(url.hostname)) return event.respondWith(madeUpHost(request, url))
+  if (!isOwnAddress(url)) return
+  if (url.pathname === "/stream" || url.pathname === "/ping") event.respondWith(askWorker(request))
+  else if (url.pathname.startsWith(LOCAL)) event.respondWith(localFile(request, url))
+  else if (request.mode === "navigate") event.respondWith(appPage())
+  else if (isAppFile(url)) event.respondWith(appFile(request))
+})
+
+/** The page passes the request on to its worker. A tab that only waits for another one to close does not answer. */
+async function askWorker({ url, headers }: Request): Promise<Response> {
+  const pages = await self.clients.matchAll({ type: "window" })
+  const request: HttpRequest = {
+    type: "http",
+    url,
+    range: headers.get("range"),
+    authorization: headers.get("authorization")
+  }
+  const answer = await new Promise<HttpAnswer>(resolve => {
+    const late = setTimeout(() => resolve({ status: 504 }), ANSWER_TIME)
+    for (const page of pages) {
+      const { port1, port2 } = new MessageChannel()
+      port1.onmessage = ({ data }: MessageEvent<HttpAnswer>) => {
+        clearTimeout(late)
+        resolve(data)
+      }
+      page.postMessage(request, [port2])
+    }
+  })
+  return new Response(answer.body ?? null, answer)
+}
+
+/** Avatars, emojis and sample pages have addresses under orvex.test, which only the local platform can answer. */
+function madeUpHost({ method, headers }: Request, { hostname, pathname, search }: URL): Promise<Response> {
+  const range = headers.get("range")
+  return fetch(`${MADE_UP_HOSTS}/${hostname}${pathname}${search}`, { method, headers: range ? { range } : {} })
+}
+
+async function localFile(request: Request, url: URL): Promise<Response> {
+  try {
+    const file = await fileAt(decodeURIComponent(url.pathname.slice(LOCAL.length)))
+    const mime = url.searchParams.get("type") ?? "application/octet-stream"
+    const answer = fileAnswer(request.headers.get("range"), file.size, mime)
+    return new Response(file.slice(answer.start, answer.end), answer)
+  } catch {
+    return new Response(null, { status: 404 })
+  }
+}

@@ -1,0 +1,49 @@
+import { files } from "../files"
+import { type ByteStream, lineChannel } from "./lineChannel"
+
+export interface WorkerHost {
+  /** Resolves when the worker's script runs and its HTTP addresses reach it. After `onExit` it can be called again. */
+  start(onMessage: (message: unknown) => void, onExit: () => void): Promise<void>
+  post(message: unknown): void
+}
+
+/** A JavaScript runtime of its own. The system puts it to sleep together with the app. */
+interface Worklet {
+  IPC: ByteStream & { on(event: "close", closed: () => void): unknown }
+  start(name: string, script: string, parameters: string[]): void
+}
+
+let post: ((message: unknown) => void) | undefined
+
+export const workerHost: WorkerHost = {
+  async start(onMessage, onExit) {
+    const { Worklet, script } = runtime()
+    const worklet = new Worklet()
+    await new Promise<void>(begun => {
+      post = lineChannel(worklet.IPC, message => {
+        begun()
+        onMessage(message)
+      })
+      worklet.IPC.on("close", () => {
+        post = undefined
+        onExit()
+      })
+      worklet.start("/worker.bundle", script, [files.documents])
+    })
+  },
+  post(message) {
+    if (!post) throw new Error("The worker is not running.")
+    post(message)
+  }
+}
+
+/** Too large for everybody's package list: who builds for phones adds it, and makes the script (scripts/phoneWorker.mjs). */
+function runtime(): { Worklet: new () => Worklet; script: string } {
+  try {
+    const { Worklet } = require("react-native-bare-kit") as { Worklet: new () => Worklet }
+    const { default: script } = require("../../../.cache/phoneWorker/worker.bundle.mjs") as { default: string }
+    return { Worklet, script }
+  } catch {
+    throw new Error("This build of the app has no worker.")
+  }
+}

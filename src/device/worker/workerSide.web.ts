@@ -1,0 +1,24 @@
+/// <reference lib="webworker" />
+import { type HttpAnswer, type HttpRequest, isHttpRequest } from "./http"
+
+declare const self: DedicatedWorkerGlobalScope
+
+export const ALIVE = "alive"
+
+/** In the worker's script, before anything else is posted: answers the requests for its HTTP addresses. */
+export async function connectPage(answer: (request: HttpRequest) => HttpAnswer): Promise<void> {
+  self.addEventListener("message", ({ data, ports: [port] }) => {
+    if (!port || !isHttpRequest(data)) return
+    const { status, headers, body } = answer(data)
+    if (body) port.postMessage({ status, headers, body }, [body])
+    else port.postMessage({ status, headers })
+  })
+  const untilTheWorkerEnds = new Promise<never>(() => {})
+  await new Promise<void>(held => {
+    void navigator.locks.request(self.name, () => {
+      held()
+      return untilTheWorkerEnds
+    })
+  })
+  self.postMessage(ALIVE)
+}

@@ -1,0 +1,145 @@
+import * as v from "valibot"
+import { authService } from "@/core/services/authService"
+import { type EventHandler, on } from "@/core/socket/eventHandler"
+import { emptyAtSignOut } from "@/core/storage/accountData"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import type { ChatConversation, ChatMessage, ChatParticipant } from "@/worker/records"
+import { inOrder } from "./inOrder"
+import { chatMessagesQueryUpdate } from "./queries/chatMessages"
+import { chatsQueryGet, chatsQueryRefetch, chatsQueryUpdate } from "./queries/chats"
+import { chatUnreadQueryUpdate } from "./queries/chatUnread"
+import { chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
+
+type Member = ChatParticipant & { conversation: string }
+
+/** As the platform sends it: with sealed texts. */
+type SealedMessage = Omit<ChatMessage, "replyTo"> & { replyTo?: ChatMessage["replyTo"] | null }
+
+export const CHAT_EVENTS: Record<string, EventHandler> = {
+  chatConversationsNew: () => chatsQueryRefetch(),
+  // The name is sealed.
+  chatConversationNameEdited: () => chatsQueryRefetch(),
+
+  chatConversationDeleted: on({ uuid: v.string() }, deleted =>
+    editChats(chats => chats.filter(({ uuid }) => uuid !== deleted.uuid))
+  ),
+  chatConversationParticipantLeft: on({ uuid: v.string(), userId: v.number() }, ({ uuid, userId }) =>
+    editChat(uuid, ({ participants }) => ({ participants: withoutUser(userId, participants) }))
+  ),
+  chatConversationParticipantNew: on<Member>({ conversation: v.string(), userId: v.number() }, member =>
+    editChat(member.conversation, ({ participants }) => ({
+      participants: [...withoutUser(member.userId, participants), toParticipant(member)]
+    }))
+  ),
+
+  chatMessageNew: on<SealedMessage>(
+    {
+      conversation: v.string(),
+      uuid: v.string(),
+      message: v.string(),
+      senderId: v.number(),
+      sentTimestamp: v.number()
+    },
+    (message, focusedChat) => {
+      if (!isFirstDelivery(message)) return
+      if (message.senderId !== authService.getSDKConfig().userId) countUnread(message.conversation, focusedChat)
+      return inOrder(message.conversation, () => addMessage(message))
+    }
+  ),
+  chatMessageEdited: on(
+    { conversation: v.string(), uuid: v.string(), message: v.string(), editedTimestamp: v.number() },
+    ({ conversation, uuid, message, editedTimestamp }) =>
+      inOrder(conversation, async () => {
+        const text = await openText(conversation, message)
+        editMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
+      })
+  ),
+  // On the screen only: any other conversation is fetched anew when it is opened.
+  chatMessageDelete: on({ uuid: v.string() }, ({ uuid }, focusedChat) => {
+    if (focusedChat)
+      return inOrder(focusedChat, () => editMessages(focusedChat, messages => withoutMessage(uuid, messages)))
+  }),
+  chatMessageEmbedDisabled: on({ uuid: v.string() }, ({ uuid }, focusedChat) => {
+    if (focusedChat) return inOrder(focusedChat, () => editMessage(focusedChat, uuid, { embedDisabled: true }))
+  })
+}
+
+const NO_REPLY: ChatMessage["replyTo"] = {
+  uuid: "",
+  senderId: 0,
+  senderEmail: "",
+  senderAvatar: "",
+  senderNickName: "",
+  message: ""
+}
+
+/** The platform may send an event twice: after a reconnect, say. */
+const delivered = new Set<string>()
+emptyAtSignOut(() => delivered.clear())
+
+function isFirstDelivery({ conversation, uuid }: SealedMessage): boolean {
+  const key = `${conversation}:${uuid}`
+  if (delivered.has(key)) return false
+  delivered.add(key)
+  return true
+}
+
+function countUnread(conversation: string, focusedChat: string | undefined): void {
+  if (!focusedChat) chatUnreadQueryUpdate({ updater: count => count + 1 })
+  if (focusedChat !== conversation) {
+    chatUnreadCountQueryUpdate({ params: { conversation }, updater: count => count + 1 })
+  }
+}
+
+async function addMessage(sealed: SealedMessage): Promise<void> {
+  const { conversation, uuid, senderId, sentTimestamp } = sealed
+  const replyTo = sealed.replyTo ?? NO_REPLY
+  const [text, repliedText] = await Promise.all([
+    openText(conversation, sealed.message),
+    replyTo.uuid ? openText(conversation, replyTo.message) : replyTo.message
+  ])
+  const message: ChatMessage = { ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } }
+  editMessages(conversation, messages => [...withoutMessage(uuid, messages), message])
+  editChat(conversation, () => ({
+    lastMessage: text,
+    lastMessageTimestamp: sentTimestamp,
+    lastMessageSender: senderId,
+    lastMessageUUID: uuid
+  }))
+}
+
+const openText = (conversation: string, message: string): Promise<string> =>
+  nodeWorker.proxy("decryptChatMessage", { conversation, message })
+
+/** A list that was never fetched stays so: an empty one would say that there are no chats. */
+function editChats(updater: (chats: ChatConversation[]) => ChatConversation[]): void {
+  if (chatsQueryGet()) chatsQueryUpdate({ updater })
+}
+
+const editChat = (uuid: string, change: (chat: ChatConversation) => Partial<ChatConversation>): void =>
+  editChats(chats => chats.map(chat => (chat.uuid === uuid ? { ...chat, ...change(chat) } : chat)))
+
+const editMessages = (conversation: string, updater: (messages: ChatMessage[]) => ChatMessage[]): void =>
+  chatMessagesQueryUpdate({ params: { conversation }, updater })
+
+const editMessage = (conversation: string, uuid: string, change: Partial<ChatMessage>): void =>
+  editMessages(conversation, messages =>
+    messages.map(message => (message.uuid === uuid ? { ...message, ...change } : message))
+  )
+
+const withoutMessage = (uuid: string, messages: ChatMessage[]): ChatMessage[] =>
+  messages.filter(message => message.uuid !== uuid)
+
+const withoutUser = (userId: number, participants: ChatParticipant[]): ChatParticipant[] =>
+  participants.filter(participant => participant.userId !== userId)
+
+/** Picture and name may be missing. */
+const toParticipant = ({ userId, email, avatar, nickName, ...rest }: Member): ChatParticipant => ({
+  userId,
+  email,
+  avatar: avatar ?? "",
+  nickName: nickName ?? "",
+  metadata: rest.metadata,
+  permissionsAdd: rest.permissionsAdd,
+  addedTimestamp: rest.addedTimestamp
+})

@@ -1,0 +1,77 @@
+import { View } from "react-native"
+import { twMerge } from "tailwind-merge"
+import { CONTACTS_ONLINE_TIMEOUT } from "@/core/constants"
+import { isSelected, toggled } from "@/core/utils/selection"
+import { convertTimestampToMs } from "@/core/utils/times"
+import { Avatar } from "@/ui/avatar"
+import { Button } from "@/ui/controls/button"
+import { Checkbox } from "@/ui/controls/checkbox"
+import { Icon } from "@/ui/icon"
+import type { RowInfo } from "@/ui/lists/list"
+import { ListItem } from "@/ui/lists/listItem"
+import { Menu } from "@/ui/menus/menu"
+import type { ContactRecord } from "@/worker/records"
+import type { ContactListItem } from "./contactListItem"
+import { useContactMenu } from "./useContactMenu"
+import { useSelectContactsStore } from "./useSelectContactsStore"
+
+const AVATAR = { width: 36, height: 36 }
+
+/** A contact, a blocked person or a request. In the picker a press selects it, as long as there is room for more. */
+export function Contact({ info, fromSelect }: { info: RowInfo<ContactListItem>; fromSelect?: { max: number } }) {
+  const row = info.item
+  const menu = useContactMenu(row)
+  const person = "contact" in row ? row.contact : row.request
+  const selected = useSelectContactsStore(({ selectedContacts }) => isSelected(selectedContacts, person))
+  const toggle = fromSelect && "contact" in row ? () => toggleContact(row.contact, fromSelect.max) : undefined
+  return (
+    <Menu type="context" {...menu}>
+      <ListItem
+        {...info}
+        testID={`contacts.item.${row.subTitle}`}
+        removeSeparator
+        textNumberOfLines={1}
+        titleEllipsizeMode="middle"
+        subTitleNumberOfLines={1}
+        subTitleEllipsizeMode="middle"
+        onPress={toggle}
+        leftView={
+          <View className="flex-row items-center gap-4 px-4">
+            {toggle ? <Checkbox checked={selected} onPress={toggle} aria-label={row.title} /> : null}
+            <View>
+              <Avatar source={{ uri: person.avatar.startsWith("https") ? person.avatar : null }} style={AVATAR} />
+              {row.type === "contact" ? <OnlineDot isOnline={isOnline(row.contact)} /> : null}
+            </View>
+          </View>
+        }
+        rightView={
+          <Menu type="dropdown" className="px-4" {...menu}>
+            <Button testID={`contacts.item.menu.${row.subTitle}`} aria-label={row.title} variant="plain" size="icon">
+              <Icon name="ellipsis" />
+            </Button>
+          </Menu>
+        }
+      />
+    </Menu>
+  )
+}
+
+const OnlineDot = ({ isOnline }: { isOnline: boolean }) => (
+  <View
+    className={twMerge(
+      "absolute -right-0.5 -bottom-0.5 h-3 w-3 rounded-full border-2 border-row",
+      isOnline ? "bg-green-500" : "bg-red-500"
+    )}
+  />
+)
+
+const isOnline = ({ lastActive = 0 }: ContactRecord): boolean =>
+  convertTimestampToMs(lastActive) > Date.now() - CONTACTS_ONLINE_TIMEOUT
+
+function toggleContact(contact: ContactRecord, max: number): void {
+  useSelectContactsStore
+    .getState()
+    .setSelectedContacts(contacts =>
+      isSelected(contacts, contact) || contacts.length < max ? toggled(contacts, contact) : contacts
+    )
+}

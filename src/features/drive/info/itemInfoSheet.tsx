@@ -1,0 +1,20 @@
+import { useEffect } from "react"
+import { Sheet, useSheetRef } from "@/ui/overlays/sheet"
+import { ItemInfo } from "./itemInfo"
+import { useItemInfo } from "./useItemInfo"
+
+/** Shows the properties of whichever item it is asked for. */
+export function ItemInfoSheet() {
+  const { item } = useItemInfo()
+  const sheet = useSheetRef()
+
+  useEffect(() => {
+    if (item) sheet.current?.present()
+  }, [item, sheet])
+
+  return (
+    <Sheet ref={sheet} enablePanDownToClose onChange={index => index < 0 && useItemInfo.setState({ item: null })}>
+      {item ? <ItemInfo item={item} /> : null}
+    </Sheet>
+  )
+}

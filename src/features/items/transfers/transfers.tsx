@@ -1,0 +1,129 @@
+import { useMemo } from "react"
+import { View } from "react-native"
+import { showError } from "@/core/prompts/alerts"
+import { t, translateMemoized } from "@/core/text/i18n"
+import { bpsToReadable, formatBytes, normalizeTransferProgress } from "@/core/utils/formatBytes"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { useTransfersStore } from "@/core/worker/useTransfersStore"
+import { Container } from "@/ui/container"
+import { Toolbar, ToolbarIcon } from "@/ui/controls/toolbar"
+import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
+import { List } from "@/ui/lists/list"
+import { ListEmpty } from "@/ui/lists/listEmpty"
+import { useRowHeight } from "@/ui/lists/listItem"
+import { RequireInternet } from "@/ui/requireInternet"
+import { Text } from "@/ui/text"
+import { useColorScheme } from "@/ui/useColorScheme"
+import type { Transfer, TransferState } from "@/worker/records"
+import { TransferItem, type TransferRow } from "./transferItem"
+
+/** All uploads and downloads: those that run, and below them those that have ended. */
+export function Transfers() {
+  const { transfers, finishedTransfers, hiddenTransfers, speed } = useTransfersStore()
+  const { colors } = useColorScheme()
+  const rowHeight = useRowHeight()
+  const rows = useMemo(() => {
+    const isShown = ({ id }: Transfer) => !(id in hiddenTransfers)
+    return [
+      ...transfers.filter(isShown).sort((a, b) => progressOf(b) - progressOf(a)),
+      ...finishedTransfers.filter(isShown).sort((a, b) => b.finishedTimestamp - a.finishedTimestamp)
+    ].map(toRow)
+  }, [transfers, finishedTransfers, hiddenTransfers])
+
+  const states = rows.map(({ transfer }) => transfer.state).filter(state => ONGOING.includes(state))
+  const anyStarted = states.includes("started")
+  const anyPaused = states.includes("paused")
+  const allPaused = states.every(state => state === "paused")
+
+  return (
+    <RequireInternet>
+      <LargeTitleHeader title={translateMemoized("transfers.header.title")} />
+      <Container>
+        <List
+          data={rows}
+          keyExtractor={row => row.id}
+          getFixedItemSize={rowHeight}
+          contentContainerClassName="pb-0" // the toolbar keeps clear of the safe area
+          renderItem={info => <TransferItem info={info} />}
+          ListHeaderComponent={
+            <View className="px-4 pb-2">
+              <Text
+                variant="footnote"
+                className="text-muted-foreground tabular-nums"
+                numberOfLines={1}
+                ellipsizeMode="middle"
+              >
+                {states.length > 0
+                  ? t("transfers.infoNoTime", { ongoingTransfers: states.length, speed: bpsToReadable(speed) })
+                  : translateMemoized("transfers.noOngoingTransfers")}
+              </Text>
+            </View>
+          }
+          ListEmptyComponent={
+            <ListEmpty
+              queryStatus="success"
+              texts={{ empty: translateMemoized("transfers.list.empty") }}
+              icons={{ empty: { name: "wifi" } }}
+            />
+          }
+        />
+      </Container>
+      <Toolbar
+        leftView={
+          <ToolbarIcon
+            icon={{ name: "stop", color: colors.destructive }}
+            aria-label={translateMemoized("transfers.transfer.stopAll")}
+            disabled={!anyStarted}
+            onPress={() => controlAll("stop")}
+          />
+        }
+        rightView={
+          allPaused ? (
+            <ToolbarIcon
+              className="-mr-2.5"
+              icon={{ name: "play-circle-outline" }}
+              aria-label={translateMemoized("transfers.transfer.resume")}
+              disabled={!anyPaused}
+              onPress={() => controlAll("resume")}
+            />
+          ) : (
+            <ToolbarIcon
+              className="-mr-2.5"
+              icon={{ name: "pause", color: colors.destructive }}
+              aria-label={translateMemoized("transfers.transfer.pause")}
+              disabled={!anyStarted}
+              onPress={() => controlAll("pause")}
+            />
+          )
+        }
+      />
+    </RequireInternet>
+  )
+}
+
+const ONGOING: readonly TransferState[] = ["queued", "started", "paused"]
+
+const progressOf = ({ size, bytes }: Transfer): number => normalizeTransferProgress(size, bytes)
+
+const toRow = (transfer: Transfer): TransferRow => ({
+  id: [transfer.id, transfer.state, transfer.type, transfer.name].join(":"),
+  title: transfer.name,
+  subTitle: formatBytes(transfer.size),
+  transfer
+})
+
+/** Whom each action reaches: also what the app transfers for purposes of its own. */
+const APPLIES_TO = {
+  pause: ["queued", "started"],
+  resume: ["queued", "paused"],
+  stop: ["queued", "started"]
+} satisfies Record<string, TransferState[]>
+
+function controlAll(action: keyof typeof APPLIES_TO): void {
+  const states: readonly TransferState[] = APPLIES_TO[action]
+  const reached = useTransfersStore
+    .getState()
+    // The last per cent is over before anybody could do something about it.
+    .transfers.filter(transfer => states.includes(transfer.state) && progressOf(transfer) < 99)
+  Promise.all(reached.map(({ id }) => nodeWorker.proxy("transferAction", { id, action }))).catch(showError)
+}

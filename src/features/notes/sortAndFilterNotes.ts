@@ -1,0 +1,37 @@
+import { isUUID } from "@/core/utils/texts"
+import type { NoteRecord } from "@/worker/records"
+
+/** Filters that are no tags of the user's own. Any other word shows every note. */
+const FILTERS: Record<string, (note: NoteRecord) => boolean> = {
+  favorited: note => note.favorite,
+  pinned: note => note.pinned,
+  trash: note => note.trash,
+  archived: note => note.archive,
+  shared: note => note.isOwner && note.participants.length > 1
+}
+
+export function sortAndFilterNotes({
+  notes,
+  searchTerm = "",
+  selectedTag
+}: {
+  notes: readonly NoteRecord[]
+  searchTerm?: string
+  /** A tag's uuid or a word; "all" for every note. */
+  selectedTag?: string | null
+}): NoteRecord[] {
+  const term = searchTerm.toLowerCase().trim()
+  const has = (text: string) => text.toLowerCase().includes(term)
+  const found = ({ title, preview, type, tags }: NoteRecord) =>
+    term === "" || has(title) || has(preview) || has(type) || tags.some(({ name }) => has(name))
+  const chosen = isUUID(selectedTag ?? "")
+    ? ({ tags }: NoteRecord) => tags.some(({ uuid }) => uuid === selectedTag)
+    : (FILTERS[selectedTag ?? ""] ?? (() => true))
+  return notes.filter(note => found(note) && chosen(note)).sort(compare)
+}
+
+/** Pinned ones first, put away ones last, the latest change on top. */
+const compare = (a: NoteRecord, b: NoteRecord): number =>
+  Number(b.pinned) - Number(a.pinned) || putAway(a) - putAway(b) || b.editedTimestamp - a.editedTimestamp
+
+const putAway = ({ trash, archive }: NoteRecord): number => Number(trash) + Number(archive)

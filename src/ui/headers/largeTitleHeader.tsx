@@ -1,0 +1,167 @@
+import { memo, type ReactNode, useEffect, useId, useLayoutEffect, useRef } from "react"
+import { Portal } from "@rn-primitives/portal"
+import { router, useNavigation, useRoute } from "expo-router"
+import { type NavigationProp, type ParamListBase, StackActions } from "expo-router/react-navigation"
+import { View } from "react-native"
+import { twMerge } from "tailwind-merge"
+import { useStore } from "zustand"
+import { translateMemoized } from "@/core/text/i18n"
+import { Button } from "../controls/button"
+import { Icon } from "../icon"
+import { Text } from "../text"
+import { useColorScheme } from "../useColorScheme"
+import { useViewLayout } from "../useViewLayout"
+import { type HeaderEnds, type SearchBarOptions, useSearch } from "./searchBar"
+import { SearchOverlay } from "./searchOverlay"
+import { useHeaderStore } from "./useHeaderStore"
+
+export type { HeaderEnds, SearchBarHandle, SearchBarOptions } from "./searchBar"
+
+export interface LargeTitleHeaderProps {
+  /** Without one, the name of the route. */
+  title?: string
+  /** "inline": in the top row. Otherwise large below it. */
+  materialPreset?: "inline" | "stack"
+  /** False: no arrow back. The roots of the tabs have none. */
+  backVisible?: boolean
+  shown?: boolean
+  /** Options of the screen for its navigator. */
+  screen?: object
+  backgroundColor?: string
+  shadowVisible?: boolean
+  /** In place of the back arrow. */
+  leftView?: (ends: HeaderEnds) => ReactNode
+  rightView?: (ends: HeaderEnds) => ReactNode
+  materialTitleClassName?: string
+  searchBar?: SearchBarOptions
+  iosBlurEffect?: string
+  iosBackButtonTitle?: string
+  iosBackButtonMenuEnabled?: boolean
+  iosBackButtonTitleVisible?: boolean
+}
+
+/** The header that each screen draws at its own top. */
+export const LargeTitleHeader = memo(function LargeTitleHeader(props: LargeTitleHeaderProps) {
+  const { backVisible = true, searchBar, backgroundColor } = props
+  const { colors } = useColorScheme()
+  const search = useSearch(searchBar)
+  const searching = useStore(search.state, ({ open }) => open)
+  const id = useId()
+
+  if (props.shown === false) return null
+  const ends = { canGoBack: backVisible, tintColor: colors.foreground }
+  return (
+    <>
+      <Header {...props} ends={ends} onSearch={search.handle.focus} />
+      {searchBar && searching ? (
+        <Portal name={`large-title:${id}`} hostName="search">
+          <SearchOverlay
+            key={id}
+            search={search}
+            options={searchBar}
+            ends={ends}
+            backgroundColor={backgroundColor ?? colors.background}
+          />
+        </Portal>
+      ) : null}
+    </>
+  )
+})
+
+function Header({
+  title,
+  materialPreset,
+  screen,
+  backgroundColor,
+  shadowVisible = false,
+  leftView,
+  rightView,
+  materialTitleClassName,
+  searchBar,
+  ends,
+  onSearch
+}: LargeTitleHeaderProps & { ends: HeaderEnds; onSearch: () => void }) {
+  const { colors } = useColorScheme()
+  const route = useRoute()
+  const navigation = useNavigation()
+  const setHeight = useHeaderStore(state => state.setHeight)
+  const view = useRef<View>(null)
+  const { layout, onLayout } = useViewLayout(view)
+
+  useLayoutEffect(() => navigation.setOptions({ ...screen, headerShown: false }), [navigation, screen])
+  useEffect(() => {
+    if (layout.height !== 0) setHeight(layout.height)
+  }, [layout.height, setHeight])
+
+  const text = title ?? route.name
+  const inline = materialPreset === "inline"
+  return (
+    <View
+      ref={view}
+      onLayout={onLayout}
+      className={twMerge("px-4 pt-safe-offset-[14px] pb-3.5", shadowVisible && "shadow-lg")}
+      style={{ backgroundColor: backgroundColor ?? colors.background }}
+    >
+      <View className="min-h-9 flex-row items-center gap-5">
+        {leftView ? leftView(ends) : ends.canGoBack ? <BackButton /> : null}
+        {inline && text ? (
+          <Text
+            variant="title1"
+            role="heading"
+            aria-level={1}
+            numberOfLines={1}
+            // Long titles need the room more than the next button needs its distance.
+            className={twMerge("-mr-3 flex-1", materialTitleClassName)}
+          >
+            {text}
+          </Text>
+        ) : (
+          <View className="flex-1" />
+        )}
+        {searchBar ? (
+          <Button
+            variant="plain"
+            size="icon"
+            aria-label={searchBar.placeholder ?? translateMemoized("nwui.search.placeholder")}
+            onPress={() => {
+              onSearch()
+              searchBar.onSearchButtonPress?.()
+            }}
+          >
+            <Icon name="magnify" color={colors.primary} />
+          </Button>
+        ) : null}
+        {rightView?.(ends)}
+      </View>
+      {!inline && text ? (
+        <Text
+          role="heading"
+          aria-level={1}
+          numberOfLines={1}
+          className={twMerge("mt-3 text-[1.875rem] leading-[2.5rem]", materialTitleClassName)}
+        >
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+function BackButton() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const goBack = () => {
+    // A screen that was opened by its address has nothing below it. In a tab the arrow then leads to the tab's top,
+    // elsewhere by way of "/" to where everybody starts.
+    const { routes, routeNames } = navigation.getState()
+    const top = routeNames.find(name => name === "index") ?? routes[0]?.name
+    if (top && routes.length === 1 && navigation.getParent()?.getState().type === "tab") {
+      navigation.dispatch(StackActions.replace(top))
+    } else if (router.canGoBack()) router.back()
+    else router.replace("/")
+  }
+  return (
+    <Button variant="plain" size="icon" aria-label={translateMemoized("settings.index.back")} onPress={goBack}>
+      <Icon name="arrow-left" />
+    </Button>
+  )
+}

@@ -1,0 +1,159 @@
+import { memo, type ReactNode, type Ref, useCallback } from "react"
+import { cva } from "class-variance-authority"
+import { type StyleProp, type TextProps, type TextStyle, View } from "react-native"
+import { twMerge } from "tailwind-merge"
+import { Touchable, type TouchableProps } from "../controls/touchable"
+import { Text, TextClassContext } from "../text"
+import { useTextScale } from "../useTextScale"
+import type { ListVariant, RowInfo } from "./listRenderer"
+import { rowRole } from "./rowRole"
+
+/** Milliseconds: a row that the finger only scrolls by must not light up. */
+const PRESS_DELAY = 100
+
+export interface ListRow {
+  title: string
+  subTitle?: string
+}
+
+export const itemVariants = cva("", {
+  variants: {
+    variant: { "full-width": "bg-row", insets: "bg-card/70" },
+    disabled: { true: "disabled:opacity-70", false: "" }
+  },
+  defaultVariants: { variant: "insets" }
+})
+
+export interface ListItemProps
+  extends Omit<TouchableProps, "children" | "disabled">, Partial<Omit<RowInfo<unknown>, "item">> {
+  ref?: Ref<View>
+  item: ListRow | string
+  variant?: ListVariant
+  removeSeparator?: boolean
+  disabled?: boolean
+  leftView?: ReactNode
+  rightView?: ReactNode
+  androidRootClassName?: string
+  innerClassName?: string
+  textContentClassName?: string
+  titleClassName?: string
+  titleStyle?: StyleProp<TextStyle>
+  textNumberOfLines?: number
+  titleEllipsizeMode?: TextProps["ellipsizeMode"]
+  subTitleClassName?: string
+  subTitleStyle?: StyleProp<TextStyle>
+  subTitleNumberOfLines?: number
+  subTitleEllipsizeMode?: TextProps["ellipsizeMode"]
+}
+
+/** One row of a `List`: a title, perhaps a second line, and views at both ends. */
+export const ListItem = memo(function ListItem({
+  item,
+  variant,
+  isFirstInSection: _first,
+  isLastInSection = false,
+  sectionHeaderAsGap: _gap,
+  index: _index,
+  removeSeparator = false,
+  disabled = false,
+  leftView,
+  rightView,
+  className,
+  androidRootClassName,
+  innerClassName,
+  textContentClassName,
+  titleClassName,
+  titleStyle,
+  textNumberOfLines,
+  titleEllipsizeMode = "tail",
+  subTitleClassName,
+  subTitleStyle,
+  subTitleNumberOfLines,
+  subTitleEllipsizeMode = "tail",
+  ...props
+}: ListItemProps) {
+  if (typeof item === "string") return null // a ListSectionHeader's
+  const content = (
+    <>
+      <TextClassContext.Provider value="font-normal leading-5">
+        <View className="flex-row">
+          {leftView}
+          <View
+            className={twMerge(
+              "flex-1 flex-row items-center",
+              item.subTitle ? "py-2" : "py-4.5",
+              !leftView && "pl-4",
+              !rightView && "pr-4",
+              innerClassName
+            )}
+          >
+            {/* Names in Hebrew begin on the same line as the others. */}
+            <View className={twMerge("flex-1 items-start", textContentClassName)}>
+              <Text
+                numberOfLines={textNumberOfLines}
+                ellipsizeMode={titleEllipsizeMode}
+                style={titleStyle}
+                className={titleClassName}
+              >
+                {item.title}
+              </Text>
+              {item.subTitle ? (
+                <Text
+                  numberOfLines={subTitleNumberOfLines}
+                  variant="subhead"
+                  ellipsizeMode={subTitleEllipsizeMode}
+                  style={subTitleStyle}
+                  className={twMerge("text-muted-foreground", subTitleClassName)}
+                >
+                  {item.subTitle}
+                </Text>
+              ) : null}
+            </View>
+            {rightView}
+          </View>
+        </View>
+      </TextClassContext.Provider>
+      {removeSeparator ? null : (
+        <View
+          className={twMerge(
+            "absolute inset-x-0 bottom-0 h-px bg-separator",
+            variant === "insets" && !isLastInSection && "inset-x-4"
+          )}
+        />
+      )}
+    </>
+  )
+  const classes = twMerge(itemVariants({ variant, disabled }), className)
+  return (
+    <View className={androidRootClassName}>
+      {disabled || isPressable(props) ? (
+        <Touchable
+          pressDelay={PRESS_DELAY}
+          {...rowRole(Boolean(leftView || rightView), item.title, item.subTitle)}
+          {...props}
+          disabled={disabled}
+          className={classes}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        // Not a disabled button, or readers would call it unavailable.
+        <View ref={props.ref} testID={props.testID} className={classes}>
+          {content}
+        </View>
+      )}
+    </View>
+  )
+})
+
+export const isPressable = ({ onPress, onLongPress, onPressIn, onPressOut }: Partial<TouchableProps>): boolean =>
+  Boolean(onPress || onLongPress || onPressIn || onPressOut)
+
+/**
+ * Heights of rows whose texts keep to one line each, for the list's `getFixedItemSize`: a long list then scrolls as
+ * lightly as a short one. `space` is what rows leave above and below their texts, if they don't keep to the usual.
+ */
+export function useRowHeight(space?: number): (row: ListRow) => number {
+  const line = 20 * useTextScale()
+  return useCallback(row => (row.subTitle ? 2 * line + (space ?? 16) : line + (space ?? 36)), [line, space])
+}

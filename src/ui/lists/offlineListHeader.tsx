@@ -1,0 +1,12 @@
+import { View } from "react-native"
+import { twMerge } from "tailwind-merge"
+import { translateMemoized } from "@/core/text/i18n"
+import { Text } from "../text"
+
+/** Above the rows of a list while there is no network; the list decides when. */
+export const OfflineListHeader = ({ className }: { className?: string }) => (
+  <View role="status" className={twMerge("items-center justify-center bg-red-700 p-2", className)}>
+    <Text className="text-center text-white">{translateMemoized("offlineListHeader.title")}</Text>
+  </View>
+)
+export default OfflineListHeader

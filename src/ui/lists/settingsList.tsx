@@ -1,0 +1,126 @@
+import { type ReactNode } from "react"
+import { type Href, router } from "expo-router"
+import { ScrollView, View } from "react-native"
+import { twMerge } from "tailwind-merge"
+import { ActivityIndicator } from "../activityIndicator"
+import { Touchable } from "../controls/touchable"
+import { LargeTitleHeader } from "../headers/largeTitleHeader"
+import { Icon } from "../icon"
+import { Text } from "../text"
+import { useColorScheme } from "../useColorScheme"
+import { RowName } from "./rowName"
+import { rowRole } from "./rowRole"
+
+export interface SettingsItem {
+  id: string
+  title: string
+  subTitle?: string
+  /** A value. Where it doesn't fit beside the title it stands below it. */
+  rightText?: string
+  leftView?: ReactNode
+  rightView?: ReactNode
+  /** The route that the row opens; such rows have an arrow. */
+  href?: Href
+  onPress?: () => void
+  destructive?: boolean
+  testID?: string
+}
+
+/** Opens the next group of rows. */
+export type SettingsGap = `gap-${0 | 1 | 2 | 3 | 4}`
+
+/** A screen of settings: its header, and groups of rows. Without a title it has no header. */
+export function SettingsList({
+  title,
+  items,
+  loading = false,
+  listFooter
+}: {
+  title?: string
+  items: (SettingsItem | SettingsGap)[]
+  /** A spinner in place of the rows. */
+  loading?: boolean
+  listFooter?: ReactNode
+}) {
+  return (
+    <View className="flex-1 bg-background">
+      {title === undefined ? null : <LargeTitleHeader title={title} backVisible />}
+      {loading ? (
+        <View className="flex-1 items-center justify-center">
+          <ActivityIndicator size="small" />
+        </View>
+      ) : (
+        <ScrollView className="flex-1 touch-pan-y" contentContainerClassName="gap-6 px-4 pt-4 pb-safe-offset-6">
+          {groupsOf(items).map(group => (
+            <View key={group[0]?.id} className="overflow-hidden rounded-2xl border border-border/40 bg-card">
+              {group.map((item, index) => (
+                <Row key={item.id} item={item} isFirst={index === 0} />
+              ))}
+            </View>
+          ))}
+          {listFooter}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+function groupsOf(items: (SettingsItem | SettingsGap)[]): SettingsItem[][] {
+  const groups: SettingsItem[][] = [[]]
+  for (const item of items) {
+    if (typeof item === "string") groups.push([])
+    else groups.at(-1)?.push(item)
+  }
+  return groups.filter(group => group.length > 0)
+}
+
+function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
+  const { colors } = useColorScheme()
+  const { title, subTitle, rightText, leftView, rightView, href, destructive, testID } = item
+  const press = href === undefined ? item.onPress : () => router.push(href)
+  const content = (
+    <>
+      {leftView}
+      <View
+        className={twMerge("min-h-14 flex-1 flex-row items-center gap-3", isFirst ? "" : "border-t border-border/40")}
+      >
+        <View className="flex-1 py-2">
+          <View className="flex-row flex-wrap items-center justify-between gap-x-4">
+            <Text className={twMerge(rightText ? "max-w-full" : "w-full", destructive && "text-destructive")}>
+              {title}
+            </Text>
+            {rightText ? <Text className="max-w-full text-muted-foreground">{rightText}</Text> : null}
+          </View>
+          {subTitle && subTitle !== rightText ? (
+            <Text variant="subhead" className="leading-5 text-muted-foreground">
+              {subTitle}
+            </Text>
+          ) : null}
+        </View>
+        <RowName.Provider value={title}>{rightView}</RowName.Provider>
+        {href === undefined ? null : <Icon name="chevron-right" color={colors.grey3} />}
+      </View>
+    </>
+  )
+  // Not a disabled button: that would disable the switch inside it too.
+  if (!press) {
+    return (
+      <View testID={testID} className={ROW}>
+        {content}
+      </View>
+    )
+  }
+  return (
+    <Touchable
+      testID={testID}
+      {...rowRole(Boolean(rightView), title, subTitle ?? rightText)}
+      pressDelay={100}
+      onPress={press}
+      className={ROW}
+    >
+      {content}
+    </Touchable>
+  )
+}
+
+const ROW = "min-h-14 flex-row items-center gap-4 px-4"

@@ -1,0 +1,14 @@
+import { type ReactElement, useState } from "react"
+import { RefreshControl, type RefreshControlProps } from "react-native"
+import { useHasInternet } from "@/core/query/netInfo"
+
+/** For a list that is fetched anew when it is pulled down. There is nothing to pull without a network. */
+export function useRefreshControl(refetch: () => Promise<unknown>): ReactElement<RefreshControlProps> | undefined {
+  const online = useHasInternet()
+  const [refreshing, setRefreshing] = useState(false)
+  const refresh = async () => {
+    setRefreshing(true)
+    await refetch().finally(() => setRefreshing(false))
+  }
+  return online ? <RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} /> : undefined
+}

@@ -1,0 +1,88 @@
+import { cloneElement, type ReactElement, type ReactNode, useId, useRef, useState } from "react"
+import { Portal } from "@rn-primitives/portal"
+import { Keyboard, Platform, type PressableProps, View } from "react-native"
+import { type MenuEntry, type MenuItem, visibleEntries } from "./menuItems"
+import { type Anchor, OpenMenu } from "./openMenu"
+
+/**
+ * A "context" menu opens by a long press on its child, a "dropdown" menu by a press; the child hands both on to the
+ * element that is pressed. Without entries there is only the child.
+ */
+export function Menu({
+  type,
+  items,
+  onItemPress,
+  renderPreview,
+  className,
+  children
+}: {
+  type: "context" | "dropdown"
+  items: MenuEntry[]
+  /** Called once the menu is gone, or at once for entries that keep it open. */
+  onItemPress: (item: MenuItem) => void
+  /** Shown above the entries of a context menu. */
+  renderPreview?: () => ReactNode
+  /** Of the view around the child. */
+  className?: string
+  children: ReactElement<PressableProps>
+}) {
+  const anchorRef = useRef<View>(null)
+  const portalName = useId()
+  const [anchor, setAnchor] = useState<Anchor | null>(null)
+  const hasEntries = visibleEntries(items).length > 0
+
+  const open = () => {
+    Keyboard.dismiss()
+    anchorRef.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+  }
+  const openers = {
+    context: {
+      onLongPress: () => {
+        ignoreReleaseOfOpeningFinger()
+        open()
+      }
+    },
+    dropdown: { onPress: open, "aria-expanded": anchor !== null }
+  }
+  return (
+    <View
+      ref={anchorRef}
+      collapsable={false}
+      className={className}
+      {...(type === "context" && hasEntries ? onSecondaryClick(open) : {})}
+    >
+      {hasEntries ? cloneElement(children, openers[type]) : children}
+      {anchor && hasEntries ? (
+        <Portal name={portalName}>
+          <OpenMenu
+            key={portalName}
+            anchor={anchor}
+            items={items}
+            preview={renderPreview?.()}
+            onClose={() => setAnchor(null)}
+            onItemPress={onItemPress}
+          />
+        </Portal>
+      ) : null}
+    </View>
+  )
+}
+
+/** After a long press a browser sends a click to whatever has come up under the finger by the time it is lifted. */
+function ignoreReleaseOfOpeningFinger() {
+  if (Platform.OS !== "web") return
+  const over = new AbortController()
+  const options = { capture: true, signal: over.signal }
+  addEventListener("click", event => event.stopPropagation(), options)
+  for (const release of ["touchend", "touchcancel", "mouseup"]) {
+    addEventListener(release, () => setTimeout(() => over.abort(), 100), options)
+  }
+}
+
+/** The long press of a mouse and of a keyboard, in browsers. Fingers are done with by then. */
+const onSecondaryClick = (open: () => void): object => ({
+  onContextMenu: (event: { preventDefault: () => void }) => {
+    event.preventDefault()
+    open()
+  }
+})

@@ -1,0 +1,30 @@
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated"
+import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { useBackKey } from "@/device/backKey"
+import { ActivityIndicator } from "../activityIndicator"
+import { useColorScheme } from "../useColorScheme"
+import { useBlocksLayersBelow } from "./layers"
+
+/** Mounted once, from the first frame on. */
+export function FullScreenLoadingModal() {
+  const shown = useLoader(({ count }) => count > 0)
+  return shown ? <Overlay /> : null
+}
+
+function Overlay() {
+  const { colors, isDarkColorScheme } = useColorScheme()
+  useBlocksLayersBelow("loader")
+  // Nothing closes it but the end of the work.
+  useBackKey(true, () => {})
+  return (
+    <Animated.View
+      testID="fullScreenLoadingModal"
+      entering={FadeIn.duration(150)}
+      exiting={FadeOut.duration(100)}
+      className="absolute inset-0 items-center justify-center"
+      style={{ backgroundColor: isDarkColorScheme ? "rgba(0, 0, 0, 0.50)" : "rgba(255, 255, 255, 0.50)" }}
+    >
+      <ActivityIndicator size="small" color={colors.foreground} />
+    </Animated.View>
+  )
+}
