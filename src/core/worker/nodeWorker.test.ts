@@ -3,6 +3,7 @@ import type { RequestMessage, WorkerMessage } from "@/worker/messages"
 import type { Transfer } from "@/worker/records"
 import { ANONYMOUS_SDK_CONFIG } from "../constants"
 import { NodeWorker } from "./nodeWorker"
+import { renewStreamURL } from "./streamURL"
 import { hideTransfer, useTransfersStore } from "./useTransfersStore"
 
 /** Stands where the worker would be: the test reads its requests, answers them and kills it. */
@@ -138,6 +139,20 @@ test("a stream address names the present server and the file, and nothing but wh
   expect(JSON.parse(Buffer.from(url.searchParams.get("file")!, "base64").toString())).toEqual(file)
   say({ type: "httpServer", data: { port: 0, authToken: "cafe" } })
   expect(worker.buildStreamURL(video)).toBeNull()
+})
+
+test("subscribers can renew an old stream address at each change of the server, and hear nothing else", async () => {
+  const worker = await startedWorker()
+  const old = worker.buildStreamURL(video)!
+  const renewed: (string | null)[] = []
+  worker.httpServer.subscribe(server => renewed.push(renewStreamURL(server, old)))
+  say({ type: "httpServer", data: { port: 8080, authToken: "beef" } })
+  say({ type: "httpServer", data: { port: 9090, authToken: "cafe" } })
+  const current = worker.buildStreamURL(video)
+  const foreign = "https://example.test/stream?auth=x&file=y"
+  expect(renewStreamURL(worker.httpServer.getState(), foreign)).toBe(foreign)
+  host.die()
+  expect(renewed).toEqual([current, null])
 })
 
 test("reports replace the transfers and leave the hidden ones hidden; unknown messages are ignored", async () => {

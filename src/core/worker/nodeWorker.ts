@@ -1,20 +1,21 @@
+import { createStore } from "zustand"
+import { shallow } from "zustand/shallow"
 import { random } from "@/device/random"
 import { workerHost } from "@/device/worker/workerHost"
-import { toBase64 } from "@/sdk/crypto/base64"
-import { utf8 } from "@/sdk/crypto/bytes"
 import type { WorkerFunctionName, WorkerParams, WorkerResult } from "@/worker/functions"
 import type { HTTPServerAddress, RequestMessage, SerializedError, WorkerMessage } from "@/worker/messages"
-import type { DriveFile, Transfers } from "@/worker/records"
+import type { Transfers } from "@/worker/records"
 import { eventBus } from "../eventBus"
 import { ConnectionError } from "./connectionError"
 import { httpHealthCheck } from "./httpHealthCheck"
+import {
+  buildStreamURL,
+  encodeStreamFile,
+  type HTTPServerState,
+  serverOrigin,
+  type StreamFileParams
+} from "./streamURL"
 import { useTransfersStore } from "./useTransfersStore"
-
-/** What a stream address says about its file. */
-export type StreamFileParams = Pick<
-  DriveFile,
-  "mime" | "size" | "uuid" | "bucket" | "key" | "version" | "chunks" | "region"
->
 
 interface Continuation {
   resolve: (value: unknown) => void
@@ -28,14 +29,17 @@ type Params<Name extends WorkerFunctionName> = [WorkerParams<Name>] extends [und
 
 /** The app's only way to the worker, which does all platform work of the foreground. Starts it again when it has died. */
 export class NodeWorker {
-  ready = false
-  httpServerPort: number | null = null
-  httpAuthToken: string | null = null
+  /** Subscribers are notified only when port, token or readiness really change. */
+  readonly httpServer = createStore<HTTPServerState>(() => ({ port: null, authToken: null, ready: false }))
 
   private starting: Promise<void> | undefined
   private readonly calls = new Map<string, Continuation>()
   private reported: Continuation | undefined
   private account: WorkerParams<"reinitSDK"> | undefined
+
+  get ready(): boolean {
+    return this.httpServer.getState().ready
+  }
 
   /** Once, however many callers ask; all of them hear of a failure. The next call tries again. */
   async start(): Promise<void> {
@@ -52,24 +56,25 @@ export class NodeWorker {
 
   /** Where players and viewers read a drive file, decrypted; null while nobody would answer there. */
   buildStreamURL(file: StreamFileParams): string | null {
-    const address = this.serverAddress()
-    return address === null ? null : `${address}/stream?auth=${this.httpAuthToken}&file=${encodeFile(file)}`
+    return buildStreamURL(this.httpServer.getState(), file)
   }
 
   /** The same for what takes the token by itself, so that it stands in no address. */
   buildStreamSource(file: StreamFileParams): { address: string; token: string } | null {
-    const address = this.serverAddress()
-    if (address === null || this.httpAuthToken === null) return null
-    return { address: `${address}/stream?file=${encodeFile(file)}`, token: this.httpAuthToken }
+    const server = this.httpServer.getState()
+    const origin = serverOrigin(server)
+    if (origin === null || server.authToken === null) return null
+    return { address: `${origin}/stream?file=${encodeStreamFile(file)}`, token: server.authToken }
   }
 
   async httpServerAlive(): Promise<boolean> {
-    const address = this.serverAddress()
-    if (address === null) return false
+    const server = this.httpServer.getState()
+    const origin = serverOrigin(server)
+    if (origin === null) return false
     return httpHealthCheck({
-      url: `${address}/ping`,
+      url: `${origin}/ping`,
       timeout: 3000,
-      headers: { Authorization: `Bearer ${this.httpAuthToken}` }
+      headers: { Authorization: `Bearer ${server.authToken}` }
     })
   }
 
@@ -78,8 +83,12 @@ export class NodeWorker {
   }
 
   setHTTPServer({ port, authToken }: HTTPServerAddress): void {
-    this.httpServerPort = port
-    this.httpAuthToken = authToken
+    this.updateHTTPServer({ port, authToken })
+  }
+
+  private updateHTTPServer(change: Partial<HTTPServerState>): void {
+    const current = this.httpServer.getState()
+    if (!shallow(current, { ...current, ...change })) this.httpServer.setState(change)
   }
 
   /** What was asked for another account must not come in afterwards. */
@@ -99,7 +108,7 @@ export class NodeWorker {
     await report
     // A new worker knows no account, and calls that waited for it must not go out for none.
     if (this.account) await this.send("reinitSDK", this.account)
-    this.ready = true
+    this.updateHTTPServer({ ready: true })
   }
 
   private send(name: WorkerFunctionName, params?: unknown): Promise<unknown> {
@@ -146,9 +155,7 @@ export class NodeWorker {
   }
 
   private end(): void {
-    this.ready = false
-    this.httpServerPort = null
-    this.httpAuthToken = null
+    this.updateHTTPServer({ port: null, authToken: null, ready: false })
     const error = new ConnectionError("Node worker is not responding.")
     this.reported?.reject(error)
     this.fail(error)
@@ -159,10 +166,6 @@ export class NodeWorker {
     this.calls.clear()
     for (const call of calls) call.reject(error)
   }
-
-  private serverAddress(): string | null {
-    return this.ready && this.httpServerPort && this.httpAuthToken ? `http://127.0.0.1:${this.httpServerPort}` : null
-  }
 }
 
 export const nodeWorker = new NodeWorker()
@@ -170,11 +173,6 @@ export default nodeWorker
 
 const showTransfers = ({ transfers, finishedTransfers, speed, remaining, progress }: Transfers): void =>
   useTransfersStore.setState({ transfers, finishedTransfers, speed, remaining, progress })
-
-function encodeFile({ mime, size, uuid, bucket, key, version, chunks, region }: StreamFileParams): string {
-  const file: StreamFileParams = { mime, size, uuid, bucket, key, version, chunks, region }
-  return encodeURIComponent(toBase64(utf8(JSON.stringify(file))))
-}
 
 /** What this build does not know is ignored. */
 const isWorkerMessage = (message: unknown): message is WorkerMessage =>
