@@ -12,5 +12,7 @@ export function PDF({ path, onError, style }: PDFProps) {
     files.read(path).then(bytes => setData({ bytes }), fail)
   }, [path])
 
-  return data ? <Page key={path} source={source} data={data} onMessage={onError} style={style} /> : null
+  return data ? (
+    <Page key={path} source={source} data={data} onMessage={onError} onLoadError={onError} style={style} />
+  ) : null
 }

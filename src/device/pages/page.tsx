@@ -1,46 +1,64 @@
-import { useEffect, useRef, useState } from "react"
-import { type StyleProp, type ViewStyle } from "react-native"
+import { useContext, useEffect, useRef, useState } from "react"
+import { NavigationContext } from "expo-router/react-navigation"
 import { WebView } from "react-native-webview"
-import { pageText } from "./pageText"
+import type { PageConnection } from "./pageConnection"
+import { type PageProps, usePage } from "./usePage"
 
-export interface PageProps {
-  /** import source from "…/assets/pages/name.page.html", made of name.page.ts. */
-  source: number
-  /** Plain data, also when it changes. A page that must begin anew needs another key. */
-  data: object
-  /** Pages show what strangers wrote: check what comes. */
-  onMessage: (message: unknown) => void
-  style?: StyleProp<ViewStyle>
-}
+/** A page that hangs must not keep the user on its screen. */
+const LAST_REPORT_TIMEOUT_MS = 2000
 
 /** A built-in page in a web view that reaches neither the app's data nor any address. */
-export function Page({ source, data, onMessage, style }: PageProps) {
-  const [html, setHtml] = useState("")
-  const [ready, setReady] = useState(false)
+export function Page(props: PageProps) {
+  const { connection, html } = usePage(props)
   const view = useRef<WebView>(null)
-
-  useEffect(() => void pageText(source).then(setHtml), [source])
-  useEffect(() => {
-    if (ready) view.current?.injectJavaScript(`showData(${JSON.stringify(data)}); true`)
-  }, [ready, data])
+  const [crashes, setCrashes] = useState(0)
+  const restart = () => setCrashes(count => count + 1)
+  useLastReport(connection)
 
   if (!html) return null
   return (
     <WebView
+      key={crashes}
       ref={view}
       source={{ html }}
-      style={style}
+      // Transparent, so that a dark screen does not flash white while the page starts.
+      style={[{ backgroundColor: "transparent" }, props.style]}
+      aria-label={props.title}
       bounces={false}
       overScrollMode="content"
       contentInsetAdjustmentBehavior="automatic"
       hideKeyboardAccessoryView
       allowFileAccess={false}
+      // The web view hands addresses outside this list to the system without asking the callback below.
+      originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url }) => url === "about:blank"}
+      onContentProcessDidTerminate={restart}
+      onRenderProcessGone={restart}
       onMessage={({ nativeEvent }) => {
         const message: unknown = JSON.parse(nativeEvent.data)
-        if (message === "ready") setReady(true)
-        else onMessage(message)
+        if (message !== "ready") return connection.receive(message)
+        connection.open(sent => view.current?.injectJavaScript(`receiveFromApp(${JSON.stringify(sent)}); true`))
       }}
     />
   )
+}
+
+/** A web view is destroyed together with its screen, so closing the screen waits for what the page still holds back. */
+function useLastReport(connection: PageConnection): void {
+  const navigation = useContext(NavigationContext)
+  useEffect(() => {
+    let isWaiting = false
+    return navigation?.addListener("beforeRemove", event => {
+      if (!connection.hasReported) return
+      event.preventDefault()
+      if (isWaiting) return
+      isWaiting = true
+      const timeout = new Promise(resolve => setTimeout(resolve, LAST_REPORT_TIMEOUT_MS))
+      void Promise.race([connection.flush().catch(() => {}), timeout]).then(() => {
+        isWaiting = false
+        // The navigator does not announce the same action a second time.
+        navigation.dispatch(event.data.action)
+      })
+    })
+  }, [navigation, connection])
 }

@@ -1,34 +1,28 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react"
+import { useEffect, useRef } from "react"
 import { View } from "react-native"
-import type { PageProps } from "./page"
-import { pageText } from "./pageText"
+import { type PageProps, usePage } from "./usePage"
 
-const FRAME = { border: 0, width: "100%", height: "100%", display: "block" } as const
+// A frame whose colour scheme differs from its document's gets an opaque background.
+const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" } as const
 
-export function Page({ source, data, onMessage, style }: PageProps) {
-  const [html, setHtml] = useState("")
-  const [ready, setReady] = useState(false)
+export function Page(props: PageProps) {
+  const { connection, html } = usePage(props)
   const frame = useRef<HTMLIFrameElement>(null)
-  const receive = useEffectEvent(onMessage)
 
-  useEffect(() => void pageText(source).then(setHtml), [source])
   useEffect(() => {
-    const listen = ({ source, data }: MessageEvent<unknown>) => {
-      if (source !== frame.current?.contentWindow) return
-      if (data === "ready") setReady(true)
-      else receive(data)
+    const connect = ({ source, data, ports: [port] }: MessageEvent<unknown>) => {
+      if (source !== frame.current?.contentWindow || data !== "ready" || !port) return
+      // The port outlives the frame, so what the page sends while it is being removed still arrives.
+      port.onmessage = ({ data }) => connection.receive(data)
+      connection.open(message => port.postMessage(message))
     }
-    window.addEventListener("message", listen)
-    return () => window.removeEventListener("message", listen)
-  }, [])
-  useEffect(() => {
-    // The frame has no origin of its own.
-    if (ready) frame.current?.contentWindow?.postMessage({ show: data }, "*")
-  }, [ready, data])
+    window.addEventListener("message", connect)
+    return () => window.removeEventListener("message", connect)
+  }, [connection])
 
   return (
-    <View style={style}>
-      {html !== "" && <iframe ref={frame} sandbox="allow-scripts" srcDoc={html} style={FRAME} />}
+    <View style={props.style}>
+      {html !== "" && <iframe ref={frame} title={props.title} sandbox="allow-scripts" srcDoc={html} style={FRAME} />}
     </View>
   )
 }

@@ -16,7 +16,7 @@ const near = new IntersectionObserver(
 )
 let zoom = 1
 
-const tell = connectApp<{ bytes: Uint8Array }>(({ bytes }) => void open(bytes).catch(() => tell("failed")))
+const app = connectApp<{ bytes: Uint8Array }>({ show: ({ bytes }) => void open(bytes).catch(() => app.send("failed")) })
 
 async function open(data: Uint8Array): Promise<void> {
   const file = await getDocument({ data, isEvalSupported: false, useSystemFonts: true, useWasm: false }).promise

@@ -1,0 +1,95 @@
+import type { MessageToPage } from "./pageMessages"
+
+/** Long enough for the largest text on a slow phone. */
+const ANSWER_TIMEOUT_MS = 30_000
+
+export interface PageListeners {
+  /** Pages show what strangers wrote, so check the shape of what arrives. It may be called once more after unmounting. */
+  onMessage?: (message: unknown) => void
+  /** The user pressed a link. Only https addresses are passed on, and the page itself never navigates. */
+  onLink?: (url: string) => void
+  /** A phone may end a web view in the background. These fields replace those of `data` when the page starts again. */
+  restartData?: () => object
+}
+
+/** The app's end of the conversation with one built-in page, for web views and frames alike. */
+export class PageConnection {
+  listeners: PageListeners = {}
+  /** Whether the running page has sent a report, and may therefore hold back a newer one. */
+  hasReported = false
+
+  private post: ((message: MessageToPage) => void) | undefined
+  private hasStarted = false
+  private data: Record<string, unknown> = {}
+  private lastQuestionId = 0
+  private readonly questions = new Map<number, { question: unknown; settle: (answer: Answer) => void }>()
+
+  /** Called when the page's script has started, with the function that reaches it. */
+  open(post: (message: MessageToPage) => void): void {
+    const restored = this.hasStarted ? this.listeners.restartData?.() : undefined
+    this.post = post
+    this.hasStarted = true
+    this.hasReported = false
+    post({ type: "data", changed: { ...this.data, ...restored }, removed: [] })
+    for (const [id, { question }] of this.questions) post({ type: "question", id, question })
+  }
+
+  /** Sends the fields that differ from the last call, compared by identity. */
+  setData(data: object): void {
+    const previous = this.data
+    this.data = Object.fromEntries(Object.entries(data).filter(([, value]) => value !== undefined))
+    const changed = Object.entries(this.data).filter(([name, value]) => !Object.is(value, previous[name]))
+    const removed = Object.keys(previous).filter(name => !(name in this.data))
+    if (changed.length + removed.length > 0)
+      this.post?.({ type: "data", changed: Object.fromEntries(changed), removed })
+  }
+
+  /** Waits for the page to start if necessary. A report that the page was holding back arrives before the answer. */
+  ask(question: unknown): Promise<unknown> {
+    const id = ++this.lastQuestionId
+    return new Promise((resolve, reject) => {
+      const timer = setTimeout(() => settle({ failed: true }), ANSWER_TIMEOUT_MS)
+      const settle = ({ answer, failed }: Answer) => {
+        clearTimeout(timer)
+        this.questions.delete(id)
+        if (failed) reject(new Error("The page did not answer."))
+        else resolve(answer)
+      }
+      this.questions.set(id, { question, settle })
+      this.post?.({ type: "question", id, question })
+    })
+  }
+
+  /** Resolves once everything the user has done so far has been reported. A page that has not started has no changes. */
+  async flush(): Promise<void> {
+    if (this.post) await this.ask(null)
+  }
+
+  receive(received: unknown): void {
+    if (typeof received !== "object" || received === null) return
+    const { type, message, id, url, answer, failed }: Partial<Record<string, unknown>> = received
+    if (type === "message") this.listeners.onMessage?.(message)
+    else if (type === "report") this.takeReport(message)
+    else if (type === "answer" && typeof id === "number") this.questions.get(id)?.settle({ answer, failed })
+    else if (type === "link" && typeof url === "string" && /^https:\/\//i.test(url)) this.listeners.onLink?.(url)
+  }
+
+  /** The page is gone: open questions fail. Messages that are still on their way are delivered. */
+  close(): void {
+    for (const { settle } of [...this.questions.values()]) settle({ failed: true })
+  }
+
+  private takeReport(message: unknown): void {
+    this.hasReported = true
+    try {
+      this.listeners.onMessage?.(message)
+    } finally {
+      this.post?.({ type: "reportTaken" })
+    }
+  }
+}
+
+interface Answer {
+  answer?: unknown
+  failed?: unknown
+}

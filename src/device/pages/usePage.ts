@@ -1,0 +1,35 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useState } from "react"
+import type { StyleProp, ViewStyle } from "react-native"
+import { PageConnection, type PageListeners } from "./pageConnection"
+import { pageText } from "./pageText"
+
+export type PageHandle = Pick<PageConnection, "ask" | "flush">
+
+export interface PageProps extends PageListeners {
+  ref?: Ref<PageHandle>
+  /** import source from "…/assets/pages/name.page.html", which is built from name.page.ts. */
+  source: number
+  /** Plain data. Only fields whose identity changed are sent again, so memoize nested objects. */
+  data: object
+  /** The page's own code could not be loaded. */
+  onLoadError?: () => void
+  /** Names the page for screen readers. */
+  title?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** What both forms of `Page` share. `html` is empty until the page's code has loaded. */
+export function usePage({ ref, source, data, onMessage, onLink, restartData, onLoadError }: PageProps) {
+  const [connection] = useState(() => new PageConnection())
+  const [html, setHtml] = useState("")
+  const reportLoadError = useEffectEvent(() => onLoadError?.())
+
+  useLayoutEffect(() => {
+    connection.listeners = { onMessage, onLink, restartData }
+    connection.setData(data)
+  })
+  useImperativeHandle(ref, () => connection, [connection])
+  useEffect(() => void pageText(source).then(setHtml, () => reportLoadError()), [source])
+  useEffect(() => () => connection.close(), [connection])
+  return { connection, html }
+}

@@ -1,0 +1,23 @@
+import { expect, test } from "vitest"
+import { changedRange, toEditorText, toStoredText } from "./textFormat"
+
+test.each([
+  ["Unix line ends", "a\nb\n", "a\nb\n!\n"],
+  ["a byte order mark and Windows line ends", "\uFEFFa\r\nb", "\uFEFFa\r\nb!\r\n"],
+  ["classic Mac line ends", "a\rb", "a\rb!\r"],
+  ["mixed line ends", "a\r\nb\nc\r", "a\r\nb\nc\r!\n"],
+  ["a stray carriage return among Windows line ends", "a\r\r\nb\rc", "a\r\r\nb\rc!\r\n"],
+  ["a leading Unix line end before Windows ones", "\na\r\n", "\na\r\n!\n"]
+])("a text with %s keeps them when a line is added", (_name, stored, expected) => {
+  const { text, format } = toEditorText(stored)
+  expect(toStoredText(`${text}!\n`, format)).toBe(expected)
+})
+
+test.each([
+  ["one two", "one and two", { from: 4, to: 4, insert: "and " }],
+  ["aaa", "aa", { from: 2, to: 3, insert: "" }],
+  ["same", "same", { from: 4, to: 4, insert: "" }],
+  ["old", "", { from: 0, to: 3, insert: "" }]
+])("%j becomes %j by the smallest change", (before, after, change) => {
+  expect(changedRange(before, after)).toEqual(change)
+})

@@ -1,0 +1,102 @@
+import { type Ref, useImperativeHandle, useRef, useState } from "react"
+import { View } from "react-native"
+import * as v from "valibot"
+import { openURL } from "@/core/services/openURL"
+import { Page } from "@/device/pages/page"
+import type { PageHandle } from "@/device/pages/usePage"
+import source from "../../../assets/pages/text.page.html"
+import { ListEmpty } from "../lists/listEmpty"
+import { useColorScheme } from "../useColorScheme"
+import type { Replacement, TextKind, TextPageData, TextReport } from "./textPageMessages"
+
+export interface TextPageHandle {
+  /** The text including the last key press. A change that had not been reported yet goes to `onValueChange` first. */
+  getText(): Promise<string>
+  /**
+   * Shows another text without restarting the page, and without calling `onValueChange`. Returns false and changes
+   * nothing if the user has typed something that was not yet reported when this was called.
+   */
+  replaceText(text: string): Promise<boolean>
+}
+
+export interface TextPageProps {
+  ref?: Ref<TextPageHandle>
+  /** Read once. For a later text use `replaceText`, or mount the page with another key. */
+  initialValue: string
+  /** Called with the whole text after the user's changes, possibly once more after unmounting. */
+  onValueChange?: (text: string) => void
+  kind: TextKind
+  /** Its extension chooses the highlighting of code. */
+  fileName: string
+  readOnly?: boolean
+  placeholder?: string
+  /** Shows the text rendered as Markdown. The editor keeps its cursor and undo history meanwhile. */
+  markdownPreview?: boolean
+  backgroundColor: string
+}
+
+const FILL = { flex: 1 }
+const ReportSchema = v.object({ text: v.string(), revision: v.number() })
+
+/**
+ * An editor for plain text, Markdown and code. It follows the colour scheme and all properties without restarting, and
+ * keeps the text's byte order mark and line ends.
+ */
+export function TextPage({ ref, onValueChange, backgroundColor, ...props }: TextPageProps) {
+  const { colors, isDarkColorScheme } = useColorScheme()
+  const [initialValue] = useState(props.initialValue)
+  const [hasFailed, setHasFailed] = useState(false)
+  const page = useRef<PageHandle>(null)
+  const latest = useRef<TextReport>({ text: initialValue, revision: 0 })
+
+  useImperativeHandle(ref, () => ({
+    async getText() {
+      await page.current?.flush()
+      return latest.current.text
+    },
+    async replaceText(text) {
+      const replacement: Replacement = { text, revision: latest.current.revision }
+      if ((await page.current?.ask(replacement)) !== true) return false
+      if (latest.current.revision === replacement.revision) latest.current = replacement
+      return true
+    }
+  }))
+
+  const data: TextPageData = {
+    initialValue,
+    initialRevision: 0,
+    kind: props.kind,
+    fileName: props.fileName,
+    readOnly: props.readOnly ?? false,
+    placeholder: props.placeholder ?? "",
+    markdownPreview: props.markdownPreview ?? false,
+    darkMode: isDarkColorScheme,
+    textColor: colors.foreground,
+    mutedColor: colors.grey2,
+    accentColor: colors.primary
+  }
+
+  return (
+    <View className="flex-1" style={{ backgroundColor }}>
+      {hasFailed ? (
+        <ListEmpty queryStatus="error" />
+      ) : (
+        <Page
+          ref={page}
+          source={source}
+          title={props.fileName}
+          style={FILL}
+          data={data}
+          restartData={() => ({ initialValue: latest.current.text, initialRevision: latest.current.revision })}
+          onMessage={message => {
+            if (!v.is(ReportSchema, message)) return
+            latest.current = message
+            onValueChange?.(message.text)
+          }}
+          onLink={url => void openURL(url)}
+          onLoadError={() => setHasFailed(true)}
+        />
+      )}
+    </View>
+  )
+}
