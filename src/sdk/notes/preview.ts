@@ -4,16 +4,13 @@ import { linesOf } from "./markup/html"
 
 const LENGTH = 128
 
-const plain = (text: string): string =>
-  firstLineOf(text)
-    .slice(0, LENGTH)
-    .replace(/<\/?[a-z][^<>]*>/gi, "")
+const plain = (text: string): string => shorten(firstLineOf(text)).replace(/<\/?[a-z][^<>]*>/gi, "")
 
 const PREVIEWS = {
   text: plain,
   md: plain,
   code: plain,
-  rich: html => firstParagraph(linesOf(html)).slice(0, LENGTH),
+  rich: html => shorten(firstParagraph(linesOf(html))),
   checklist: markup =>
     parser
       .parse(markup)
@@ -26,6 +23,9 @@ export const createNotePreviewFromContentText = ({ content, type }: { content: s
   PREVIEWS[type](content)
 
 export const utils = { createNotePreviewFromContentText }
+
+/** Drops the first half of a surrogate pair, which a cut inside an emoji leaves behind. */
+const shorten = (text: string): string => text.slice(0, LENGTH).replace(/[\uD800-\uDBFF]$/, "")
 
 const firstLineOf = (text: string): string => text.split("\n", 1)[0] ?? ""
 

@@ -14,7 +14,7 @@ export const parser = {
     const rows: ChecklistItem[] = []
     let checked = false
     for (const { name, closes, attributes, text } of piecesOf(markup)) {
-      if (name === "ul") checked = attributes.includes('data-checked="true"')
+      if (name === "ul") checked = attributes.get("data-checked") === "true"
       if (name === "li" && !closes) rows.push({ id: String(rows.length), checked, content: "" })
       const row = rows.at(-1)
       if (row) row.content += text.replace(/[\r\n]/g, "")

@@ -1,27 +1,76 @@
+import { Tokenizer } from "htmlparser2"
+
+/** A tag and the text that follows it. */
 interface Piece {
-  /** Of the tag that stands before the text; empty when there is none. */
+  /** The tag's name in lower case. Empty for the text before the first tag. */
   name: string
   closes: boolean
-  attributes: string
-  /** Decoded. */
+  attributes: Map<string, string>
+  /** With its entities decoded. */
   text: string
 }
 
-const COMMENT = /<!--[^]*?(?:-->|$)/g
-const TAG = /^(\/?)([a-z][^\s/]*)(.*)$/is
+/** Elements whose content is not part of the visible text. */
+const HIDDEN = new Set(["script", "style", "title"])
+
+const NO_BREAK_SPACE = 0xa0
 
 const BLOCKS = new Set(
   `address article aside blockquote caption dd details div dl dt figcaption figure footer form h1 h2 h3 h4 h5 h6 header
   hr li main nav ol p pre section summary table td th tr ul`.split(/\s+/)
 )
 
-const ENTITIES: Record<string, string> = { amp: "&", lt: "<", gt: ">", quot: '"', apos: "'", nbsp: " " }
-const ENTITY = new RegExp(`&(?:#(\\d{1,6})|(${Object.keys(ENTITIES).join("|")}));`, "g")
-
-/** Markup as the editors write it, cut into its texts. What only looks like markup stays text. */
+/**
+ * Splits HTML at its tags. This uses the tokenizer alone: the parser on top of it takes quadratic time for deeply nested
+ * markup, which another participant of a note could write.
+ */
 export function piecesOf(html: string): Piece[] {
-  const [start = "", ...others] = html.replace(COMMENT, "").split("<")
-  return [untagged(start), ...others.map(readPiece)]
+  const tagAt = (start: number, end: number, closes: boolean): Piece => ({
+    name: html.slice(start, end).toLowerCase(),
+    closes,
+    attributes: new Map(),
+    text: ""
+  })
+  let current = tagAt(0, 0, false)
+  let opening = current
+  let attribute = { name: "", value: "" }
+  let readUpTo = 0
+  const pieces = [current]
+
+  const skipTo = (end: number) => void (readUpTo = end + 1)
+  const addTag = (tag: Piece, end: number) => {
+    pieces.push((current = tag))
+    skipTo(end)
+  }
+  const addText = (text: string, end: number) => {
+    if (current.closes || !HIDDEN.has(current.name)) current.text += text
+    readUpTo = end
+  }
+  const tokenizer = new Tokenizer(
+    {},
+    {
+      ontext: (start, end) => addText(html.slice(start, end), end),
+      // Editors write "&nbsp;" for ordinary spaces that HTML would collapse.
+      ontextentity: (code, end) => addText(code === NO_BREAK_SPACE ? " " : String.fromCodePoint(code), end),
+      onopentagname: (start, end) => (opening = tagAt(start, end, false)),
+      onattribname: (start, end) => (attribute = { name: html.slice(start, end).toLowerCase(), value: "" }),
+      onattribdata: (start, end) => (attribute.value += html.slice(start, end)),
+      onattribentity: code => (attribute.value += String.fromCodePoint(code)),
+      onattribend: () => opening.attributes.set(attribute.name, attribute.value),
+      onopentagend: end => addTag(opening, end),
+      onselfclosingtag: end => addTag(opening, end),
+      onclosetag: (start, end) => addTag(tagAt(start, end, true), Math.max(end, html.indexOf(">", end))),
+      oncomment: (_, end) => skipTo(end),
+      oncdata: (_, end) => skipTo(end),
+      ondeclaration: (_, end) => skipTo(end),
+      onprocessinginstruction: (_, end) => skipTo(end),
+      // A tag that never ends, as in "x<y", is kept as text.
+      onend: () => addText(html.slice(readUpTo), html.length)
+    }
+  )
+  tokenizer.write(html)
+  tokenizer.end()
+  return pieces
 }
 
 /** One line for each block of text, as it is seen. An empty document has one empty line, like an empty text. */
@@ -49,18 +98,3 @@ export function linesOf(html: string): string[] {
 
 export const escapeText = (text: string): string =>
   text.replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;")
-
-const untagged = (text: string): Piece => ({ name: "", closes: false, attributes: "", text: decode(text) })
-
-function readPiece(piece: string): Piece {
-  const end = piece.indexOf(">")
-  const tag = end > 0 ? TAG.exec(piece.slice(0, end)) : null
-  if (!tag) return untagged(`<${piece}`)
-  const [, slash, name = "", attributes = ""] = tag
-  return { name: name.toLowerCase(), closes: slash !== "", attributes, text: decode(piece.slice(end + 1)) }
-}
-
-const decode = (text: string): string =>
-  text.replace(ENTITY, (_, code: string | undefined, name: string) =>
-    code ? String.fromCodePoint(Number(code)) : (ENTITIES[name] ?? "")
-  )

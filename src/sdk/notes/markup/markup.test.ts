@@ -20,7 +20,10 @@ test.each([
   ["<p>a</p><p>b</p>", "a\nb"],
   ["<p>a</p>\n<div>\n  <p><br></p>\n</div>\n<p>b<br></p>", "a\n\nb"],
   ["<h1>T</h1>x <b>y</b><i>z</i><ul><li>one</li><li>two</li></ul>", "T\nx yz\none\ntwo"],
-  ['<p>a<!--StartFragment--> <a title="t" href="x">l&ouml;&#233;&lt;</a></p>', "a l&ouml;é<"],
+  ['<p>a<!--StartFragment--> <a title="t" href="x">l&ouml;&#233;&lt;</a></p>', "a löé<"],
+  ["<p>caf&eacute;&nbsp;&#x1F600; &#9999999; &unknown;</p >", "café 😀 \uFFFD &unknown;"],
+  [`<p title="a > b" lang='>'>text</p>`, "text"],
+  ["<style>p > b { color: red }</style><script>if (a <b) run()</script><p>text</p>", "text"],
   ["<pre><span>a</span>\n<span>b</span>\n</pre>", "a\nb"],
   ["a < b\nx<y", "a < b\nx<y"]
 ])("the rich note %j reads %j", (content, text) => {
@@ -54,6 +57,8 @@ const long = "x".repeat(200)
 test.each([
   ["text", "first\nsecond", "first"],
   ["text", `<b>${long}`, long.slice(0, 125)],
+  ["text", `${long.slice(0, 127)}😀`, long.slice(0, 127)],
+  ["rich", `<p>${long.slice(0, 126)}😀😀</p>`, `${long.slice(0, 126)}😀`],
   ["code", "if (a < b)", "if (a < b)"],
   ["rich", "<h1>Tom &amp; Ann</h1><p>one</p><p><br></p><p>two</p>", "Tom & Ann one"],
   ["rich", `<p><b>${long}</b></p>`, long.slice(0, 128)],
