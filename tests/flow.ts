@@ -24,6 +24,8 @@ export interface Options {
   path?: string
   colorScheme?: "light" | "dark"
   locale?: string
+  /** A wide window with a mouse instead of a phone. */
+  desktop?: boolean
   /** Another built page than the app. */
   appFolder?: string
 }
@@ -43,14 +45,14 @@ export async function openApp(options: Options = {}): Promise<Flow> {
 
 /** A browser with its own profile on a running platform, for a second person or device. Closing it keeps the platform. */
 export async function openSecondBrowser(platform: { address: string }, options: Options = {}): Promise<Flow> {
-  const { path = "/", colorScheme = "light", locale = "en-US" } = options
+  const { path = "/", colorScheme = "light", locale = "en-US", desktop = false } = options
   const profile = await mkdtemp(join(tmpdir(), "orvex-flow-"))
   const context = await chromium.launchPersistentContext(profile, {
     executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    isMobile: true,
-    deviceScaleFactor: 2,
+    viewport: desktop ? { width: 1440, height: 900 } : { width: 390, height: 844 },
+    hasTouch: !desktop,
+    isMobile: !desktop,
+    deviceScaleFactor: desktop ? 1 : 2,
     colorScheme,
     locale
   })

@@ -41,6 +41,8 @@ export function CachedImage({
     <Image
       {...props}
       alt={alt}
+      // The browser form passes only this one on to its <img>.
+      accessibilityLabel={alt}
       source={source.uri ? source : null}
       style={[classStyle, style]}
       cachePolicy="disk"

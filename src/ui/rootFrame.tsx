@@ -1,4 +1,5 @@
 import "../global.css"
+import "./desktop/column"
 import type { ReactNode } from "react"
 import { BottomSheetModalProvider } from "@gorhom/bottom-sheet"
 import { PortalHost } from "@rn-primitives/portal"
@@ -10,12 +11,14 @@ import { SafeAreaListener, useSafeAreaInsets } from "react-native-safe-area-cont
 import { Toaster } from "sonner-native"
 import { Uniwind } from "uniwind"
 import { getLocale } from "@/core/text/i18n"
+import { enableDragToScroll } from "./desktop/dragToScroll"
 import { ActionSheetHost } from "./menus/actionSheet"
 import { Layer } from "./overlays/layers"
 
 if (Platform.OS === "web") {
   // Line breaks, the forms of letters and the voices of screen readers depend on it.
   document.documentElement.lang = getLocale()
+  enableDragToScroll()
   // A long press on a picture or link would bring up the browser's own menu. Text that can be selected keeps it.
   document.addEventListener("contextmenu", event => {
     if (event.target instanceof Element && getComputedStyle(event.target).userSelect === "none") event.preventDefault()

@@ -1,5 +1,6 @@
 import { type RefObject, useCallback, useLayoutEffect, useState } from "react"
 import type { View } from "react-native"
+import { columnLeft } from "./desktop/column"
 
 const NOWHERE = { width: 0, height: 0, x: 0, y: 0 }
 
@@ -12,7 +13,8 @@ export function useViewLayout(view: RefObject<View | null>): { layout: ViewLayou
   const measure = useCallback(() => {
     const box = view.current?.getBoundingClientRect()
     if (!box) return
-    const { width, height, x, y } = box
+    const { width, height, y } = box
+    const x = box.x - columnLeft()
     setLayout(old =>
       old.width === width && old.height === height && old.x === x && old.y === y ? old : { width, height, x, y }
     )

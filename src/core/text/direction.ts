@@ -17,3 +17,24 @@ export function directionOf(language: Language) {
     sentence: (text: string) => (MIXED.test(text) ? mark + text : text)
   }
 }
+
+const RIGHT_TO_LEFT = /[\u0590-\u08ff]/
+
+/** Joins values such as a date and a size so that they keep this order, whichever script each is written in. */
+export function joinLeftToRight(values: string[], separator: string): string {
+  if (!values.some(value => RIGHT_TO_LEFT.test(value))) return values.join(separator)
+  return `\u200e${values.map(value => `\u2068${value}\u2069`).join(separator)}`
+}
+
+/** Separates the extension from a Hebrew or Arabic name. Returns null if it has none, undefined for other names. */
+export function splitRightToLeftName(name: string): { head: string; tail: string } | null | undefined {
+  if (!RIGHT_TO_LEFT.test(name)) return undefined
+  const tail = /\.[a-z0-9]{1,8}$/i.exec(name)?.[0]
+  return tail ? { head: name.slice(0, -tail.length), tail } : null
+}
+
+/** Keeps the extension of a right-to-left name at the right, where the name would otherwise read "pdf.2024". */
+export function withExtensionLast(name: string): string {
+  const parts = splitRightToLeftName(name)
+  return parts ? joinLeftToRight([parts.head, parts.tail], "") : name
+}

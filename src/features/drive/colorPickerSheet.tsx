@@ -30,7 +30,12 @@ export function ColorPickerSheet() {
     sheet.current?.forceClose()
   }
   return (
-    <Sheet ref={sheet} enablePanDownToClose onChange={index => index < 0 && answer()}>
+    <Sheet
+      ref={sheet}
+      label={translateMemoized("drive.list.item.menu.color")}
+      enablePanDownToClose
+      onChange={index => index < 0 && answer()}
+    >
       {request ? (
         <Palette
           key={request.id}

@@ -1,3 +1,4 @@
+import { joinLeftToRight } from "@/core/text/direction"
 import { simpleDate } from "@/core/text/simpleDate"
 import { formatBytes } from "@/core/utils/formatBytes"
 import type { DriveItem } from "@/worker/records"
@@ -12,8 +13,7 @@ export interface DriveListRow {
   item: DriveItem
 }
 
-/** Between the parts of a subtitle. */
-export const SUBTITLE_SEPARATOR = "  -  "
+export const joinSubtitle = (...values: string[]): string => joinLeftToRight(values, "  -  ")
 
 /** Date and size of most items fit beside the menu then. */
 export const SUBTITLE_SIZE = "text-[0.8125rem]/5"
@@ -29,7 +29,7 @@ export function toDriveListRow(item: DriveItem): DriveListRow {
     title: item.name,
     get subTitle() {
       const date = simpleDate(item.lastModified)
-      return item.type === "directory" ? date : date + SUBTITLE_SEPARATOR + formatBytes(item.size)
+      return item.type === "directory" ? date : joinSubtitle(date, formatBytes(item.size))
     },
     item
   }

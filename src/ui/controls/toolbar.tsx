@@ -36,8 +36,16 @@ export const ToolbarCTA = (props: ToolbarButtonProps) => <ToolbarButton variant=
 function ToolbarButton({ icon, className, ...props }: ToolbarButtonProps & { variant: "plain" | "tonal" }) {
   const { colors } = useColorScheme()
   return (
-    <Button size="icon" className={twMerge("m-0 rounded-xl", className)} {...props}>
-      <Icon color={colors.foreground} {...icon} />
+    <Button
+      size="icon"
+      className={twMerge(
+        "m-0 rounded-xl",
+        props.variant === "tonal" && "bg-primary/25 disabled:bg-foreground/10",
+        className
+      )}
+      {...props}
+    >
+      <Icon color={props.variant === "tonal" ? colors.primary : colors.foreground} {...icon} />
     </Button>
   )
 }

@@ -104,20 +104,19 @@ function Header({
     >
       <View className="min-h-9 flex-row items-center gap-5">
         {leftView ? leftView(ends) : ends.canGoBack ? <BackButton /> : null}
-        {inline && text ? (
-          <Text
-            variant="title1"
-            role="heading"
-            aria-level={1}
-            numberOfLines={1}
-            // Long titles need the room more than the next button needs its distance.
-            className={twMerge("-mr-3 flex-1", materialTitleClassName)}
-          >
-            {text}
-          </Text>
-        ) : (
-          <View className="flex-1" />
-        )}
+        <View className="-mr-3 flex-1 items-start">
+          {inline && text ? (
+            <Text
+              variant="title1"
+              role="heading"
+              aria-level={1}
+              numberOfLines={1}
+              className={twMerge("max-w-full", materialTitleClassName)}
+            >
+              {text}
+            </Text>
+          ) : null}
+        </View>
         {searchBar ? (
           <Button
             variant="plain"

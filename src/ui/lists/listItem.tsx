@@ -40,6 +40,8 @@ export interface ListItemProps
   titleStyle?: StyleProp<TextStyle>
   textNumberOfLines?: number
   titleEllipsizeMode?: TextProps["ellipsizeMode"]
+  /** Stands before the subtitle, such as a path, and is cut first when the line is too long. */
+  subTitlePrefix?: string
   subTitleClassName?: string
   subTitleStyle?: StyleProp<TextStyle>
   subTitleNumberOfLines?: number
@@ -66,6 +68,7 @@ export const ListItem = memo(function ListItem({
   titleStyle,
   textNumberOfLines,
   titleEllipsizeMode = "tail",
+  subTitlePrefix,
   subTitleClassName,
   subTitleStyle,
   subTitleNumberOfLines,
@@ -73,6 +76,13 @@ export const ListItem = memo(function ListItem({
   ...props
 }: ListItemProps) {
   if (typeof item === "string") return null // a ListSectionHeader's
+  const subTitleProps = {
+    variant: "subhead",
+    numberOfLines: subTitleNumberOfLines,
+    ellipsizeMode: subTitleEllipsizeMode,
+    style: subTitleStyle,
+    className: twMerge("text-muted-foreground", subTitleClassName)
+  } as const
   const content = (
     <>
       <TextClassContext.Provider value="font-normal leading-5">
@@ -97,16 +107,22 @@ export const ListItem = memo(function ListItem({
               >
                 {item.title}
               </Text>
-              {item.subTitle ? (
-                <Text
-                  numberOfLines={subTitleNumberOfLines}
-                  variant="subhead"
-                  ellipsizeMode={subTitleEllipsizeMode}
-                  style={subTitleStyle}
-                  className={twMerge("text-muted-foreground", subTitleClassName)}
-                >
-                  {item.subTitle}
-                </Text>
+              {subTitlePrefix ? (
+                <View className="max-w-full flex-row gap-1">
+                  <Text
+                    {...subTitleProps}
+                    numberOfLines={1}
+                    className={twMerge(subTitleProps.className, "shrink-[1000]")}
+                  >
+                    {subTitlePrefix}
+                  </Text>
+                  <Text
+                    {...subTitleProps}
+                    className={twMerge(subTitleProps.className, "shrink")}
+                  >{`\u200e- ${item.subTitle ?? ""}`}</Text>
+                </View>
+              ) : item.subTitle ? (
+                <Text {...subTitleProps}>{item.subTitle}</Text>
               ) : null}
             </View>
             {rightView}

@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement, type ReactNode, useId, useRef, useState } from "react"
 import { Portal } from "@rn-primitives/portal"
 import { Keyboard, Platform, type PressableProps, View } from "react-native"
+import { columnLeft } from "../desktop/column"
 import { type MenuEntry, type MenuItem, visibleEntries } from "./menuItems"
 import { type Anchor, OpenMenu } from "./openMenu"
 
@@ -33,8 +34,9 @@ export function Menu({
 
   const open = () => {
     Keyboard.dismiss()
-    anchorRef.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+    anchorRef.current?.measureInWindow((x, y, width, height) => setAnchor({ x: x - columnLeft(), y, width, height }))
   }
+  const openAt = (x: number, y: number) => setAnchor({ x: x - columnLeft(), y, width: 0, height: 0 })
   const openers = {
     context: {
       onLongPress: () => {
@@ -49,7 +51,7 @@ export function Menu({
       ref={anchorRef}
       collapsable={false}
       className={className}
-      {...(type === "context" && hasEntries ? onSecondaryClick(open) : {})}
+      {...(type === "context" && hasEntries ? onSecondaryClick(open, openAt) : {})}
     >
       {hasEntries ? cloneElement(children, openers[type]) : children}
       {anchor && hasEntries ? (
@@ -79,10 +81,13 @@ function ignoreReleaseOfOpeningFinger() {
   }
 }
 
-/** The long press of a mouse and of a keyboard, in browsers. Fingers are done with by then. */
-const onSecondaryClick = (open: () => void): object => ({
-  onContextMenu: (event: { preventDefault: () => void }) => {
+/** In browsers a right click opens the menu at the pointer. The keyboard's menu key opens it like a long press. */
+const onSecondaryClick = (open: () => void, openAt: (x: number, y: number) => void): object => ({
+  onContextMenu: (event: MouseEvent) => {
     event.preventDefault()
-    open()
+    if (event.button === SECONDARY_BUTTON) openAt(event.clientX, event.clientY)
+    else open()
   }
 })
+
+const SECONDARY_BUTTON = 2

@@ -11,9 +11,9 @@ export function Banner({ title, description }: { title: string; description: str
       exiting={SlideOutUp.duration(200)}
       role="alert"
       accessibilityLiveRegion="assertive"
-      className="absolute inset-x-0 top-0 flex-row gap-4 px-4 pt-safe-offset-3 pb-3"
+      className="absolute inset-x-0 top-0 flex-row gap-4 bg-alert px-4 pt-safe-offset-3 pb-3"
       // Touches go through: the back arrow beneath stays usable.
-      style={{ backgroundColor: "rgb(255, 59, 48)", pointerEvents: "none" }}
+      style={{ pointerEvents: "none" }}
     >
       <Icon name="alert-circle" color="white" />
       <View className="flex-1">

@@ -26,11 +26,14 @@ export const useSheetRef = () => useRef<SheetHandle>(null)
 /** As high as its content, which scrolls where the screen ends and keeps clear of the safe area. */
 export function Sheet({
   ref,
+  label,
   onChange,
   children,
   ...props
 }: Omit<BottomSheetModalProps, "ref" | "onChange" | "onDismiss" | "bottomInset" | "children"> & {
   ref: Ref<SheetHandle>
+  /** The sheet's name for screen readers. */
+  label: string
   /** Told 0 when it opens and -1 once it has closed, however that came about. */
   onChange?: (index: number) => void
   children: ReactNode
@@ -73,7 +76,7 @@ export function Sheet({
       {...props}
     >
       <BottomSheetScrollView>
-        <View ref={overlay} tabIndex={-1} role="dialog" aria-modal className="pb-safe">
+        <View ref={overlay} tabIndex={-1} role="dialog" aria-label={label} aria-modal className="pb-safe">
           <View className="my-2.5 h-1 w-8 self-center rounded-full bg-grey4" />
           {children}
         </View>

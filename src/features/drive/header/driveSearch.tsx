@@ -10,7 +10,7 @@ import { ListEmpty } from "@/ui/lists/listEmpty"
 import { ListFooter } from "@/ui/lists/listFooter"
 import { ListItem } from "@/ui/lists/listItem"
 import type { DriveItem, GlobalSearchRecord } from "@/worker/records"
-import { type DriveListRow, SUBTITLE_SEPARATOR, SUBTITLE_SIZE } from "../driveListRow"
+import { type DriveListRow, joinSubtitle, SUBTITLE_SIZE } from "../driveListRow"
 import { orderItemsByType } from "../itemSorter"
 import { withSize } from "../list/driveListItem"
 import { ItemLeftView } from "../list/itemLeftView"
@@ -80,7 +80,7 @@ const SearchResult = withFolderSize(function SearchResult({
       titleEllipsizeMode="middle"
       subTitleNumberOfLines={1}
       subTitleClassName={SUBTITLE_SIZE}
-      subTitleEllipsizeMode="middle"
+      subTitlePrefix={item.path}
       removeSeparator
       onPress={() => void openSearchResult(item).catch(showError)}
       leftView={<ItemLeftView item={item} state={state} />}
@@ -150,8 +150,7 @@ const toRow = (item: DriveItem): DriveListRow => ({
   title: item.name,
   get subTitle() {
     const date = simpleDate(item.lastModified)
-    const text = item.type === "directory" ? date : formatBytes(item.size) + SUBTITLE_SEPARATOR + date
-    return item.path ? `${item.path} - ${text}` : text
+    return item.type === "directory" ? date : joinSubtitle(formatBytes(item.size), date)
   },
   item
 })

@@ -1,5 +1,6 @@
 import { View } from "react-native"
 import { showError } from "@/core/prompts/alerts"
+import { joinLeftToRight } from "@/core/text/direction"
 import { simpleDate } from "@/core/text/simpleDate"
 import { formatBytes } from "@/core/utils/formatBytes"
 import { ListItem } from "@/ui/lists/listItem"
@@ -46,7 +47,10 @@ export const HomeItem = withFolderSize(function HomeItem({
       <ListItem
         variant="full-width"
         testID={`home.item.${item.name}`}
-        item={{ title: item.name, subTitle: `${simpleDate(item.lastModified)} - ${formatBytes(size)}` }}
+        item={{
+          title: item.name,
+          subTitle: joinLeftToRight([simpleDate(item.lastModified), formatBytes(size)], " - ")
+        }}
         className="bg-background"
         removeSeparator
         textNumberOfLines={1}

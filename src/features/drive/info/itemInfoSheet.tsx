@@ -13,7 +13,12 @@ export function ItemInfoSheet() {
   }, [item, sheet])
 
   return (
-    <Sheet ref={sheet} enablePanDownToClose onChange={index => index < 0 && useItemInfo.setState({ item: null })}>
+    <Sheet
+      ref={sheet}
+      label={item?.name ?? ""}
+      enablePanDownToClose
+      onChange={index => index < 0 && useItemInfo.setState({ item: null })}
+    >
       {item ? <ItemInfo item={item} /> : null}
     </Sheet>
   )

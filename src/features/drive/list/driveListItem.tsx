@@ -3,7 +3,7 @@ import type { RowInfo } from "@/ui/lists/list"
 import { ListItem } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { DriveItem } from "@/worker/records"
-import { type DriveListRow, SUBTITLE_SEPARATOR, SUBTITLE_SIZE } from "../driveListRow"
+import { type DriveListRow, joinSubtitle, SUBTITLE_SIZE } from "../driveListRow"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { useItemMenu } from "../useItemMenu"
 import { ItemLeftView } from "./itemLeftView"
@@ -55,4 +55,4 @@ export const DriveListItem = withFolderSize(function DriveListItem({
 })
 
 export const withSize = (subTitle: string, folderSize: number | undefined): string =>
-  folderSize === undefined ? subTitle : subTitle + SUBTITLE_SEPARATOR + formatBytes(folderSize)
+  folderSize === undefined ? subTitle : joinSubtitle(subTitle, formatBytes(folderSize))

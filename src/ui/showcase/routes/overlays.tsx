@@ -59,7 +59,7 @@ export default function Overlays() {
           <Text>{name}</Text>
         </Button>
       ))}
-      <Sheet ref={sheet} enablePanDownToClose onChange={record}>
+      <Sheet ref={sheet} label="Sheet" enablePanDownToClose onChange={record}>
         <View className="gap-4 p-4">
           <Text variant="heading">holiday.jpg</Text>
           <Text>3 MB, changed yesterday</Text>
@@ -68,7 +68,7 @@ export default function Overlays() {
           </Button>
         </View>
       </Sheet>
-      <Sheet ref={longSheet} enablePanDownToClose>
+      <Sheet ref={longSheet} label="Long sheet" enablePanDownToClose>
         <Text className="p-4">{LONG.repeat(3)}</Text>
       </Sheet>
     </Samples>
