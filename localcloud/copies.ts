@@ -1,5 +1,6 @@
 import { type Database } from "./database"
 import { type Item, refuseMissing, treeWith } from "./items"
+import { isGone } from "./journal"
 
 /**
  * Who holds sealed copies of an item's metadata: the receiver of a share, by id, or the link of a folder, by UUID. Which
@@ -55,6 +56,30 @@ export const holdersOf = (db: Database, uuid: string): Holder[] =>
       { uuid }
     )
     .map(({ holder }) => holder)
+
+/**
+ * For each holder of a folder above, the topmost folder on the way down that it never got: a client stopped between a
+ * change and its copies. A folder whose share was ended on purpose is no gap.
+ */
+export function gapsAbove(db: Database, uuid: string): { holder: Holder; folder: string }[] {
+  const path = db.all<{ uuid: string }>(
+    `WITH RECURSIVE up (uuid, height) AS (SELECT ?, 0 UNION ALL SELECT parent, height + 1 FROM up JOIN items USING (uuid))
+     SELECT uuid FROM up ORDER BY height DESC`,
+    uuid
+  )
+  const gaps = new Map<Holder, string>()
+  let holders = new Set<Holder>()
+  for (const { uuid: folder } of path) {
+    const copies = db.all<{ holder: Holder; top: number }>("SELECT holder, top FROM copies WHERE uuid = ?", folder)
+    const here = new Set(copies.filter(({ holder, top }) => top || holders.has(holder)).map(({ holder }) => holder))
+    for (const holder of holders) {
+      const wasEnded = typeof holder === "number" && isGone(db, folder, holder)
+      if (!here.has(holder) && !wasEnded) gaps.set(holder, folder)
+    }
+    holders = here
+  }
+  return [...gaps].map(([holder, folder]) => ({ holder, folder }))
+}
 
 /** A folder that a share or link opens to its holder. */
 export function heldFolder(db: Database, holder: Holder, uuid: string): Item {

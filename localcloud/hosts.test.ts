@@ -46,6 +46,7 @@ test("Pages and media are read with their own status and type, redirects include
   }
   const moved = await read("https://pages.orvex.test/moved")
   expect(moved.headers.get("Content-Type")).toBe("text/html; charset=utf-8")
+  expect(moved.headers.get("Content-Security-Policy")).toBe("sandbox")
   expect(await moved.text()).toContain("<title>A walk along the river</title>")
   const followed = await fetch(`${platform.address}/hosts/pages.orvex.test/moved`)
   expect(followed.url).toBe(`${platform.address}/hosts/pages.orvex.test/article.html`)

@@ -101,6 +101,9 @@ export async function answerHosts(
 }
 
 export function sendPage(request: IncomingMessage, response: ServerResponse, { status, type, body }: Answer): void {
+  // Foreign pages come from the app's own origin here, where their scripts could read its storage.
+  response.setHeader("Content-Security-Policy", "sandbox")
+  response.setHeader("X-Content-Type-Options", "nosniff")
   if (status === 200) return sendContent(request, response, body, type)
   response.writeHead(status, { "Content-Type": type, "Content-Length": body.length })
   response.end(request.method === "HEAD" ? undefined : body)

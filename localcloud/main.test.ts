@@ -21,8 +21,10 @@ afterEach(async () => {
 })
 
 /** Answers what the program says first, and its address if it runs. */
-async function run(port: string, data: string) {
-  const program = spawn(process.execPath, [PROGRAM, `--port=${port}`, `--data=${data}`])
+async function run(port: string, data: string, CONTROL = "1") {
+  const program = spawn(process.execPath, [PROGRAM, `--port=${port}`, `--data=${data}`], {
+    env: { ...process.env, CONTROL }
+  })
   running.push(program)
   const said = await new Promise<string>(resolve => {
     for (const stream of [program.stdout, program.stderr]) stream.once("data", text => resolve(String(text).trim()))
@@ -50,6 +52,16 @@ test("A second program on the same folder or port says why it cannot start, and 
   // The open connection must not hold it up.
   program.kill("SIGINT")
   expect(await once(program, "exit")).toEqual([0, null])
+})
+
+test("The switches for tests are served only when the setting asks for them", async () => {
+  for (const [setting, status] of [
+    ["", 404],
+    ["1", 200]
+  ] as const) {
+    const { address } = await run("0", join(folder, String(status)), setting)
+    expect((await fetch(`${address}/control/data/accounts`)).status).toBe(status)
+  }
 })
 
 test("A kill loses nothing that was answered, and leaves nothing lying", async () => {

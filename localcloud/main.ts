@@ -9,7 +9,14 @@ const { port, data, app } = parseArgs({
 
 try {
   const print = (line: string) => void process.stdout.write(`${line}\n`)
-  const { address, close } = await startLocalCloud({ port: Number(port), dataFolder: data, appFolder: app, print })
+  const control = process.env.CONTROL === "1"
+  const { address, close } = await startLocalCloud({
+    port: Number(port),
+    dataFolder: data,
+    appFolder: app,
+    control,
+    print
+  })
   print(`Orvex runs at ${address}`)
   for (const signal of ["SIGINT", "SIGTERM"]) process.once(signal, () => void close().finally(() => process.exit()))
 } catch (error) {

@@ -26,9 +26,14 @@ const PLACES: { at: string; answer: Answering; ownHostOnly?: true }[] = [
 /** A foreign page can point a name of its own at this machine. */
 const OWN_HOSTS = /^(127\.0\.0\.1|localhost)(:\d+)?$/
 
-export function createPlatformServer(platform: Platform, appFolder: string | undefined): Server {
+interface Served {
+  appFolder: string | undefined
+  control: boolean
+}
+
+export function createPlatformServer(platform: Platform, served: Served): Server {
   const server = createServer((request, response) => {
-    answer(platform, request, response, appFolder).catch((error: unknown) => {
+    answer(platform, request, response, served).catch((error: unknown) => {
       // A client that went away while it was sending is none of our faults.
       if (!request.destroyed || request.complete) platform.report(error)
       response.destroy()
@@ -48,7 +53,7 @@ async function answer(
   platform: Platform,
   request: IncomingMessage,
   response: ServerResponse,
-  appFolder: string | undefined
+  { appFolder, control }: Served
 ): Promise<void> {
   const [, path = "", query] = /^([^?]*)\??(.*)$/.exec(request.url ?? "") ?? []
   const place = PLACES.find(({ at }) => path.startsWith(at))
@@ -60,6 +65,7 @@ async function answer(
     if (path === "/" && platform.faults.outage) return void request.socket.destroy()
     return sendAppFile(request, response, path, appFolder)
   }
+  if (place.answer === answerControl && !control) return void response.writeHead(404).end()
   if (place.ownHostOnly && !OWN_HOSTS.test(request.headers.host ?? "")) return void response.writeHead(404).end()
   await place.answer(platform, request, response, path.slice(place.at.length), new URLSearchParams(query))
 }

@@ -27,6 +27,7 @@ async function connect() {
     return frames.shift()
   }
   const handshake = await next()
+  expect(await next()).toBe("40")
   return { send: (frame: string) => socket.send(frame), next, closed, handshake, close: () => socket.close() }
 }
 

@@ -73,6 +73,8 @@ export class Sockets {
     })
     awaitPing()
     socket.send(`0${JSON.stringify({ sid: randomUUID(), upgrades: [], pingInterval, pingTimeout: PING_TIMEOUT })}`)
+    // A client only counts as connected once the server has opened the default namespace.
+    socket.send("40")
   }
 
   private receive(connection: Connection, packet: string): void {

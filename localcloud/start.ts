@@ -14,6 +14,8 @@ export interface Options {
   dataFolder?: string
   /** The built web app. */
   appFolder?: string
+  /** Whether to serve /control, which shows every secret and can reset everything. On for tests, off for the program. */
+  control?: boolean
   /** Gets one line for each request. */
   print?: (line: string) => void
 }
@@ -25,7 +27,7 @@ export interface LocalCloud {
 
 /** Starts a platform of its own, reachable from this machine alone. */
 export async function startLocalCloud(options: Options = {}): Promise<LocalCloud> {
-  const { port = 0, dataFolder, appFolder, print = () => {} } = options
+  const { port = 0, dataFolder, appFolder, control = true, print = () => {} } = options
   const { db, chunks } = openStore(dataFolder)
   const settings = defaultSettings()
   let closed = false
@@ -47,7 +49,7 @@ export async function startLocalCloud(options: Options = {}): Promise<LocalCloud
       if (!closed) process.stderr.write(`${error instanceof Error ? error.stack : String(error)}\n`)
     }
   }
-  const server = createPlatformServer(platform, appFolder)
+  const server = createPlatformServer(platform, { appFolder, control })
 
   const close = async () => {
     closed = true

@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { testPlatform, type User } from "../testClient"
 import { befriend } from "../testPeople"
@@ -73,4 +74,32 @@ test("A blocked contact is hidden until it is unblocked, and its requests are re
   for (const _ of ["unblocked", "repeated"]) await eve.post("contacts/blocked/delete", blocked)
   await befriend(finn, eve)
   expect(await emails(eve, "contacts")).toEqual([finn.email])
+})
+
+test("A blocked person reaches the blocker with no chat, note or share, and can still use a folder shared before", async () => {
+  const [gus, hana] = [await platform.user("gus"), await platform.user("hana")]
+  const contactUUID = await befriend(gus, hana)
+  const [chat, note, folder] = [randomUUID(), randomUUID(), randomUUID()]
+  const { uuid: parent } = await gus.get<{ uuid: string }>("user/baseFolder")
+  await gus.post("chat/conversations/create", { uuid: chat, metadata: "key", ownerMetadata: "key" })
+  await gus.post("notes/create", { uuid: note, title: "title", metadata: "key" })
+  await gus.post("notes/participants/add", {
+    uuid: note,
+    contactUUID: "owner",
+    metadata: "key",
+    permissionsWrite: true
+  })
+  await gus.post("dir/create", { uuid: folder, parent, name: "name", nameHashed: "hash" })
+  const share = { uuid: folder, parent: "none", email: hana.email, type: "folder", metadata: "copy" }
+  await gus.post("item/share", share)
+
+  await hana.post("contacts/blocked/add", { email: gus.email })
+  for (const [path, request] of [
+    ["chat/conversations/participants/add", { uuid: chat, contactUUID, metadata: "key" }],
+    ["notes/participants/add", { uuid: note, contactUUID, metadata: "key", permissionsWrite: true }],
+    ["item/share", share]
+  ] as const) {
+    await expect(gus.post(path, request), path).rejects.toMatchObject({ code: "forbidden" })
+  }
+  expect(await gus.post("dir/shared", { uuid: folder })).toEqual({ sharing: false, users: [] })
 })

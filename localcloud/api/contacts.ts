@@ -75,7 +75,7 @@ export const contacts: Area = {
 
     post("contacts/requests/send", { email: text }, ({ me, db }, { email }) => {
       const receiver = otherAccount(db, me, email)
-      if (holds(db, "blocked", receiver.id, me.id)) refuse("forbidden")
+      if (hasBlocked(db, receiver.id, me.id)) refuse("forbidden")
       if (holds(db, "contacts", me.id, receiver.id)) refuse("forbidden", "This user is one of your contacts already.")
       db.run(
         "INSERT OR IGNORE INTO contactRequests (uuid, sender, receiver) VALUES (?, ?, ?)",
@@ -127,13 +127,15 @@ export const contacts: Area = {
   ]
 }
 
-/** The account behind one of the caller's own contacts. */
-export const personOfContact = (db: Database, me: Account, contactUUID: string): number =>
-  db.one<Pair>(
-    `SELECT * FROM contacts
-     WHERE uuid = @contactUUID AND account = @me AND person NOT IN (SELECT person FROM blocked WHERE account = @me)`,
-    { contactUUID, me: me.id }
-  )?.person ?? refuse("not_found")
+/** The account behind one of the caller's own contacts, to be added to a chat or note. */
+export function personOfContact(db: Database, me: Account, contactUUID: string): number {
+  const contact = db.one<Pair>("SELECT * FROM contacts WHERE uuid = ? AND account = ?", contactUUID, me.id)
+  if (!contact || hasBlocked(db, me.id, contact.person)) return refuse("not_found")
+  return hasBlocked(db, contact.person, me.id) ? refuse("forbidden") : contact.person
+}
+
+export const hasBlocked = (db: Database, account: number, person: number): boolean =>
+  holds(db, "blocked", account, person)
 
 function otherAccount(db: Database, me: Account, email: string): Account {
   const person = accountByEmail(db, email) ?? refuse("user_not_found")

@@ -1,4 +1,5 @@
-import { heldFolder, holdersOf, putCopy, renameCopy } from "../copies"
+import { gapsAbove, heldFolder, type Holder, holdersOf, putCopy, renameCopy } from "../copies"
+import { type Database } from "../database"
 import { flag, id, idOr, maybe, text, word } from "../fields"
 import { changeableItem, itemOfAnyType, presentItem } from "../items"
 import { isGone } from "../journal"
@@ -62,15 +63,18 @@ export const folderLinks: Area = {
       if (db.run("DELETE FROM links WHERE item = ?", folder.uuid) > 0) log(me.id, "folderLinkEdited")
     }),
 
-    ...["item/linked", "dir/linked"].map(path =>
-      post(path, { uuid: id }, ({ me, db }, { uuid }) => {
-        const links = db.all(
-          "SELECT uuid AS linkUUID, key AS linkKey FROM links WHERE uuid IN (SELECT value FROM json_each(?))",
-          JSON.stringify(holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
-        )
-        return { link: links.length > 0, links }
-      })
-    ),
+    post("item/linked", { uuid: id }, ({ me, db }, { uuid }) => {
+      const links = linksAmong(db, holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
+      return { link: links.length > 0, links }
+    }),
+
+    post("dir/linked", { uuid: id }, ({ me, db }, { uuid }) => {
+      const links = linksAmong(db, holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
+      const lacking = gapsAbove(db, uuid).flatMap(({ holder, folder }) =>
+        linksAmong(db, [holder]).map(link => ({ ...link, folder }))
+      )
+      return { link: links.length > 0, links, ...(lacking.length > 0 && { lacking }) }
+    }),
 
     post(
       "item/linked/rename",
@@ -115,3 +119,9 @@ export const folderLinks: Area = {
     )
   ]
 }
+
+const linksAmong = (db: Database, holders: Holder[]) =>
+  db.all<object>(
+    "SELECT uuid AS linkUUID, key AS linkKey FROM links WHERE uuid IN (SELECT value FROM json_each(?))",
+    JSON.stringify(holders)
+  )

@@ -1,5 +1,5 @@
 import { accountByEmail, accountById } from "../accounts"
-import { endCopies, heldFolder, holdersOf, putCopy, renameCopy } from "../copies"
+import { endCopies, gapsAbove, heldFolder, type Holder, holdersOf, putCopy, renameCopy } from "../copies"
 import { type Database, type Value } from "../database"
 import { flag, id, idOr, maybe, text, whole, word } from "../fields"
 import {
@@ -15,6 +15,7 @@ import { isGone } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"
 import { treeOf } from "../trees"
+import { hasBlocked } from "./contacts"
 
 export const shares: Area = {
   routes: [
@@ -24,7 +25,7 @@ export const shares: Area = {
       ({ me, db, log }, { uuid, parent, email, type, metadata }) => {
         const item = changeableItem(db, me, type, uuid)
         const receiver = accountByEmail(db, email) ?? refuse("user_not_found")
-        if (receiver.id === me.id) refuse("forbidden")
+        if (receiver.id === me.id || hasBlocked(db, receiver.id, me.id)) refuse("forbidden")
         const top = parent === "none"
         if (putCopy(db, { uuid, holder: receiver.id, top, metadata }) && top) {
           log(me.id, `${type}Shared`, { ...sealedName(item), receiverEmail: receiver.email })
@@ -32,15 +33,20 @@ export const shares: Area = {
       }
     ),
 
-    ...["item/shared", "dir/shared"].map(path =>
-      post(path, { uuid: id }, ({ me, db }, { uuid }) => {
-        const users = db.all(
-          "SELECT id, email, publicKey FROM accounts WHERE id IN (SELECT value FROM json_each(?))",
-          JSON.stringify(holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
-        )
-        return { sharing: users.length > 0, users }
-      })
-    ),
+    post("item/shared", { uuid: id }, ({ me, db }, { uuid }) => {
+      const users = receiversAmong(db, holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
+      return { sharing: users.length > 0, users }
+    }),
+
+    // Clients share new items with everyone named here, so whoever has blocked the owner is left out.
+    post("dir/shared", { uuid: id }, ({ me, db }, { uuid }) => {
+      const willing = (holders: Holder[]) => receiversAmong(db, holders).filter(user => !hasBlocked(db, user.id, me.id))
+      const users = willing(holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
+      const lacking = gapsAbove(db, uuid).flatMap(({ holder, folder }) =>
+        willing([holder]).map(user => ({ ...user, folder }))
+      )
+      return { sharing: users.length > 0, users, ...(lacking.length > 0 && { lacking }) }
+    }),
 
     post(
       "item/shared/rename",
@@ -92,6 +98,12 @@ export const shares: Area = {
     )
   ]
 }
+
+const receiversAmong = (db: Database, holders: Holder[]) =>
+  db.all<{ id: number }>(
+    "SELECT id, email, publicKey FROM accounts WHERE id IN (SELECT value FROM json_each(?))",
+    JSON.stringify(holders)
+  )
 
 /** A file that was shared and then saved anew has another key: its receivers keep the version that they got. */
 const TOP = "top = 1"

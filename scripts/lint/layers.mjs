@@ -17,7 +17,7 @@ const MAY_IMPORT = {
 }
 
 /** Parts of the SDK that the app may run itself. Its instance comes only from the holder in core. */
-const SHARED_SDK = /^sdk\/(semaphore|crypto\/|notes\/markup\/)/
+const SHARED_SDK = /^sdk\/(semaphore|utils\/isUUID|crypto\/|notes\/markup\/)/
 const SDK_HOLDER = /^core\/sdk\//
 
 /** A feature may import anything from the features before it, and nothing from those after it. */

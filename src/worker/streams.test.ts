@@ -61,10 +61,9 @@ test("whoever knows the token reads the decrypted file or a part of it", async (
     await open("/ping"),
     await open(`/stream?auth=guessed&file=${encoded(film)}`),
     await stream({ ...film, key: "" }),
-    await stream({ ...film, mime: "text/html\r\nX-Other: 1" }),
     await stream(film, `bytes=${content.length}-`)
   ]
-  expect(answers.map(({ statusCode }) => statusCode)).toEqual([200, 206, 401, 401, 400, 400, 416])
+  expect(answers.map(({ statusCode }) => statusCode)).toEqual([200, 206, 401, 401, 400, 416])
   answers.forEach(answer => answer.destroy())
 })
 
@@ -106,4 +105,9 @@ test("a living server is left alone, a dead one comes back under the same addres
   expect(await ada.ask("restartHTTPServer")).toEqual(server)
   expect((await open("/ping")).statusCode).toBe(401)
   expect(await ada.ask("ping")).toBe("pong")
+})
+
+test.each(["видео/mp4", "text/html\r\nX-Other: 1", ""])("the type %j is served as plain bytes", async mime => {
+  const { statusCode, headers } = (await stream({ ...film, mime }, "bytes=0-9")).resume()
+  expect([statusCode, headers["content-type"]]).toEqual([206, "application/octet-stream"])
 })

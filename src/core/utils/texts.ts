@@ -1,5 +1,4 @@
-/** In the standard form. */
-export const isUUID = (text: string): boolean => /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i.test(text)
+export { isUUID } from "@/sdk/utils/isUUID"
 
 /** "#a1b2c3"; with fewer than six digits also "#abc". */
 export const isValidHexColor = (text: string, digits = 6): boolean =>

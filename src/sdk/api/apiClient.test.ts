@@ -40,6 +40,18 @@ const outcomes: Record<
   [endpoint: string, answers: Parameters<typeof clientWith>, outcome: object, tries: number]
 > = {
   "a payload": ["/v3/file", [text('{"data":{"a":1}}')], { a: 1 }, 1],
+  "a path in place of a UUID": [
+    "/v3/dir/content",
+    [text(`{"data":{"uploads":[{"uuid":"${uuid}"},{"uuid":"../auth"}]}}`)],
+    { message: "The server sent an invalid UUID." },
+    1
+  ],
+  "a list in place of a UUID": [
+    "/v3/file",
+    [text(`{"data":{"uuid":["${uuid}"]}}`)],
+    { message: "The server sent an invalid UUID." },
+    1
+  ],
   "a refusal, which is final": ["/v3/file", [refusal], { name: "APIError", code: "file_not_found" }, 1],
   "a connection that comes back": ["/v3/file", [null, null, text('{"data":{"a":1}}')], { a: 1 }, 3],
   "a connection that is gone": ["/v3/file", [null], { name: "ConnectionError" }, 3],
@@ -119,4 +131,15 @@ test("a transfer waits as long as another one moves", async () => {
 test("a page in place of a chunk is no chunk", async () => {
   const { client } = clientWith(text("<html></html>", 200, "text/html"), refusal)
   await expect(client.downloadChunkToBuffer(download)).rejects.toMatchObject({ code: "file_not_found" })
+})
+
+test("an endless chunk is cut off at the largest possible size, and not requested again", async () => {
+  let sent = 0
+  const endless: Http = async ({ onMoved, signal }) => {
+    for (; !signal.aborted && sent < 400 * 1024; sent++) onMoved?.(0, 1024)
+    return CHUNK
+  }
+  const { client, requests } = clientWith(endless)
+  await expect(client.downloadChunkToBuffer(download)).rejects.toThrow("more data than a chunk can hold")
+  expect([sent, requests.length]).toEqual([1025, 1])
 })

@@ -1,9 +1,11 @@
 import { bytesToHex } from "@noble/hashes/utils.js"
 import { Readable } from "readable-stream"
+import { UPLOAD_CHUNK_SIZE } from "../constants"
 import { fromUtf8 } from "../crypto/bytes"
 import type { Bytes } from "../crypto/primitives"
 import { host, type HttpRequest, type HttpResponse } from "../host"
 import type { OrvexSDK } from "../orvexSDK"
+import { isUUID } from "../utils/isUUID"
 import { APIError } from "./apiError"
 import { repeat, SilentError, stoppable } from "./attempts"
 import { ConnectionError } from "./connectionError"
@@ -65,6 +67,7 @@ const TIMES = {
 
 /** What sealing adds to a chunk. */
 const SEALING = 28
+const LARGEST_CHUNK = UPLOAD_CHUNK_SIZE + SEALING
 
 const ENDS_OF_UPLOADS = new Set(["/v3/upload/done", "/v3/upload/empty"])
 /** These may have been carried out when no answer came, and a second time would do something else. */
@@ -80,7 +83,10 @@ const NEVER_REPEATED = new Set([
   "/v3/notes/tags/create"
 ])
 
-type Request = Omit<HttpRequest, "signal">
+interface Request extends Omit<HttpRequest, "signal"> {
+  /** A longer answer is cut off, and the request fails for good. */
+  maxBytes?: number
+}
 
 /** Speaks to the platform's servers: any number of requests at once, each repeated where that is safe. */
 export class APIClient {
@@ -107,6 +113,7 @@ export class APIClient {
     const silence = endsUpload ? this.transfers : new Silence(endpoint === "/v3/user/lock" ? lockAnswer : answer)
     const pauses = endsUpload ? outage(retry) : NEVER_REPEATED.has(endpoint) ? [] : [retry / 2, retry]
     const payload = await repeat(pauses, async () => readPayload(await this.send(request, silence)))
+    refuseInvalidUUIDs(payload)
     return includeRaw ? { data: payload } : payload
   }
 
@@ -160,7 +167,7 @@ export class APIClient {
       let moved = 0
       report(moved)
       const onMoved = (sent: number, received: number) => report((moved += request.body ? sent : received))
-      const response = await this.send({ ...request, onMoved }, this.transfers, signal)
+      const response = await this.send({ ...request, onMoved, maxBytes: LARGEST_CHUNK }, this.transfers, signal)
       const answer = read(response)
       report((request.body ?? response.body).length)
       return answer
@@ -169,7 +176,11 @@ export class APIClient {
   }
 
   /** One attempt. Fails with a `ConnectionError` for whatever keeps the whole answer away. */
-  private send(request: Request, silence: Silence, signal?: AbortSignal): Promise<HttpResponse> {
+  private send(
+    { maxBytes = Infinity, ...request }: Request,
+    silence: Silence,
+    signal?: AbortSignal
+  ): Promise<HttpResponse> {
     return new Promise((resolve, reject) => {
       const controller = new AbortController()
       const cut = () => controller.abort()
@@ -178,7 +189,13 @@ export class APIClient {
         reject(new SilentError())
         cut()
       })
+      let length = 0
       const onMoved = (sent: number, received: number) => {
+        length += received
+        if (length > maxBytes) {
+          reject(new Error("The server sent more data than a chunk can hold."))
+          return cut()
+        }
         silence.moved()
         request.onMoved?.(sent, received)
       }
@@ -215,6 +232,14 @@ function readPayload({ status, body }: HttpResponse): unknown {
     throw new APIError({ code: error.code, message: error.message })
   }
   throw new ConnectionError()
+}
+
+/** UUIDs end up in local file names, where "../auth" would lead somewhere else. The platform sends "" or null for "none". */
+function refuseInvalidUUIDs(payload: unknown): void {
+  if (!isRecord(payload)) return
+  const uuid = payload.uuid ?? ""
+  if (uuid !== "" && !(typeof uuid === "string" && isUUID(uuid))) throw new Error("The server sent an invalid UUID.")
+  Object.values(payload).forEach(refuseInvalidUUIDs)
 }
 
 function readChunk(response: HttpResponse): Bytes {

@@ -73,6 +73,11 @@ export interface LinkMembership {
   linkKey: string
 }
 
+/** Receivers or links that have a folder further up but never got `folder`, which is the one asked about or lies above it. */
+interface Lacking<Holder> {
+  lacking?: (Holder & { folder: string })[]
+}
+
 export type LinkExpiration = "never" | "1h" | "6h" | "1d" | "3d" | "7d" | "14d" | "30d"
 
 interface LinkStatus extends Item {
@@ -106,8 +111,8 @@ type ItemType = { type: "file" | "folder" }
 type Receiver = { receiverId: number }
 type Metadata = { metadata: string }
 
-const shares = payload<{ sharing: boolean; users: ShareReceiver[] }>
-const links = payload<{ link: boolean; links: LinkMembership[] }>
+const shares = payload<{ sharing: boolean; users: ShareReceiver[] } & Lacking<ShareReceiver>>
+const links = payload<{ link: boolean; links: LinkMembership[] } & Lacking<LinkMembership>>
 
 export const SharedIn = post(
   "/v3/shared/in",

@@ -89,8 +89,6 @@ export class Cloud {
     signals: { PauseSignal },
     utils: { readLocalFileChunk, readWebFileChunk, calculateChunkIndices }
   }
-  /** Folders made here that not everybody knows of yet who should. */
-  readonly _unannounced = new Set<string>()
 
   readonly listDirectory = this.method(listDirectory)
   readonly listDirectorySharedIn = this.method(listDirectorySharedIn)

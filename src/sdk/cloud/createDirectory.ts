@@ -1,8 +1,9 @@
 import { uuidv4 } from "../utils/uuid"
 import type { Cloud } from "./cloud"
+import { insist } from "./insist"
 import { directoryExists, hashName } from "./lookups"
 import { refuseInvalidName } from "./names"
-import { checkIfItemParentIsShared } from "./propagation"
+import { checkIfItemParentIsShared, completeFolderCopies } from "./propagation"
 import { renameDirectory } from "./renames"
 import { addToSearch } from "./search"
 
@@ -17,28 +18,32 @@ export async function createDirectory(
   }: { uuid?: string; name: string; parent: string; renameIfExists?: boolean }
 ): Promise<string> {
   refuseInvalidName("directory", name)
-  const { sdk, _semaphores, _unannounced } = cloud
+  const { sdk, _semaphores } = cloud
   // One at a time: two that create the same folder get the same one.
-  return _semaphores.createDirectory.hold(() =>
+  const { folder, isNew } = await _semaphores.createDirectory.hold(() =>
     sdk._locks.driveWrite.hold(async () => {
       const found = await directoryExists(cloud, { name, parent })
-      const folder = found.exists ? found.uuid : uuid || (await uuidv4())
-      if (!found.exists) {
-        _unannounced.add(folder)
-        const [metadataEncrypted, nameHashed] = await Promise.all([
-          sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify({ name }) }),
-          hashName(sdk, name)
-        ])
-        await sdk.api(3).dir().create({ uuid: folder, metadataEncrypted, nameHashed, parent })
-      } else if (renameIfExists) await renameDirectory(cloud, { uuid: folder, name })
-      if (_unannounced.has(folder)) {
-        await Promise.all([
-          checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid: folder, itemMetadata: { name } }),
-          addToSearch(cloud, { type: "directory", uuid: folder, name })
-        ])
-        _unannounced.delete(folder)
+      if (found.exists) {
+        if (renameIfExists) await renameDirectory(cloud, { uuid: found.uuid, name })
+        return { folder: found.uuid, isNew: false }
       }
-      return folder
+      const [folder, metadataEncrypted, nameHashed] = await Promise.all([
+        uuid || uuidv4(),
+        sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify({ name }) }),
+        hashName(sdk, name)
+      ])
+      await sdk.api(3).dir().create({ uuid: folder, metadataEncrypted, nameHashed, parent })
+      return { folder, isNew: true }
     })
   )
+  // An existing folder may come from an earlier attempt that ended before these steps.
+  await Promise.all([
+    insist(() =>
+      isNew
+        ? checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid: folder, itemMetadata: { name } })
+        : completeFolderCopies(cloud, folder)
+    ),
+    insist(() => addToSearch(cloud, { type: "directory", uuid: folder, name }))
+  ])
+  return folder
 }

@@ -41,17 +41,20 @@ test("an item does not take its neighbour's name, unless it may replace it", asy
   expect(uuids(await cloud.listTrash())).toEqual([b.uuid, other].sort())
 })
 
-test("an item keeps its own name, and one that vanished is no failure", async () => {
+test("an item keeps its own name, and one that is no longer current cannot be renamed", async () => {
   const parent = await newFolder("Vanishing")
   const file = await storedFile(sdk, "a.txt", "a", parent)
   const { uuid } = file
   await cloud.editFileMetadata({ uuid, metadata: { ...metadataOf(file), lastModified: 4711000000000 } })
   expect(await cloud.listDirectory({ uuid: parent })).toMatchObject([{ name: "a.txt", lastModified: 4711000000000 }])
 
-  const searched = await control<{ requests: unknown[] }>("GET", "requests?path=search/add")
+  await storedFile(sdk, "a.txt", "saved anew", parent)
+  await storedFile(sdk, "b.txt", "b", parent)
+  const rename = () => cloud.renameFile({ uuid, metadata: metadataOf(file), name: "b.txt", overwriteIfExists: true })
+  await expect(rename()).rejects.toThrow("File not found.")
   await cloud.deleteFile({ uuid })
-  await cloud.renameFile({ uuid, metadata: metadataOf(file), name: "b.txt" })
-  expect(await control<{ requests: unknown[] }>("GET", "requests?path=search/add")).toEqual(searched)
+  await expect(rename()).rejects.toThrow("File not found.")
+  expect(await names(parent)).toEqual(["a.txt", "b.txt"])
 })
 
 const uuid = "6b2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11"
@@ -151,7 +154,9 @@ test("what failed halfway is made good when it is repeated", async () => {
   await move()
   await refuse("item/share")
   await expect(newFolder("Inner", shared)).rejects.toThrow("Not now.")
-  await newFolder("Inner", shared)
+  // As after a restart, nothing of the first attempt is in memory.
+  sdk.init(sdk.config)
+  await sdk.cloud().createDirectory({ name: "Inner", parent: shared })
   const received = await bob.cloud().listDirectorySharedIn({ uuid: shared })
   expect(received.map(({ name }) => name).sort()).toEqual(["Inner", "moved.txt"])
 })

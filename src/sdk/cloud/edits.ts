@@ -1,5 +1,6 @@
 import type { APITree } from "../api/api"
 import type { Cloud } from "./cloud"
+import { insist } from "./insist"
 import { getDirectory, getFile } from "./lookups"
 import { checkIfItemParentIsShared } from "./propagation"
 
@@ -19,19 +20,21 @@ export const deleteDirectory = write((api, item) => api.dir().delete().permanent
 
 // Nobody gave a trashed item to those with whom its folder was shared meanwhile.
 
-export const restoreFile = (cloud: Cloud, { uuid }: Item): Promise<void> =>
-  cloud.sdk._locks.driveWrite.hold(async () => {
-    await cloud.sdk.api(3).file().restore({ uuid })
+export async function restoreFile(cloud: Cloud, { uuid }: Item): Promise<void> {
+  await write((api, item) => api.file().restore(item))(cloud, { uuid })
+  await insist(async () => {
     const { parent, metadataDecrypted } = await getFile(cloud, { uuid })
     await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadataDecrypted })
   })
+}
 
-export const restoreDirectory = (cloud: Cloud, { uuid }: Item): Promise<void> =>
-  cloud.sdk._locks.driveWrite.hold(async () => {
-    await cloud.sdk.api(3).dir().restore({ uuid })
+export async function restoreDirectory(cloud: Cloud, { uuid }: Item): Promise<void> {
+  await write((api, item) => api.dir().restore(item))(cloud, { uuid })
+  await insist(async () => {
     const { parent, metadataDecrypted } = await getDirectory(cloud, { uuid })
     await checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid, itemMetadata: metadataDecrypted })
   })
+}
 
 export const emptyTrash = ({ sdk }: Cloud): Promise<void> => sdk.api(3).trash().empty()
 

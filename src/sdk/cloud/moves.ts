@@ -1,4 +1,5 @@
 import type { Cloud } from "./cloud"
+import { insist } from "./insist"
 import { claimName, type ItemType } from "./names"
 import { checkIfItemParentIsShared } from "./propagation"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
@@ -27,5 +28,5 @@ async function move(
     if (name !== "own") await (type === "file" ? sdk.api(3).file() : sdk.api(3).dir()).move({ uuid, to })
   })
   // Also when it is there already: a former try may have failed at this point.
-  await checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata })
+  await insist(() => checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata }))
 }

@@ -1,8 +1,10 @@
+import type { LinkMembership } from "../api/sharing"
 import type { Cloud } from "./cloud"
 import { copyItems, isReadable, type ItemCopy } from "./copies"
+import { ownItems } from "./opener"
 import { addItemToDirectoryPublicLink, type FolderLink, sealForLink } from "./publicLinks"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
-import { shareItem } from "./sharing"
+import { type Receiver, shareItem } from "./sharing"
 import { unlessGone, unlessLinkGone } from "./unlessGone"
 
 // Receivers and links hold copies of an item's metadata. Whatever changes it, or brings an item to them, ends here. One
@@ -21,25 +23,64 @@ export async function checkIfItemParentIsShared(
   }: { type: "file" | "directory"; parent: string; uuid: string; itemMetadata: Metadata }
 ): Promise<void> {
   if (!isReadable({ uuid, metadata })) return
+  const { holders, gaps } = await holdersOf(cloud, parent)
+  if (holders.length > 0) {
+    const item = { uuid, parent, metadata }
+    await copyItems(
+      cloud.sdk,
+      type === "file"
+        ? { items: [{ ...item, type }], folders: [] }
+        : { items: [{ ...item, type: "folder" }], folders: [uuid] },
+      copy => Promise.all(holders.map(giveTo => giveTo(copy)))
+    )
+  }
+  await Promise.all(gaps.map(gap => fillGap(cloud, gap)))
+}
+
+/** Gives a folder, with its content, to the receivers and links that should have it but never got it. */
+export async function completeFolderCopies(cloud: Cloud, uuid: string): Promise<void> {
+  const { gaps } = await holdersOf(cloud, uuid)
+  await Promise.all(gaps.map(gap => fillGap(cloud, gap)))
+}
+
+/** Stores a copy of an item for one receiver or link. */
+type Holder = (copy: ItemCopy) => Promise<unknown>
+
+/** A folder that is missing from a share or link, because its creation or move was interrupted. */
+interface Gap {
+  folder: string
+  giveTo: Holder
+}
+
+async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: Holder[]; gaps: Gap[] }> {
   const dir = cloud.sdk.api(3).dir()
-  const [{ users }, { links }] = await Promise.all([dir.shared({ uuid: parent }), dir.linked({ uuid: parent })])
-  if (users.length + links.length === 0) return
-  const item = { uuid, parent, metadata }
-  await copyItems(
-    cloud.sdk,
-    type === "file"
-      ? { items: [{ ...item, type }], folders: [] }
-      : { items: [{ ...item, type: "folder" }], folders: [uuid] },
+  const [shared, linked] = await Promise.all([dir.shared({ uuid }), dir.linked({ uuid })])
+  const receiver =
+    ({ email, publicKey }: Receiver): Holder =>
     copy =>
-      Promise.all([
-        ...users.map(({ email, publicKey }) => shareItem(cloud, { ...copy, email, publicKey })),
-        ...links.map(({ linkUUID, linkKey }) =>
-          unlessLinkGone(
-            addItemToDirectoryPublicLink(cloud, { ...copy, linkUUID, linkKeyEncrypted: linkKey, expiration: "never" })
-          )
-        )
-      ])
-  )
+      shareItem(cloud, { ...copy, email, publicKey })
+  const link =
+    ({ linkUUID, linkKey }: LinkMembership): Holder =>
+    copy =>
+      unlessLinkGone(
+        addItemToDirectoryPublicLink(cloud, { ...copy, linkUUID, linkKeyEncrypted: linkKey, expiration: "never" })
+      )
+  return {
+    holders: [...shared.users.map(receiver), ...linked.links.map(link)],
+    gaps: [
+      ...(shared.lacking ?? []).map(user => ({ folder: user.folder, giveTo: receiver(user) })),
+      ...(linked.lacking ?? []).map(each => ({ folder: each.folder, giveTo: link(each) }))
+    ]
+  }
+}
+
+/** The folder itself is copied last, so that it still counts as missing if this is interrupted too. */
+async function fillGap({ sdk }: Cloud, { folder: uuid, giveTo }: Gap): Promise<void> {
+  const { parent, nameEncrypted } = await sdk.api(3).dir().get({ uuid })
+  const metadata = await ownItems(sdk).directory(nameEncrypted)
+  if (!isReadable({ uuid, metadata })) return
+  await copyItems(sdk, { items: [], folders: [uuid] }, async copy => copy.uuid !== uuid && giveTo(copy))
+  await giveTo({ uuid, parent, type: "folder", metadata })
 }
 
 /** Gives everyone who has the item its new metadata. */

@@ -1,5 +1,6 @@
 import { refuseUnopenable } from "../crypto/records"
 import type { Cloud } from "./cloud"
+import { insist } from "./insist"
 import { hashName } from "./lookups"
 import { claimName, type ItemType, refuseInvalidName } from "./names"
 import { checkIfItemIsSharedForRename } from "./propagation"
@@ -66,7 +67,7 @@ interface SealedRecord extends Item {
   nameHashed: string
 }
 
-/** An item that vanished in the meantime is no failure. */
+/** A metadata edit ignores an item that vanished meanwhile. A rename fails, or the user would see a name that was never stored. */
 async function store(
   cloud: Cloud,
   type: ItemType,
@@ -79,21 +80,24 @@ async function store(
   refuseInvalidName(type, name)
   const isStored = await sdk._locks.driveWrite.hold(async () => {
     const item = type === "file" ? sdk.api(3).file() : sdk.api(3).dir()
-    if (request === "rename" && !(await item.present({ uuid })).present) return false
-    const { parent } = await item.get({ uuid })
-    if ((await claimName(cloud, uuid, { type, name, parent }, overwriteIfExists)) === "taken") {
-      throw new Error(`A ${type} with the same name already exists in this directory.`)
+    // The platform refuses to rename an old version or a trashed item, so no other item has to make room for it.
+    if (request === "metadata" || (await item.present({ uuid })).present) {
+      const { parent } = await item.get({ uuid })
+      if ((await claimName(cloud, uuid, { type, name, parent }, overwriteIfExists)) === "taken") {
+        throw new Error(`A ${type} with the same name already exists in this directory.`)
+      }
     }
     const [metadataEncrypted, nameHashed] = await Promise.all([
       sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify(metadata) }),
       hashName(sdk, name)
     ])
-    return unlessGone(send({ uuid, metadataEncrypted, nameHashed }))
+    const sent = send({ uuid, metadataEncrypted, nameHashed })
+    return request === "rename" ? sent.then(() => true) : unlessGone(sent)
   })
   if (!isStored) return
   await Promise.all([
-    checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata }),
-    addToSearch(cloud, { type, uuid, name })
+    insist(() => checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata })),
+    insist(() => addToSearch(cloud, { type, uuid, name }))
   ])
 }
 

@@ -38,6 +38,11 @@ test("a name is found however the other system writes its accents", async () => 
   expect(await namesFound("CAF\u00c9")).toEqual(["Cafe\u0301 menu.txt"])
 })
 
+test("a Greek name is found by a beginning that ends in a sigma", async () => {
+  await storedFile(sdk, "ΟΔΟΣΤΡΩΜΑ", "")
+  for (const text of ["ΟΔΟΣ", "οδος", "οδοσ"]) expect(await namesFound(text)).toEqual(["ΟΔΟΣΤΡΩΜΑ"])
+})
+
 test("a new index holds everything in the drive, in requests that the platform takes", async () => {
   const other = await signedIn()
   const cloud = other.cloud()

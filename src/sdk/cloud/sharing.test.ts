@@ -118,6 +118,51 @@ test("receivers and visitors see new names, and what comes back from the trash",
   expect(await contentOf(visitor, linked["/final.txt"])).toBe("text")
 })
 
+test("receivers get a new folder, a name, a move and a restore although the line breaks after each change", async () => {
+  const shared = await newFolder("Shaky")
+  await shareWithBob(shared, "Shaky")
+  const [renamed, moved, trashed] = [
+    await storedFile(ada, "old.txt", "1", shared),
+    await storedFile(ada, "moved.txt", "2"),
+    await storedFile(ada, "restored.txt", "3", shared)
+  ]
+  await ada.cloud().trashFile(trashed)
+  await ada.cloud().stopSharingItem({ uuid: trashed.uuid, receiverId: bob.config.userId })
+  const changes = [
+    ["dir/shared", () => newFolder("New", shared)],
+    ["item/shared", () => ada.cloud().renameFile({ ...renamed, metadata: metadataOf(renamed), name: "new.txt" })],
+    ["dir/shared", () => ada.cloud().moveFile({ ...moved, metadata: metadataOf(moved), to: shared })],
+    ["dir/shared", () => ada.cloud().restoreFile(trashed)]
+  ] as const
+  for (const [path, change] of changes) {
+    // As many as the request client tries by itself.
+    await control("POST", "faults", { path, times: 3, do: { drop: true } })
+    await change()
+  }
+  expect(Object.keys(await bobsTree(shared)).sort()).toEqual(["/", "/New", "/moved.txt", "/new.txt", "/restored.txt"])
+})
+
+test("an upload brings along a folder that never reached its receivers, but not one that was taken from them", async () => {
+  const shared = await newFolder("Gaps")
+  await shareWithBob(shared, "Gaps")
+  await ada.cloud().enablePublicLink({ type: "directory", uuid: shared })
+  const withheld = await newFolder("Withheld", shared)
+  await ada.cloud().stopSharingItem({ uuid: withheld, receiverId: bob.config.userId })
+  const missed = await newFolder("Missed")
+  const inner = await newFolder("Inner", missed)
+  await storedFile(ada, "earlier.txt", "earlier", missed)
+  // A move that ends before its copies are made.
+  await ada.api(3).dir().move({ uuid: missed, to: shared })
+
+  await storedFile(ada, "later.txt", "later", inner)
+  await storedFile(ada, "secret.txt", "secret", await newFolder("Withheld", shared))
+  const paths = ["/", "/Missed", "/Missed/Inner", "/Missed/Inner/later.txt", "/Missed/earlier.txt"]
+  const received = await bobsTree(shared)
+  expect(Object.keys(received).sort()).toEqual(paths)
+  expect(await contentOf(bob, received["/Missed/Inner/later.txt"])).toBe("later")
+  expect(Object.keys(await visitorsTree(shared)).sort()).toEqual([...paths, "/Withheld", "/Withheld/secret.txt"])
+})
+
 test("a folder link keeps its password when a file is added, and opens without once it is removed", async () => {
   const uuid = await newFolder("Guarded")
   await storedFile(ada, "old.txt", "old", uuid)

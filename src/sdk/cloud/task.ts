@@ -1,5 +1,4 @@
-import { ConnectionError } from "../api/connectionError"
-import { sleep } from "../utils/sleep"
+import { insist } from "./insist"
 import type { PauseSignal } from "./pauseSignal"
 
 export interface Signals {
@@ -12,10 +11,6 @@ interface Slots {
   acquire(): Promise<void>
   release(): void | Promise<void>
 }
-
-/** In milliseconds, like the pauses between two tries. A phone's sleep does not count. */
-const LONGEST_OUTAGE = 120_000
-const PAUSE = 1000
 
 /**
  * One transfer under way. Its steps wait here for everything they need: a slot, their turn, room in a queue, the end of a
@@ -70,19 +65,10 @@ export class Task {
    * For what a transfer asks for besides a file's chunks: like these it outlasts an outage. Only for what may be repeated.
    * After a stop, no further try begins.
    */
-  async insist<Value>(request: () => Promise<Value>): Promise<Value> {
-    let end = Infinity
-    for (;;) {
-      try {
-        return await request()
-      } catch (error) {
-        const now = performance.now()
-        end = Math.min(end, now + LONGEST_OUTAGE)
-        if (!(error instanceof ConnectionError) || now > end) throw error
-      }
-      await sleep(PAUSE)
+  insist<Value>(request: () => Promise<Value>): Promise<Value> {
+    return insist(request, () => {
       if (this.failure) throw this.failure.reason
-    }
+    })
   }
 
   /** Between two steps. */

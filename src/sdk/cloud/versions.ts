@@ -1,5 +1,6 @@
 import type { FileVersionRecord } from "../api/drive"
 import type { Cloud } from "./cloud"
+import { insist } from "./insist"
 import { getFile } from "./lookups"
 import { checkIfItemParentIsShared } from "./propagation"
 import { editFileMetadata } from "./renames"
@@ -14,11 +15,11 @@ export const restoreFileVersion = (
 ): Promise<void> =>
   cloud.sdk._locks.driveWrite.hold(async () => {
     await cloud.sdk.api(3).file().version().restore({ uuid, currentUUID })
-    const { parent, metadataDecrypted } = await getFile(cloud, { uuid })
+    const { parent, metadataDecrypted } = await insist(() => getFile(cloud, { uuid }))
     // Its record does not open. To write it back would destroy the file's only key.
     if (metadataDecrypted.key === "") return
     const metadata = { ...metadataDecrypted, lastModified: Date.now() }
-    await editFileMetadata(cloud, { uuid, metadata })
+    await insist(() => editFileMetadata(cloud, { uuid, metadata }))
     // The version may be older than the share or link.
-    await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })
+    await insist(() => checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }))
   })

@@ -1,5 +1,6 @@
 import type { AccountRecord, PersonalRecord, ProfileRecord, SettingsRecord } from "../api/account"
 import { APIError } from "../api/apiError"
+import { ConnectionError } from "../api/connectionError"
 import type { OpenedEvent } from "../crypto/accountEvent"
 import { toBase64 } from "../crypto/base64"
 import { utf8 } from "../crypto/bytes"
@@ -168,8 +169,8 @@ export class User {
     return this.api().lastActive().desktop({ timestamp })
   }
 
-  /** Answers the new API key; the former ones have ended. */
-  async changePassword({ currentPassword, newPassword }: PasswordChange): Promise<string> {
+  /** Returns the new API key, or null if it was lost with the answer and only a new login helps. Former keys have ended. */
+  async changePassword({ currentPassword, newPassword }: PasswordChange): Promise<string | null> {
     const { email, masterKeys, privateKey, publicKey } = this.sdk.config
     if (!email || masterKeys.length === 0 || !privateKey || !publicKey) throw new Error("Invalid SDK config.")
     const [{ authVersion, salt: currentSalt }, salt] = await Promise.all([
@@ -191,17 +192,43 @@ export class User {
       this.crypto().encrypt.metadata({ metadata: privateKey, key: keys.at(-1) })
     ])
 
-    const { newAPIKey } = await this.api().settingsPassword().change({
-      password: next.derivedPassword,
-      currentPassword: current.derivedPassword,
-      authVersion,
-      salt,
-      masterKeys: sealedKeys
-    })
+    const newAPIKey = await this.api()
+      .settingsPassword()
+      .change({
+        password: next.derivedPassword,
+        currentPassword: current.derivedPassword,
+        authVersion,
+        salt,
+        masterKeys: sealedKeys
+      })
+      .then(
+        answer => answer.newAPIKey,
+        async (error: unknown) => {
+          if (error instanceof ConnectionError && (await this.hasSalt(salt))) return null
+          throw error
+        }
+      )
     this.sdk.config.masterKeys = keys
+    if (newAPIKey === null) return null
     this.sdk.config.apiKey = newAPIKey
-    await this.api().keyPair().update({ publicKey, encryptedPrivateKey })
+    try {
+      await this.api().keyPair().update({ publicKey, encryptedPrivateKey })
+    } catch (error) {
+      // The password has changed all the same, and the next login repeats this step.
+      if (!(error instanceof ConnectionError)) throw error
+    }
     return newAPIKey
+  }
+
+  /** Every password has a salt of its own, so this shows whether a change took effect when its answer was lost. */
+  private async hasSalt(salt: string): Promise<boolean> {
+    try {
+      return (await this.authInfo()).salt === salt
+    } catch {
+      throw new Error(
+        "The connection was lost, and your password may have been changed. If you are asked to login again, use the new one."
+      )
+    }
   }
 
   /** Asks until the platform grants the lock. */
