@@ -10,11 +10,6 @@ const placeholders = readdirSync(join(SRC, "app"), { recursive: true, encoding: 
   .filter(file => file.endsWith(".tsx") && readFileSync(join(SRC, "app", file), "utf8").includes("@/shell/notBuilt"))
   .map(file => file.replace(/\(app\)\/|(\/index)?\.tsx$/g, ""))
 
-// It lies over the routes.
-if (readFileSync(join(SRC, "features/items/gallery/galleryModal.tsx"), "utf8").includes("still to come")) {
-  placeholders.push("gallery")
-}
-
 const isPartOf = (route: string, screen: string): boolean => route === screen || route.startsWith(`${screen}/`)
 
 test("what is said to be missing is missing, and nothing else is", () => {

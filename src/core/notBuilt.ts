@@ -7,7 +7,6 @@ export const NOT_BUILT = [
   "docxPreview",
   "editPublicLink",
   "fileVersionHistory",
-  "gallery",
   "noteHistory",
   "noteParticipants",
   "pdfPreview",

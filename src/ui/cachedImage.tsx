@@ -1,6 +1,7 @@
 import { Image, type ImageStyle } from "expo-image"
 import type { StyleProp } from "react-native"
 import { useResolveClassNames } from "uniwind"
+import { emptyAtSignOut } from "@/core/storage/accountData"
 
 export interface CachedImageProps {
   /** A web address, or that of a local file from `files.url`. */
@@ -10,6 +11,8 @@ export interface CachedImageProps {
   resizeMode?: "contain" | "cover"
   /** Keeps the file, so that the next view of it needs no network. */
   cachePolicy?: "dataCache"
+  /** Decodes the picture at its full resolution, so that it stays sharp when it is enlarged. */
+  zoomable?: boolean
   /** For screen readers. Without it the picture counts as decoration. */
   alt?: string
   testID?: string
@@ -27,6 +30,7 @@ export function CachedImage({
   style,
   cachePolicy: _always,
   resizeMode = "cover",
+  zoomable = false,
   onStart,
   onSuccess,
   onFailure,
@@ -47,6 +51,7 @@ export function CachedImage({
       style={[classStyle, style]}
       cachePolicy="disk"
       contentFit={resizeMode}
+      allowDownscaling={!zoomable}
       draggable={false}
       onLoadStart={onStart}
       onLoad={onSuccess && (({ source: { width, height } }) => onSuccess({ width, height }))}
@@ -58,3 +63,6 @@ export function CachedImage({
 
 CachedImage.clearDiskCache = () => Image.clearDiskCache()
 CachedImage.clearMemoryCache = () => Image.clearMemoryCache()
+
+// On phones these caches hold whole decrypted pictures.
+emptyAtSignOut(() => void Promise.allSettled([CachedImage.clearDiskCache(), CachedImage.clearMemoryCache()]))

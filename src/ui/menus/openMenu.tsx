@@ -1,5 +1,4 @@
-import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from "react"
-import { usePathname } from "expo-router"
+import { type ReactNode, useDeferredValue, useState } from "react"
 import { Platform, Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native"
 import Animated, { FadeIn, FadeOut, LinearTransition, ZoomIn } from "react-native-reanimated"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
@@ -10,6 +9,7 @@ import { Icon } from "../icon"
 import { useBlocksLayersBelow } from "../overlays/layers"
 import { Text } from "../text"
 import { useColorScheme } from "../useColorScheme"
+import { useRouteLeft } from "../useRouteLeft"
 import { useTextScale } from "../useTextScale"
 import { isSubMenu, type MenuEntry, type MenuItem, type MenuSubMenu, visibleEntries } from "./menuItems"
 
@@ -105,16 +105,6 @@ export function OpenMenu({
       )}
     </Animated.View>
   )
-}
-
-/** A menu belongs to its screen, but is drawn outside it. */
-function useRouteLeft(onLeave: () => void) {
-  const path = usePathname()
-  const openedOn = useRef(path)
-  const leave = useEffectEvent(onLeave)
-  useEffect(() => {
-    if (path !== openedOn.current) leave()
-  }, [path])
 }
 
 /** The submenus that the path leads through, as far as they still exist. */

@@ -1,23 +1,54 @@
-/* eslint-disable no-restricted-syntax -- it goes before users read it */
-import { View } from "react-native"
+import { useEffect } from "react"
+import { Keyboard, View } from "react-native"
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated"
 import { useBackKey } from "@/device/backKey"
 import { useGalleryStore } from "@/features/drive/useGalleryStore"
-import { Button } from "@/ui/controls/button"
 import { useBlocksLayersBelow } from "@/ui/overlays/layers"
-import { Text } from "@/ui/text"
+import { useRouteLeft } from "@/ui/useRouteLeft"
+import { useViewLayout } from "@/ui/useViewLayout"
+import { GalleryHeader } from "./galleryHeader"
+import { GalleryPage } from "./galleryPage"
+import { GalleryPager } from "./galleryPager"
 
-/** Still to come. Until then it says so, and lets the user go back. */
+/** The app's one full-screen media viewer. It shows whenever the gallery store has been opened. */
 export function GalleryModal() {
-  const { visible, reset } = useGalleryStore()
-  const view = useBlocksLayersBelow("gallery", visible)
-  useBackKey(visible, reset)
-  if (!visible) return null
+  const visible = useGalleryStore(state => state.visible)
+  return visible ? <OpenGallery /> : null
+}
+
+function OpenGallery() {
+  const items = useGalleryStore(state => state.items)
+  const index = useGalleryStore(state => state.currentVisibleIndex ?? 0)
+  const { reset, setCurrentVisibleIndex, setShowHeader } = useGalleryStore.getState()
+  const view = useBlocksLayersBelow("gallery")
+  const { layout, onLayout } = useViewLayout(view)
+
+  useBackKey(true, reset)
+  // The browser's own back button changes the screen underneath, which the gallery would hide.
+  useRouteLeft(reset)
+  useEffect(() => Keyboard.dismiss(), [])
+
   return (
-    <View ref={view} tabIndex={-1} className="absolute inset-0 items-center justify-center gap-6 bg-background p-6">
-      <Text className="text-center text-muted-foreground">This screen is still to come.</Text>
-      <Button variant="tonal" onPress={reset}>
-        <Text>OK</Text>
-      </Button>
-    </View>
+    <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(120)} className="absolute inset-0">
+      <View ref={view} testID="gallery" tabIndex={-1} onLayout={onLayout} className="flex-1">
+        <GalleryHeader />
+        {layout.width > 0 && (
+          <GalleryPager
+            count={items.length}
+            index={index}
+            width={layout.width}
+            height={layout.height}
+            zoomable={items[index]?.previewType === "image"}
+            renderPage={page => items[page] && <GalleryPage item={items[page]} isCurrent={page === index} />}
+            onIndexChange={setCurrentVisibleIndex}
+            onZoomedChange={zoomed => setShowHeader(!zoomed)}
+            onTap={() => setShowHeader(shown => !shown)}
+            onLongPress={() => setShowHeader(false)}
+            onDismissStart={() => setShowHeader(false)}
+            onDismiss={reset}
+          />
+        )}
+      </View>
+    </Animated.View>
   )
 }

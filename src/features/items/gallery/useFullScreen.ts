@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from "react"
+import type { VideoView } from "expo-video"
+import { useAppStateStore } from "@/core/useAppStateStore"
+import { useBackKey } from "@/device/backKey"
+import { postponeLock } from "@/features/account/useBiometricAuth"
+
+/** The system's full-screen player. Switching to it and back does not lock the app, but it never stays above the lock. */
+export function useFullScreen() {
+  const ref = useRef<VideoView>(null)
+  const [isFullScreen, setIsFullScreen] = useState(false)
+  const isLocked = useAppStateStore(state => state.biometricVisible)
+
+  // When the system refuses a switch, the video simply stays where it is.
+  const exit = () => void ref.current?.exitFullscreen().catch(() => {})
+  const enter = () => {
+    postponeLockUnlessLocked()
+    void ref.current?.enterFullscreen().catch(() => {})
+  }
+  const onSwitched = (entered: boolean) => {
+    postponeLockUnlessLocked()
+    setIsFullScreen(entered)
+  }
+
+  useBackKey(isFullScreen, exit)
+  useEffect(() => {
+    if (isLocked && isFullScreen) exit()
+  }, [isLocked, isFullScreen])
+
+  return {
+    enter,
+    viewProps: {
+      ref,
+      nativeControls: isFullScreen,
+      fullscreenOptions: { enable: true },
+      onFullscreenEnter: () => onSwitched(true),
+      onFullscreenExit: () => onSwitched(false)
+    }
+  }
+}
+
+/** Postponing also forgets wrong PINs, which must not happen behind the lock screen. */
+function postponeLockUnlessLocked(): void {
+  if (!useAppStateStore.getState().biometricVisible) postponeLock()
+}
