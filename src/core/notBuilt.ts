@@ -11,13 +11,11 @@ export const NOT_BUILT = [
   "noteParticipants",
   "pdfPreview",
   "photosSettings",
-  "selectTrackPlayerPlaylists",
   "settings",
   "settings/security/biometric",
   "settings/security/twoFactor",
   "shareIntent",
-  "textEditor",
-  "trackPlayer"
+  "textEditor"
 ] as const
 
 export const isBuilt = (screen: string): boolean => !NOT_BUILT.some(missing => missing === screen)

@@ -58,20 +58,26 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     showSkipControls: false
   })
   let playing: T | null = null
+  // The package keeps reporting the previous track's state until the native player's first event for the new one.
+  let isStarting = false
   let status = readStatus()
   const subscribers = new Set<() => void>()
   const update = () => {
-    const now = readStatus()
+    const now: AudioStatus = { ...readStatus(), ...(isStarting && { state: "loading" }) }
     if (JSON.stringify(now) === JSON.stringify(status)) return
     status = now
     for (const changed of [...subscribers]) changed()
   }
-  AudioPro.addEventListener(update)
+  AudioPro.addEventListener(() => {
+    isStarting = false
+    update()
+  })
   return {
     play(track, options) {
       const { id, url, title, artwork, album, artist } = track
       AudioPro.play({ id, url, title, artwork, album, artist }, options)
-      if (AudioPro.getPlayingTrack()?.id === track.id) playing = track
+      isStarting = AudioPro.getPlayingTrack()?.id === track.id
+      if (isStarting) playing = track
       update()
     },
     pause: () => AudioPro.pause(),
@@ -80,6 +86,7 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     clear() {
       AudioPro.clear()
       playing = null
+      isStarting = false
       update()
     },
     seek: position => AudioPro.seekTo(position),

@@ -23,16 +23,24 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
   })
   const usable = () => playing !== null && status.state !== "idle" && status.state !== "error"
   // A browser refuses to play before the user has touched the page.
-  const start = () => void player.play().catch(() => usable() && update({ state: "paused" }))
+  const start = () =>
+    void player
+      .play()
+      .catch((error: Error) => error.name === "NotAllowedError" && usable() && update({ state: "paused" }))
+  // The element's events arrive late: by then the track may have been stopped, or replaced by the next one.
+  const reportPause = () => {
+    const wasActive = status.state === "playing" || status.state === "loading"
+    if (wasActive && player.paused && !player.ended) update({ state: "paused", ...times() })
+  }
 
-  player.onplaying = () => update({ state: "playing", ...times() })
-  player.onwaiting = () => update({ state: "loading" })
-  player.onpause = () => status.state === "playing" && !player.ended && update({ state: "paused", ...times() })
+  player.onplaying = () => player.paused || update({ state: "playing", ...times() })
+  player.onwaiting = () => player.paused || update({ state: "loading" })
+  player.onpause = reportPause
   player.onseeked = () => usable() && update(times())
-  player.onloadeddata = () => player.paused && update({ state: "paused", ...times() })
+  player.onloadeddata = () => (status.state === "loading" ? reportPause() : update(times()))
   player.ontimeupdate = () => {
     const now = times()
-    if (Math.abs(now.position - status.position) >= SECOND) update(now)
+    if (Math.floor(now.position / SECOND) !== Math.floor(status.position / SECOND)) update(now)
   }
   player.onended = () => {
     update({ state: "stopped", ...times() })

@@ -1,15 +1,19 @@
 import type { ReactNode } from "react"
 import { View } from "react-native"
+import { Bottom, RoomForBottom } from "@/features/player/nowPlaying/bottom"
 import { FreezeHidden } from "@/ui/freezeHidden"
 import { BASE_SCREEN, Stack } from "@/ui/stack"
 
-/** The stack of one tab. `children` are drawn over its screens. */
+/** The stack of one tab, with the mini player. `children` are drawn over its screens. */
 export function TabStack({ children }: { children?: ReactNode }) {
   return (
     <FreezeHidden>
       <View className="flex-1 bg-background">
-        <Stack screenOptions={BASE_SCREEN} />
-        {children}
+        <RoomForBottom>
+          <Stack screenOptions={BASE_SCREEN} />
+          {children}
+        </RoomForBottom>
+        <Bottom />
       </View>
     </FreezeHidden>
   )

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { SelectTrackPlayerPlaylists as default } from "@/features/player/picker/selectTrackPlayerPlaylists"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Playlist as default } from "@/features/player/screens/playlist"

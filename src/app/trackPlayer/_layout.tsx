@@ -1,1 +1,1 @@
-export { RouteStack as default } from "@/shell/routeStack"
+export { TrackPlayerLayout as default } from "@/features/player/screens/trackPlayerLayout"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { TrackPlayerScreen as default } from "@/features/player/screens/trackPlayerScreen"

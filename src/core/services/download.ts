@@ -22,6 +22,13 @@ export interface DownloadFileParams extends Content, Target {
   name: string
 }
 
+interface BackgroundOptions {
+  /** Aborting rejects the download and leaves no file. */
+  abortSignal?: AbortSignal
+  /** How often a chunk request is repeated without a connection, one second apart. */
+  maxRetries?: number
+}
+
 export interface DownloadDirectoryParams extends Target {
   id?: string
   uuid: string
@@ -54,7 +61,7 @@ export const download = {
       return destination
     },
 
-    async background(params: DownloadFileParams): Promise<string> {
+    async background(params: DownloadFileParams & BackgroundOptions): Promise<string> {
       requireAccount()
       const destination = fileTarget(params)
       await save(params, destination)
@@ -119,11 +126,14 @@ const fileTarget = ({ destination, name }: DownloadFileParams): string =>
 const folderTarget = ({ destination }: DownloadDirectoryParams): string =>
   destination ?? `${paths.temporaryDownloads()}/${random.uuid()}`
 
-const save = (content: Content, path: string): Promise<void> =>
-  files.write(path, wholeContent(getSDK().cloud().downloadFileToReadableStream(content), content.size))
+const save = (content: Content & BackgroundOptions, path: string): Promise<void> =>
+  files.write(path, wholeContent(getSDK().cloud().downloadFileToReadableStream(content), content))
 
 /** A stream that is stopped ends like a whole one. Failing here keeps the file from taking its place. */
-async function* wholeContent(stream: ReadableStream<Uint8Array>, size: number): AsyncGenerator<Uint8Array> {
+async function* wholeContent(
+  stream: ReadableStream<Uint8Array>,
+  { size, abortSignal }: Content & BackgroundOptions
+): AsyncGenerator<Uint8Array> {
   const reader = stream.getReader()
   let length = 0
   try {
@@ -136,6 +146,7 @@ async function* wholeContent(stream: ReadableStream<Uint8Array>, size: number): 
   } finally {
     await reader.cancel().catch(() => {})
   }
+  if (abortSignal?.aborted) throw new Error("Aborted")
   if (length !== size) throw wrongSize()
 }
 

@@ -6,6 +6,8 @@ export const mmkvInstance = {
   getString: (key: string) => as("string", kv.get(key)),
   getNumber: (key: string) => as("number", kv.get(key)),
   getBoolean: (key: string) => as("boolean", kv.get(key)),
+  /** A record that cannot be parsed counts as missing. */
+  getRecord: <T extends object>(key: string) => parseRecord<T>(as("string", kv.get(key))),
   set: (key: string, value: Value) => kv.set(key, value),
   delete: (key: string) => kv.delete(key),
   /** Tells every subscriber. */

@@ -29,6 +29,11 @@ export interface Section {
   count: number
 }
 
+export interface Retries {
+  /** How often a chunk request is repeated without a connection, one second apart. Defaults to two minutes' worth. */
+  maxRetries?: number
+}
+
 interface Piece {
   bytes: Bytes
   /** Within the section. */
@@ -47,7 +52,7 @@ export function sectionOf({ size, chunks, start = 0, end = size - 1 }: Content &
 export async function fetchPiece(
   sdk: OrvexSDK,
   task: Task,
-  { uuid, bucket, region, key, version, size }: Content,
+  { uuid, bucket, region, key, version, size, maxRetries }: Content & Retries,
   { start, end, first }: Section,
   index: number
 ): Promise<Piece> {
@@ -55,7 +60,7 @@ export async function fetchPiece(
   const chunk = first + index
   const chunkStart = chunk * UPLOAD_CHUNK_SIZE
   const { fetch } = sdk.getWorker().api.v3.file.download.chunk.buffer
-  const data = await task.send(abortSignal => fetch({ uuid, bucket, region, chunk, abortSignal }))
+  const data = await task.send(abortSignal => fetch({ uuid, bucket, region, chunk, abortSignal, maxRetries }))
   await task.checkpoint()
   const bytes = await sdk.getWorker().crypto.decrypt.data({ data, key, index: chunk, version })
   // A shorter or longer one would shift all that follows.

@@ -7,13 +7,13 @@ import { filesOfHost, removePath } from "../utils/files"
 import { normalizePath } from "../utils/paths"
 import { uuidv4 } from "../utils/uuid"
 import type { Cloud } from "./cloud"
-import { type Content, fetchPiece, type Range, sectionOf } from "./content"
+import { type Content, fetchPiece, type Range, type Retries, sectionOf } from "./content"
 import { Counter } from "./counter"
 import { requireEnvironment } from "./environment"
 import { Task } from "./task"
 import { runTransfer, type TransferOptions } from "./transfer"
 
-export type DownloadOptions = Content & Range & TransferOptions
+export type DownloadOptions = Content & Range & Retries & TransferOptions
 
 /** Chunks that are fetched before the first one is read. */
 const HEAD_START = 4

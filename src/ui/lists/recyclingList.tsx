@@ -1,7 +1,8 @@
-import type { ReactElement, Ref } from "react"
+import { type ReactElement, type Ref, useContext } from "react"
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native"
 import { type RefreshControlProps, StyleSheet, useWindowDimensions } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
+import { BottomOverlayHeight } from "./bottomOverlay"
 import { PullToRefresh } from "./pullToRefresh"
 
 /** Scrolls the list. */
@@ -24,10 +25,13 @@ export function RecyclingList<Item>({
 }: RecyclingListProps<Item>) {
   const { height } = useWindowDimensions()
   const insets = useSafeAreaInsets()
+  const overlayHeight = useContext(BottomOverlayHeight)
+  const contentStyle = StyleSheet.flatten(contentContainerStyle ?? { paddingBottom: insets.bottom })
   const settings = {
     style: { ...styles.list, ...StyleSheet.flatten(style) },
     contentContainerStyle: {
-      ...StyleSheet.flatten(contentContainerStyle ?? { paddingBottom: insets.bottom }),
+      ...contentStyle,
+      ...(overlayHeight > Number(contentStyle.paddingBottom ?? 0) && { paddingBottom: overlayHeight }),
       ...(props.data?.length === 0 && styles.filled)
     },
     drawDistance: Math.floor(height / 4),

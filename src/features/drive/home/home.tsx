@@ -1,6 +1,5 @@
 import { router, useFocusEffect } from "expo-router"
 import { ScrollView, View } from "react-native"
-import { isBuilt } from "@/core/notBuilt"
 import { useHasInternet } from "@/core/query/netInfo"
 import { translateMemoized } from "@/core/text/i18n"
 import { accountQueryRefetch, useAccountQuery } from "@/features/account/queries/account"
@@ -111,7 +110,7 @@ function HomeHeader() {
       rightView={() => (
         <View className="flex-row items-center gap-5">
           {online ? <TransfersIndicator /> : null}
-          {online && isBuilt("trackPlayer") ? (
+          {online ? (
             <Button
               aria-label={translateMemoized("trackPlayer.header.title")}
               variant="plain"

@@ -1,0 +1,51 @@
+import { download } from "@/core/services/download"
+import { paths } from "@/core/storage/paths"
+import { extensionOf } from "@/core/utils/fileNames"
+import { isUUID } from "@/core/utils/texts"
+import { files } from "@/device/files"
+import { random } from "@/device/random"
+import type { PlaylistFile } from "../playlists/playlistSchema"
+import { indexInQueue, type TrackPlayerTrack } from "./storedState"
+
+/** Retries are one second apart. All controls wait for a load, so it must not use the SDK's default of two minutes. */
+const MAX_CHUNK_RETRIES = 15
+
+/** How many queue entries on each side of the playing track keep their local copies. */
+const KEPT_NEIGHBOURS = 10
+
+/** Returns the path of a track's local copy, downloading it when needed. Downloads only ever leave complete files. */
+export async function ensureLocalCopy(file: PlaylistFile, abortSignal: AbortSignal): Promise<string> {
+  // The uuid comes from a playlist file and becomes part of a path.
+  if (!isUUID(file.uuid)) throw new Error("This track has an invalid identifier.")
+  const destination = `${paths.trackPlayer()}/${file.uuid}${extensionOf(file.name)}`
+  if (await files.exists(destination)) return destination
+
+  await download.file.background({
+    ...file,
+    id: random.uuid(),
+    destination,
+    abortSignal,
+    maxRetries: MAX_CHUNK_RETRIES
+  })
+  // The abort may have come while the finished file was being moved into place.
+  if (abortSignal.aborted) await files.remove(destination)
+  return destination
+}
+
+/** Deletes the local copies of tracks that are neither being loaded nor near the playing track in the queue. */
+export async function clearActiveStorage(
+  queue: TrackPlayerTrack[],
+  playing: TrackPlayerTrack | null,
+  loading: TrackPlayerTrack
+): Promise<void> {
+  const position = indexInQueue(queue, playing)
+  if (position < 0) return
+  const nearby = queue.slice(Math.max(0, position - KEPT_NEIGHBOURS), position + KEPT_NEIGHBOURS + 1)
+  const kept = new Set([...nearby, loading].map(({ file }) => file.uuid))
+
+  const folder = paths.trackPlayer()
+  for (const { name, kind } of await files.list(folder)) {
+    const [uuid = ""] = name.split(".")
+    if (kind === "file" && !kept.has(uuid)) await files.remove(`${folder}/${name}`)
+  }
+}

@@ -1,0 +1,79 @@
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { paths } from "@/core/storage/paths"
+import { extensionOf } from "@/core/utils/fileNames"
+import { isUUID } from "@/core/utils/texts"
+import { files } from "@/device/files"
+import type { Tags } from "@/device/tags"
+import { TRACK_PLAYER_MMKV_PREFIX } from "./storedState"
+
+/** The cached tags of one drive file. */
+export interface TrackPlayerFileMetadata {
+  artist?: string
+  album?: string
+  title?: string
+  year?: number
+  /** The URL that the cover had when it was saved. Pass it through `findCover` before use. */
+  picture?: string
+}
+
+/** Tags come from strangers, so only plain bitmaps are accepted as covers: SVG and HTML can contain scripts. */
+const COVER_EXTENSIONS = ["jpeg", "png", "gif", "webp", "bmp"]
+
+export const getTrackMetadataKeyFromUUID = (uuid: string): string =>
+  `${TRACK_PLAYER_MMKV_PREFIX}trackPlayerFileMetadata:${uuid}`
+
+/** A damaged record counts as missing. */
+export const getCachedMetadata = (uuid: string): TrackPlayerFileMetadata | undefined =>
+  mmkvInstance.getRecord(getTrackMetadataKeyFromUUID(uuid))
+
+/**
+ * Returns the cached tags of a drive file, or reads and caches them from its local copy. Returns null when they cannot
+ * be read, in which case the next call tries again. Once `signal` is aborted, nothing is left on the device.
+ */
+export async function parseAudioMetadata(
+  { path, uuid }: { path: string; uuid: string },
+  signal: AbortSignal
+): Promise<TrackPlayerFileMetadata | null> {
+  const cached = getCachedMetadata(uuid)
+  if (cached) return cached
+  try {
+    if (!(await files.size(path))) return null
+    // The tag parsers are large, so they are loaded with the first track instead of with the app.
+    const { readTags } = await import("@/device/tags")
+    const { artist, album, title, year, artwork } = await readTags(path)
+    const picture = await saveCover(uuid, artwork, signal)
+    if (signal.aborted) return null
+    const metadata = { artist: nonBlank(artist), album: nonBlank(album), title: nonBlank(title), year, picture }
+    mmkvInstance.set(getTrackMetadataKeyFromUUID(uuid), JSON.stringify(metadata))
+    return metadata
+  } catch {
+    return null
+  }
+}
+
+/**
+ * Locates a saved cover by the file name in its stored URL, because iOS moves the app's folder with every update.
+ * Returns undefined for any other picture, such as the built-in fallback.
+ */
+export function findCover(storedUrl: string | undefined): { path: string; uri: string } | undefined {
+  const name = storedUrl?.split("?")[0]?.split("/").pop() ?? ""
+  const extension = extensionOf(name)
+  return isUUID(name.slice(0, -extension.length)) ? coverNamed(name) : undefined
+}
+
+function coverNamed(name: string): { path: string; uri: string } {
+  const path = `${paths.trackPlayerPictures()}/${name}`
+  return { path, uri: files.url(path, `image/${extensionOf(name).slice(1)}`) }
+}
+
+async function saveCover(uuid: string, artwork: Tags["artwork"], signal: AbortSignal): Promise<string | undefined> {
+  const extension = COVER_EXTENSIONS.find(known => artwork?.mime === `image/${known}`)
+  if (!extension || !artwork?.bytes.length || signal.aborted) return undefined
+  const { path, uri } = coverNamed(`${uuid}.${extension}`)
+  await files.write(path, artwork.bytes)
+  if (signal.aborted) await files.remove(path)
+  return uri
+}
+
+/** The audio engine refuses a track whose title is blank. */
+const nonBlank = (text: string | undefined): string | undefined => text?.trim() || undefined

@@ -1,0 +1,87 @@
+import { authService } from "@/core/services/authService"
+import { download } from "@/core/services/download"
+import { paths } from "@/core/storage/paths"
+import { isUUID } from "@/core/utils/texts"
+import { isConnectionError } from "@/core/worker/connectionError"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { files } from "@/device/files"
+import { random } from "@/device/random"
+import { upload } from "@/features/drive/upload"
+import type { DriveFile, DriveItem } from "@/worker/records"
+import { type CachedPlaylist, parsePlaylist, type Playlist } from "./playlistSchema"
+
+/** Downloads all playlists of the account. Files that are unreadable or invalid are left out. */
+export async function readPlaylists(): Promise<CachedPlaylist[]> {
+  const playlistFiles = (await listFolder(await findPlaylistDirectoryUUID())).filter(isPlaylistFile)
+  const playlists = await Promise.all(
+    playlistFiles.map(async file => {
+      try {
+        return [{ ...parsePlaylist(await downloadText(file)), fileUUID: file.uuid }]
+      } catch (error) {
+        // Leaving this one out would replace the cached list with an incomplete one.
+        if (isConnectionError(error)) throw error
+        return []
+      }
+    })
+  )
+  return playlists.flat()
+}
+
+/** Uploads the whole playlist, which replaces its previous file in one step. Does not touch the query cache. */
+export async function updatePlaylist(playlist: Playlist): Promise<{ fileUuid: string }> {
+  const parent = await findPlaylistDirectoryUUID()
+  const localPath = `${paths.temporaryUploads()}/${random.uuid()}.json`
+  try {
+    await files.write(localPath, JSON.stringify(playlist))
+    const size = await files.size(localPath)
+    if (!size) throw new Error("Temporary upload file is empty.")
+    const { uuid } = await upload.file.foreground({
+      id: random.uuid(),
+      parent,
+      localPath,
+      name: `${playlist.uuid}.json`,
+      size,
+      isShared: false,
+      deleteAfterUpload: true,
+      dontEmitProgress: true
+    })
+    return { fileUuid: uuid }
+  } finally {
+    await files.remove(localPath)
+  }
+}
+
+/** Finds or creates ".orvex/playlists". The result is not cached, because the user can delete or rename both folders. */
+export async function findPlaylistDirectoryUUID(): Promise<string> {
+  const { baseFolderUUID } = authService.getSDKConfig()
+  if (!baseFolderUUID) throw new Error("Base folder UUID is not set.")
+  const appFolder = await ensureFolder(baseFolderUUID, ".orvex")
+  if (!appFolder) throw new Error("Orvex directory not found.")
+  const playlistsFolder = await ensureFolder(appFolder, "playlists")
+  if (!playlistsFolder) throw new Error("Playlists directory not found.")
+  return playlistsFolder
+}
+
+async function ensureFolder(parent: string, name: string): Promise<string | undefined> {
+  const find = async () => (await listFolder(parent)).find(item => item.type === "directory" && item.name === name)
+  const existing = await find()
+  if (existing) return existing.uuid
+  await nodeWorker.proxy("createDirectory", { parent, name })
+  return (await find())?.uuid
+}
+
+const listFolder = (parent: string): Promise<DriveItem[]> =>
+  nodeWorker.proxy("fetchCloudItems", { parent, of: "drive", receiverId: 0 })
+
+const isPlaylistFile = (item: DriveItem): item is DriveFile =>
+  item.type === "file" && isUUID(item.name.split(".")[0] ?? "") && item.name.trim().toLowerCase().endsWith(".json")
+
+async function downloadText(file: DriveFile): Promise<string> {
+  const destination = `${paths.temporaryDownloads()}/${random.uuid()}`
+  try {
+    await download.file.foreground({ ...file, id: random.uuid(), destination, dontEmitProgress: true })
+    return await files.text(destination)
+  } finally {
+    await files.remove(destination)
+  }
+}

@@ -1,0 +1,295 @@
+import { alerts, showError } from "@/core/prompts/alerts"
+import { assets } from "@/core/services/assets"
+import { emptyAtSignOut } from "@/core/storage/accountData"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { paths } from "@/core/storage/paths"
+import { shuffleArray } from "@/core/utils/lists"
+import { type AudioEngine, createAudioEngine } from "@/device/audioEngine"
+import { files } from "@/device/files"
+import { Semaphore } from "@/sdk/semaphore"
+import { clearActiveStorage, ensureLocalCopy } from "./playback/localCopies"
+import {
+  indexInQueue,
+  readQueue,
+  type RepeatMode,
+  TRACK_PLAYER_MMKV_PREFIX,
+  TRACK_PLAYER_PLAYBACK_SPEED_KEY,
+  TRACK_PLAYER_PLAYING_TRACK_KEY,
+  TRACK_PLAYER_REPEAT_MODE_KEY,
+  TRACK_PLAYER_TIMINGS_KEY,
+  TRACK_PLAYER_VOLUME_KEY,
+  type TrackPlayerTrack,
+  writeQueue
+} from "./playback/storedState"
+import { findCover, parseAudioMetadata } from "./playback/trackMetadata"
+import { useTrackPlayerStore } from "./useTrackPlayerStore"
+
+export interface SetQueueOptions {
+  queue: TrackPlayerTrack[]
+  startingTrackIndex?: number
+  /** Starts the track at `startingTrackIndex`, unless that is 0: the first track is started by `play`. */
+  autoPlay?: boolean
+  startingTrackStartTimeMs?: number
+}
+
+/**
+ * Plays audio files of the drive from a queue that is kept in the key-value store.
+ *
+ * Nothing between the end of one track and the start of the next may wait for a timer: Android stops the app's timers
+ * while the screen is off.
+ */
+export class TrackPlayer {
+  /** Runs the controls one at a time, so each sees the outcome of the one before. It is not re-entrant. */
+  private readonly controlsMutex = new Semaphore()
+  private readonly loadFileForTrackMutex = new Semaphore()
+  /** Cancels the running control and all that wait behind it. */
+  private pending = new AbortController()
+
+  constructor(readonly engine: AudioEngine<TrackPlayerTrack>) {
+    const handlers = {
+      next: () => this.skipToNext(),
+      previous: () => this.skipToPrevious(),
+      ended: () => this.onTrackEnded()
+    }
+    engine.listen(event => void handlers[event]().catch(showError))
+    emptyAtSignOut(() => this.clearState())
+  }
+
+  getQueue(): TrackPlayerTrack[] {
+    return readQueue()
+  }
+
+  getRepeatMode(): RepeatMode {
+    const mode = mmkvInstance.getString(TRACK_PLAYER_REPEAT_MODE_KEY)
+    return mode === "track" || mode === "queue" ? mode : "off"
+  }
+
+  /** The last entry counts as current while the engine plays a track that is no longer queued. */
+  getCurrentTrackInQueue(): TrackPlayerTrack | null {
+    return this.queueFromCurrent(0)[0] ?? null
+  }
+
+  play(): Promise<void> {
+    return this.control(signal => this.startOrResume(signal))
+  }
+
+  pause(): Promise<void> {
+    return this.control(() => this.isActive() && this.engine.pause())
+  }
+
+  togglePlay(): Promise<void> {
+    return this.control(signal => (this.isPlaying() ? this.engine.pause() : this.startOrResume(signal)))
+  }
+
+  /** Silences the current track at once, and a track that is still loading as soon as it reaches the engine. */
+  stop(): Promise<void> {
+    const stopEngine = () => this.isActive() && this.engine.stop()
+    stopEngine()
+    return this.control(stopEngine)
+  }
+
+  seek(seconds: number): Promise<void> {
+    return this.control(() => this.isPlaying() && this.engine.seek(Math.round(seconds * 1000)))
+  }
+
+  /** Does nothing at the end of the queue. */
+  skipToNext(): Promise<void> {
+    return this.control(signal => this.playFirstAvailable(this.queueFromCurrent(1), signal))
+  }
+
+  /** Wraps around from the first entry to the last. */
+  skipToPrevious(): Promise<void> {
+    return this.control(signal => this.playFirstAvailable(this.queueFromCurrent(0, { wrap: true }).reverse(), signal))
+  }
+
+  setRepeatMode(mode: RepeatMode): Promise<void> {
+    return this.control(() => mmkvInstance.set(TRACK_PLAYER_REPEAT_MODE_KEY, mode))
+  }
+
+  setPlaybackSpeed(speed: number): Promise<void> {
+    return this.control(() => this.engine.setSpeed(speed))
+  }
+
+  setVolume(volume: number): Promise<void> {
+    return this.control(() => this.engine.setVolume(volume))
+  }
+
+  shuffle(): Promise<void> {
+    return this.control(() => writeQueue(shuffleArray(readQueue())))
+  }
+
+  /** Replaces the queue and leaves the playing track alone, unless `autoPlay` starts another one. */
+  setQueue({ queue, startingTrackIndex = 0, autoPlay, startingTrackStartTimeMs }: SetQueueOptions): Promise<void> {
+    return this.control(async signal => {
+      writeQueue(withPlaceholders(queue))
+      if (!autoPlay || startingTrackIndex <= 0) return
+      await this.playFirstAvailable(queue.slice(startingTrackIndex), signal, startingTrackStartTimeMs)
+    })
+  }
+
+  addToQueue(tracks: TrackPlayerTrack[]): Promise<void> {
+    return this.control(() => writeQueue([...readQueue(), ...withPlaceholders(tracks)]))
+  }
+
+  /** Clears the player, sets the queue and plays, all as one control. The last call decides what is heard. */
+  playQueue(queue: TrackPlayerTrack[], startingTrackIndex: number): Promise<void> {
+    this.cancelPending()
+    return this.control(signal => {
+      this.forgetPlayingTrack()
+      writeQueue(withPlaceholders(queue))
+      return this.playFirstAvailable(queue.slice(startingTrackIndex), signal)
+    })
+  }
+
+  /** Ends playback, including a running load, and empties the queue. */
+  clear(): Promise<void> {
+    this.cancelPending()
+    return this.control(() => {
+      writeQueue([])
+      this.forgetPlayingTrack()
+    })
+  }
+
+  /** Like `clear`, but takes effect at once and also forgets the repeat mode and all cached tags. */
+  clearState(): void {
+    this.cancelPending()
+    for (const key of mmkvInstance.getAllKeys()) {
+      if (key.startsWith(TRACK_PLAYER_MMKV_PREFIX)) mmkvInstance.delete(key)
+    }
+    this.engine.clear()
+  }
+
+  /** Removes everything that the player keeps on this device. The playlists are in the drive and stay. */
+  clearStateAndFiles(): Promise<void> {
+    this.clearState()
+    return this.loadFileForTrackMutex.hold(() => paths.clearTrackPlayer())
+  }
+
+  /** Stores a snapshot of the engine. It is not restored at the next start. */
+  saveState(): void {
+    const track = this.engine.playingTrack()
+    const { position, duration, speed, volume } = this.engine.status()
+    if (track) mmkvInstance.set(TRACK_PLAYER_PLAYING_TRACK_KEY, JSON.stringify(track))
+    mmkvInstance.set(TRACK_PLAYER_PLAYBACK_SPEED_KEY, speed)
+    mmkvInstance.set(TRACK_PLAYER_VOLUME_KEY, volume)
+    mmkvInstance.set(TRACK_PLAYER_TIMINGS_KEY, JSON.stringify({ position, duration }))
+  }
+
+  private onTrackEnded(): Promise<void> {
+    const ended = this.engine.playingTrack()
+    return this.control(async signal => {
+      // The track ended while the user's choice was loading. Advancing now would skip that choice.
+      if (this.engine.playingTrack() !== ended) return
+      const mode = this.getRepeatMode()
+      await this.playFirstAvailable(this.queueFromCurrent(mode === "track" ? 0 : 1, { wrap: mode === "queue" }), signal)
+    })
+  }
+
+  /** Runs a control in its turn. A control that is cancelled, before or while it runs, resolves without an error. */
+  private control(action: (signal: AbortSignal) => unknown): Promise<void> {
+    const { signal } = this.pending
+    return this.controlsMutex.hold(async () => {
+      try {
+        if (!signal.aborted) await action(signal)
+      } catch (error) {
+        if (!signal.aborted) throw error
+      }
+    })
+  }
+
+  private cancelPending(): void {
+    this.pending.abort()
+    this.pending = new AbortController()
+  }
+
+  /** The engine has no track after a restart, so playback then begins with the first entry. */
+  private async startOrResume(signal: AbortSignal): Promise<void> {
+    if (!this.getCurrentTrackInQueue()) await this.playFirstAvailable(readQueue(), signal)
+    else if (!this.isPlaying()) this.engine.resume()
+  }
+
+  /**
+   * Returns the entries from the current one plus `offset` to the end of the queue. With `wrap`, the entries before them
+   * follow. Returns nothing while the engine has no track.
+   */
+  private queueFromCurrent(offset: 0 | 1, { wrap = false } = {}): TrackPlayerTrack[] {
+    const playing = this.engine.playingTrack()
+    if (!playing) return []
+    const queue = readQueue()
+    const start = indexInQueue(queue, playing) + offset
+    return wrap ? [...queue.slice(start), ...queue.slice(0, start)] : queue.slice(start)
+  }
+
+  /** Skips tracks that can never be loaded, with a notice. Other failures, such as a lost connection, skip nothing. */
+  private async playFirstAvailable(tracks: TrackPlayerTrack[], signal: AbortSignal, startTimeMs?: number) {
+    for (const [index, track] of tracks.entries()) {
+      try {
+        return await this.playTrack(track, signal, index === 0 ? startTimeMs : undefined)
+      } catch (error) {
+        if (signal.aborted || !isUnavailable(error)) throw error
+        alerts.error(`${track.file.name}: ${error.message}`)
+      }
+    }
+  }
+
+  private async playTrack(track: TrackPlayerTrack, signal: AbortSignal, startTimeMs?: number): Promise<void> {
+    const loaded = await this.loadFileForTrack(track, signal)
+    if (signal.aborted) return
+    writeQueue(readQueue().map(entry => (entry.file.uuid === loaded.file.uuid ? loaded : entry)))
+    mmkvInstance.set(TRACK_PLAYER_PLAYING_TRACK_KEY, JSON.stringify(loaded))
+    this.engine.play(loaded, { autoPlay: true, startTimeMs })
+  }
+
+  /** Returns the entry with its local copy, tags and cover. */
+  private loadFileForTrack(track: TrackPlayerTrack, signal: AbortSignal): Promise<TrackPlayerTrack> {
+    const { setLoadingTrack } = useTrackPlayerStore.getState()
+    return this.loadFileForTrackMutex.hold(async () => {
+      setLoadingTrack(true)
+      try {
+        const path = await ensureLocalCopy(track.file, signal)
+        const metadata = await parseAudioMetadata({ path, uuid: track.file.uuid }, signal)
+        // A failed cleanup must not stop the music. The next load tries again.
+        await clearActiveStorage(readQueue(), this.engine.playingTrack(), track).catch(() => {})
+
+        const fallback = assets.uri.images.audio_fallback()
+        if (!fallback) throw new Error("Fallback picture URI is not available")
+        const cover = findCover(metadata?.picture)
+        return {
+          ...track,
+          url: files.url(path, track.file.mime),
+          title: metadata?.title ?? track.title,
+          artist: metadata?.artist ?? track.artist,
+          album: metadata?.album ?? track.album,
+          artwork: cover && (await files.exists(cover.path)) ? cover.uri : fallback
+        }
+      } finally {
+        setLoadingTrack(false)
+      }
+    })
+  }
+
+  private forgetPlayingTrack(): void {
+    mmkvInstance.delete(TRACK_PLAYER_PLAYING_TRACK_KEY)
+    this.engine.clear()
+  }
+
+  private isPlaying(): boolean {
+    return this.engine.status().state === "playing"
+  }
+
+  private isActive(): boolean {
+    return this.isPlaying() || this.engine.status().state === "loading"
+  }
+}
+
+export const trackPlayer = new TrackPlayer(createAudioEngine())
+export default trackPlayer
+
+function withPlaceholders(tracks: TrackPlayerTrack[]): TrackPlayerTrack[] {
+  const placeholders = { url: assets.uri.audio.silent(), artwork: assets.uri.images.audio_fallback() }
+  return tracks.map(track => ({ ...track, ...placeholders }))
+}
+
+/** The server refuses the file, usually because it was deleted, or its content cannot be decrypted. */
+const isUnavailable = (error: unknown): error is Error =>
+  error instanceof Error && (error.name === "APIError" || error.name === "CannotOpenError")
