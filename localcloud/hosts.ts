@@ -1,3 +1,4 @@
+import { existsSync, readFileSync } from "node:fs"
 import { type IncomingMessage, type ServerResponse } from "node:http"
 import { typeOf } from "./appFiles"
 import { type Database } from "./database"
@@ -11,6 +12,8 @@ const VIDEO_HOST = "video.orvex.test"
 export interface Page extends Answer {
   /** Of a redirect. */
   location?: string
+  /** The content never changes, so clients may keep it and show it offline. */
+  immutable?: boolean
 }
 
 /** Undefined: there is no such page. */
@@ -25,7 +28,7 @@ const HOSTS: Record<string, Host> = {
     const [, avatar] = /^\/avatars\/(\w+)$/.exec(path) ?? []
     const found = avatar && db.one<{ image: Buffer }>("SELECT image FROM avatars WHERE name = ?", avatar)
     if (found) return { status: 200, type: pictureType(found.image), body: found.image }
-    return /^\/emojis\/\w+\.webp$/.test(path) ? file("emoji.webp", samples["smile.webp"]) : undefined
+    return emojiFile(path)
   },
 
   "pages.orvex.test": (_db, path) => {
@@ -97,6 +100,7 @@ export async function answerHosts(
     const { host, pathname } = new URL(found.location, url)
     response.setHeader("Location", `/hosts/${host}${pathname}`)
   }
+  if (found.immutable) response.setHeader("Cache-Control", "public, max-age=31536000, immutable")
   sendPage(request, response, found)
 }
 
@@ -110,6 +114,14 @@ export function sendPage(request: IncomingMessage, response: ServerResponse, { s
 }
 
 const file = (name: string, body: Buffer): Page => ({ status: 200, type: typeOf(name), body })
+
+/** Returns a picture, or the licence notices, from the folder into which the build draws the emojis. */
+function emojiFile(path: string): Page | undefined {
+  if (!/^\/emojis\/\w+\.(webp|txt)$/.test(path)) return undefined
+  // This module runs either from its own folder or from a bundle in .cache, both directly below the root.
+  const url = new URL(`../.cache${path}`, import.meta.url)
+  return existsSync(url) ? { ...file(path, readFileSync(url)), immutable: path.endsWith(".webp") } : undefined
+}
 
 /** Clients send an avatar without its type. */
 const pictureType = (image: Buffer): string =>

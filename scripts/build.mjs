@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto"
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs"
 import { join, resolve } from "node:path"
+import { drawEmojis } from "./emojiPictures.mjs"
 import { ROOT, run, stop } from "./run.mjs"
 
 /** Where the web app is built; a setting, so that two builds can stand side by side. */
@@ -22,6 +23,7 @@ const SOURCES = [
 
 /** Builds the web app, unless nothing has changed since the last time. */
 export async function buildApp() {
+  await drawEmojis()
   const mark = join(APP_FOLDER, ".sources")
   const sources = fingerprint()
   if (existsSync(mark) && readFileSync(mark, "utf8") === sources) return

@@ -1,4 +1,5 @@
 import { spawn } from "node:child_process"
+import { drawEmojis } from "./emojiPictures.mjs"
 import { install } from "./install.mjs"
 import { ROOT, run } from "./run.mjs"
 
@@ -6,6 +7,7 @@ import { ROOT, run } from "./run.mjs"
 const port = Number(process.env.PORT ?? 8080)
 
 await install()
+await drawEmojis()
 const { startPlatform } = await import("./localcloud.mjs")
 await run(process.execPath, ["scripts/buildSw.mjs"])
 await startPlatform({ port, data: process.env.DATA ?? ".data" })

@@ -18,6 +18,8 @@ export const settings = {
    */
   chunks: process.env.EXPO_PUBLIC_CHUNKS ?? platform.replace("//127.0.0.1", "//localhost"),
   socket: process.env.EXPO_PUBLIC_SOCKET ?? platform.replace(/^http/, "ws"),
+  /** The content server, which has the emoji pictures under /emojis/. */
+  content: process.env.EXPO_PUBLIC_CONTENT ?? `${platform}/hosts/content.orvex.test`,
   hosts: {
     webApp: `app.${domain}`,
     drive: `drive.${domain}`,

@@ -2,8 +2,6 @@
 export const NOT_BUILT = [
   "photos",
   "notes",
-  "chats",
-  "chat",
   "docxPreview",
   "editPublicLink",
   "fileVersionHistory",

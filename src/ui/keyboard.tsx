@@ -1,6 +1,12 @@
 import type { ReactNode } from "react"
-import { type ScrollViewProps, View } from "react-native"
-import { KeyboardAwareScrollView, KeyboardController, KeyboardStickyView } from "react-native-keyboard-controller"
+import { type ScrollViewProps, type TextInputProps, View } from "react-native"
+import {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardController,
+  KeyboardStickyView,
+  useKeyboardState
+} from "react-native-keyboard-controller"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { withUniwind } from "uniwind"
 
@@ -39,3 +45,15 @@ export const focusNextField = () => KeyboardController.setFocusTo("next")
 
 /** Only a browser moves the focus to whatever is pressed. */
 export const keepsFocus: object = {}
+
+/** Fills the rest of a screen and ends above the keyboard. */
+export const KeyboardAvoidingArea = ({ children }: { children: ReactNode }) => (
+  <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+    {children}
+  </KeyboardAvoidingView>
+)
+
+export const useKeyboardVisible = (): boolean => useKeyboardState(state => state.isVisible)
+
+/** Returns the props of a `TextInput` that starts one line high, grows with its text and reports presses. */
+export const growingFieldProps = (onPress: () => void): TextInputProps => ({ multiline: true, onPress })

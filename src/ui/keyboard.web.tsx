@@ -1,6 +1,8 @@
-import type { ReactNode } from "react"
+import { type ReactNode, useSyncExternalStore } from "react"
 import { ScrollView, type ScrollViewProps, View } from "react-native"
 import { twMerge } from "tailwind-merge"
+
+const TEXT_FIELDS = "input:not([type=checkbox]), textarea"
 
 /** On a view whose buttons serve a field: a press on them would take the focus, and the keyboard with it, away from there. */
 export const keepsFocus: object = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
@@ -20,9 +22,32 @@ export function KeyboardScrollView({ className, ...props }: ScrollViewProps & { 
 }
 
 export function focusNextField() {
-  const fields = [...document.querySelectorAll<HTMLElement>("input:not([type=checkbox]), textarea")].filter(field =>
+  const fields = [...document.querySelectorAll<HTMLElement>(TEXT_FIELDS)].filter(field =>
     // Not those of covered screens.
     field.checkVisibility()
   )
   fields[fields.indexOf(document.activeElement as HTMLElement) + 1]?.focus()
 }
+
+/** The page itself shrinks above the keyboard. */
+export const KeyboardAvoidingArea = ({ children }: { children: ReactNode }) => (
+  <View className="flex-1">{children}</View>
+)
+
+/** A page cannot see the keyboard, so it counts as visible while a text field has the focus. */
+export const useKeyboardVisible = (): boolean => useSyncExternalStore(subscribeToFocus, isTextFieldFocused)
+
+const isTextFieldFocused = (): boolean => document.activeElement?.matches(TEXT_FIELDS) ?? false
+
+function subscribeToFocus(onChange: () => void): () => void {
+  const listening = new AbortController()
+  for (const event of ["focusin", "focusout"]) document.addEventListener(event, onChange, { signal: listening.signal })
+  return () => listening.abort()
+}
+
+/** The field grows by CSS. react-native-web does not forward `onPress` to text fields. */
+export const growingFieldProps = (onPress: () => void): object => ({
+  multiline: true,
+  numberOfLines: 1,
+  onClick: onPress
+})

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Chat as default } from "@/features/chats/chat"

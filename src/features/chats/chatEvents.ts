@@ -3,10 +3,19 @@ import { authService } from "@/core/services/authService"
 import { type EventHandler, on } from "@/core/socket/eventHandler"
 import { emptyAtSignOut } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import type { ChatConversation, ChatMessage, ChatParticipant } from "@/worker/records"
+import type { ChatMessage, ChatParticipant } from "@/worker/records"
+import {
+  addCachedMessage,
+  addCachedParticipant,
+  editCachedChat,
+  editCachedMessage,
+  removeCachedChat,
+  removeCachedMessage,
+  removeCachedParticipant
+} from "./cachedChats"
+import { NO_REPLY } from "./chatRecords"
 import { inOrder } from "./inOrder"
-import { chatMessagesQueryUpdate } from "./queries/chatMessages"
-import { chatsQueryGet, chatsQueryRefetch, chatsQueryUpdate } from "./queries/chats"
+import { chatsQueryRefetch } from "./queries/chats"
 import { chatUnreadQueryUpdate } from "./queries/chatUnread"
 import { chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
 
@@ -20,16 +29,12 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
   // The name is sealed.
   chatConversationNameEdited: () => chatsQueryRefetch(),
 
-  chatConversationDeleted: on({ uuid: v.string() }, deleted =>
-    editChats(chats => chats.filter(({ uuid }) => uuid !== deleted.uuid))
-  ),
+  chatConversationDeleted: on({ uuid: v.string() }, ({ uuid }) => removeCachedChat(uuid)),
   chatConversationParticipantLeft: on({ uuid: v.string(), userId: v.number() }, ({ uuid, userId }) =>
-    editChat(uuid, ({ participants }) => ({ participants: withoutUser(userId, participants) }))
+    removeCachedParticipant(uuid, userId)
   ),
   chatConversationParticipantNew: on<Member>({ conversation: v.string(), userId: v.number() }, member =>
-    editChat(member.conversation, ({ participants }) => ({
-      participants: [...withoutUser(member.userId, participants), toParticipant(member)]
-    }))
+    addCachedParticipant(member.conversation, toParticipant(member))
   ),
 
   chatMessageNew: on<SealedMessage>(
@@ -51,26 +56,16 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
     ({ conversation, uuid, message, editedTimestamp }) =>
       inOrder(conversation, async () => {
         const text = await openText(conversation, message)
-        editMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
+        editCachedMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
       })
   ),
   // On the screen only: any other conversation is fetched anew when it is opened.
   chatMessageDelete: on({ uuid: v.string() }, ({ uuid }, focusedChat) => {
-    if (focusedChat)
-      return inOrder(focusedChat, () => editMessages(focusedChat, messages => withoutMessage(uuid, messages)))
+    if (focusedChat) return inOrder(focusedChat, () => removeCachedMessage(focusedChat, uuid))
   }),
   chatMessageEmbedDisabled: on({ uuid: v.string() }, ({ uuid }, focusedChat) => {
-    if (focusedChat) return inOrder(focusedChat, () => editMessage(focusedChat, uuid, { embedDisabled: true }))
+    if (focusedChat) return inOrder(focusedChat, () => editCachedMessage(focusedChat, uuid, { embedDisabled: true }))
   })
-}
-
-const NO_REPLY: ChatMessage["replyTo"] = {
-  uuid: "",
-  senderId: 0,
-  senderEmail: "",
-  senderAvatar: "",
-  senderNickName: "",
-  message: ""
 }
 
 /** The platform may send an event twice: after a reconnect, say. */
@@ -98,9 +93,8 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
     openText(conversation, sealed.message),
     replyTo.uuid ? openText(conversation, replyTo.message) : replyTo.message
   ])
-  const message: ChatMessage = { ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } }
-  editMessages(conversation, messages => [...withoutMessage(uuid, messages), message])
-  editChat(conversation, () => ({
+  addCachedMessage({ ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } })
+  editCachedChat(conversation, () => ({
     lastMessage: text,
     lastMessageTimestamp: sentTimestamp,
     lastMessageSender: senderId,
@@ -110,28 +104,6 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
 
 const openText = (conversation: string, message: string): Promise<string> =>
   nodeWorker.proxy("decryptChatMessage", { conversation, message })
-
-/** A list that was never fetched stays so: an empty one would say that there are no chats. */
-function editChats(updater: (chats: ChatConversation[]) => ChatConversation[]): void {
-  if (chatsQueryGet()) chatsQueryUpdate({ updater })
-}
-
-const editChat = (uuid: string, change: (chat: ChatConversation) => Partial<ChatConversation>): void =>
-  editChats(chats => chats.map(chat => (chat.uuid === uuid ? { ...chat, ...change(chat) } : chat)))
-
-const editMessages = (conversation: string, updater: (messages: ChatMessage[]) => ChatMessage[]): void =>
-  chatMessagesQueryUpdate({ params: { conversation }, updater })
-
-const editMessage = (conversation: string, uuid: string, change: Partial<ChatMessage>): void =>
-  editMessages(conversation, messages =>
-    messages.map(message => (message.uuid === uuid ? { ...message, ...change } : message))
-  )
-
-const withoutMessage = (uuid: string, messages: ChatMessage[]): ChatMessage[] =>
-  messages.filter(message => message.uuid !== uuid)
-
-const withoutUser = (userId: number, participants: ChatParticipant[]): ChatParticipant[] =>
-  participants.filter(participant => participant.userId !== userId)
 
 /** Picture and name may be missing. */
 const toParticipant = ({ userId, email, avatar, nickName, ...rest }: Member): ChatParticipant => ({

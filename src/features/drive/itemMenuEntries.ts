@@ -1,6 +1,7 @@
 import { isBuilt } from "@/core/notBuilt"
 import { translateMemoized } from "@/core/text/i18n"
 import { getPreviewType } from "@/core/utils/previewType"
+import { isUndecryptable } from "@/core/utils/undecryptable"
 import { createContextSubMenu, type MenuEntry, type MenuItem } from "@/ui/menus/menuItems"
 import type { DriveItem } from "@/worker/records"
 import { listingKind, type MenuText } from "./menuTexts"
@@ -25,7 +26,7 @@ export function itemMenuEntries({ item, queryParams, place, online, selected, ha
   const kind = listingKind(queryParams)
   const isFile = item.type === "file"
   const isMedia = ["image", "video"].includes(getPreviewType(item.name))
-  const isReadable = !isUndecryptable(item)
+  const isReadable = !isUndecryptable(item.name, item.uuid)
   const isLoadable = online || hasCopy
   const isOwn = online && !["sharedIn", "offline", "trash"].includes(kind)
   const isEditable = isOwn && isReadable
@@ -88,9 +89,3 @@ const subMenu = (title: MenuText, entries: (MenuEntry | false)[]) =>
     { title: translateMemoized(`drive.list.item.menu.${title}`) },
     entries.filter(shown => shown !== false)
   )
-
-/** The listing's placeholder for a name that does not open. Such an item can only be removed. */
-function isUndecryptable({ name, uuid }: DriveItem): boolean {
-  const word = name.trim().toLowerCase()
-  return word.startsWith("cannot_decrypt_") && word.endsWith(`_${uuid.toLowerCase()}`)
-}

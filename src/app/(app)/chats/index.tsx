@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { ChatsScreen as default } from "@/features/chats/list/chatsScreen"

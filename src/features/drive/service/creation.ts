@@ -44,7 +44,7 @@ export const createPhotos = async ({ imagePickerAssets, ...creation }: MediaCrea
   uploadAll(imagePickerAssets ?? permitted(await pickers.camera()), creation)
 
 /** The user hears why nothing opens: the system no longer asks. */
-function permitted(picked: PickedFile[] | null): PickedFile[] {
+export function permitted(picked: PickedFile[] | null): PickedFile[] {
   if (picked === null) throw new Error(t("drive.header.rightView.actionSheet.noMediaPermissions"))
   return picked
 }

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { ChatParticipants as default } from "@/features/chats/participants/chatParticipants"

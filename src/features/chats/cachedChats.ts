@@ -1,0 +1,41 @@
+import type { ChatConversation, ChatMessage } from "@/worker/records"
+import { chatMessagesQueryUpdate } from "./queries/chatMessages"
+import { chatsQueryGet, chatsQueryUpdate } from "./queries/chats"
+
+// Changes to the cached chats and messages, shared by the user's own actions and by socket events.
+
+export const isChatCached = (uuid: string): boolean => chatsQueryGet()?.some(chat => chat.uuid === uuid) ?? false
+
+export const removeCachedChat = (uuid: string): void => editChats(chats => chats.filter(chat => chat.uuid !== uuid))
+
+export const editCachedChat = (uuid: string, change: (chat: ChatConversation) => Partial<ChatConversation>): void =>
+  editChats(chats => chats.map(chat => (chat.uuid === uuid ? { ...chat, ...change(chat) } : chat)))
+
+export const removeCachedParticipant = (uuid: string, userId: number): void =>
+  editCachedChat(uuid, ({ participants }) => ({ participants: participants.filter(each => each.userId !== userId) }))
+
+/** Replaces the participant if the chat already lists that user. */
+export const addCachedParticipant = (uuid: string, participant: ChatConversation["participants"][number]): void =>
+  editCachedChat(uuid, ({ participants }) => ({
+    participants: [...participants.filter(each => each.userId !== participant.userId), participant]
+  }))
+
+/** Replaces the message if it is already cached. */
+export const addCachedMessage = (message: ChatMessage): void =>
+  editMessages(message.conversation, messages => [...messages.filter(({ uuid }) => uuid !== message.uuid), message])
+
+export const editCachedMessage = (conversation: string, uuid: string, change: Partial<ChatMessage>): void =>
+  editMessages(conversation, messages =>
+    messages.map(message => (message.uuid === uuid ? { ...message, ...change } : message))
+  )
+
+export const removeCachedMessage = (conversation: string, uuid: string): void =>
+  editMessages(conversation, messages => messages.filter(message => message.uuid !== uuid))
+
+/** Does nothing before the list has been fetched: an empty list would claim that there are no chats. */
+function editChats(updater: (chats: ChatConversation[]) => ChatConversation[]): void {
+  if (chatsQueryGet()) chatsQueryUpdate({ updater })
+}
+
+const editMessages = (conversation: string, updater: (messages: ChatMessage[]) => ChatMessage[]): void =>
+  chatMessagesQueryUpdate({ params: { conversation }, updater })

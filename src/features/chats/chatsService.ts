@@ -1,0 +1,191 @@
+import { router } from "expo-router"
+import { confirm } from "@/core/prompts/confirm"
+import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { inputPrompt } from "@/core/prompts/inputPrompt"
+import { authService } from "@/core/services/authService"
+import { translateMemoized } from "@/core/text/i18n"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { random } from "@/device/random"
+import { contactsService } from "@/features/contacts/contactsService"
+import type { ChatConversation, ChatMessage, ChatParticipant, ContactRecord } from "@/worker/records"
+import {
+  addCachedParticipant,
+  editCachedChat,
+  editCachedMessage,
+  isChatCached,
+  removeCachedChat,
+  removeCachedParticipant
+} from "./cachedChats"
+import type { ChatMembers } from "./chatRecords"
+import { setDraft } from "./draft"
+import { outbox } from "./outbox"
+import { chatsQueryRefetch } from "./queries/chats"
+import * as attachments from "./service/attachments"
+import { withdraw } from "./service/delivery"
+import { cacheReadMark, chatTime, storeReadMark } from "./service/readMarks"
+
+interface ChatAction<Chat = ChatMembers> {
+  chat: Chat
+  disableLoader?: boolean
+}
+
+interface ConfirmedAction<Chat = ChatMembers> extends ChatAction<Chat> {
+  disableAlertPrompt?: boolean
+}
+
+interface ExitAction extends ConfirmedAction<ChatConversation> {
+  /** True if the action was started from the chat's own screen. */
+  insideChat?: boolean
+}
+
+const MAX_PICKED_CONTACTS = 9999
+
+/**
+ * The user's actions on chats and messages. Each one updates the cache once the platform has accepted it. The caller shows
+ * failures; a cancelled prompt or picker ends the action silently.
+ */
+export const chatsService = {
+  async leaveChat(action: ExitAction): Promise<void> {
+    // The owner can only delete the chat.
+    if (action.chat.ownerId !== authService.getSDKConfig().userId) await exitChat("leaveChat", action)
+  },
+
+  deleteChat: (action: ExitAction): Promise<void> => exitChat("deleteChat", action),
+
+  async createChat({
+    contacts: given,
+    disableLoader,
+    disableNavigation
+  }: {
+    contacts?: ContactRecord[]
+    disableLoader?: boolean
+    disableNavigation?: boolean
+  }): Promise<void> {
+    const contacts = given ?? (await pickContacts())
+    if (contacts.length === 0) return
+    await withLoader(disableLoader, async () => {
+      const uuid = random.uuid()
+      await nodeWorker.proxy("createChat", { uuid, contacts })
+      await chatsQueryRefetch()
+      // The screen only shows cached chats. If the refetch failed, the chat appears in the list with its socket event.
+      if (!disableNavigation && isChatCached(uuid)) router.push({ pathname: "/chat/[uuid]", params: { uuid } })
+    })
+  },
+
+  /** Lets the user pick contacts and adds them. If some are refused, the others are still added. */
+  async addChatParticipants({ chat, disableLoader }: ChatAction): Promise<void> {
+    const contacts = (await pickContacts()).filter(
+      contact => !chat.participants.some(({ userId }) => userId === contact.userId)
+    )
+    if (contacts.length === 0) return
+    const results = await withLoader(disableLoader, () =>
+      Promise.allSettled(contacts.map(contact => addParticipant(chat.uuid, contact)))
+    )
+    const failure = results.find(result => result.status === "rejected")
+    if (failure) throw failure.reason
+  },
+
+  async removeChatParticipant({
+    chat,
+    participant: { userId },
+    ...options
+  }: ConfirmedAction & { participant: ChatParticipant }): Promise<void> {
+    if (!(await confirm(promptTexts("chats.participants.prompts.remove"), options))) return
+    await withLoader(options.disableLoader, async () => {
+      await nodeWorker.proxy("removeChatParticipant", { conversation: chat.uuid, userId })
+      removeCachedParticipant(chat.uuid, userId)
+    })
+  },
+
+  async renameChat({ chat, newName, disableLoader }: ChatAction<ChatConversation> & { newName?: string }) {
+    const name = newName ?? (await askForName())
+    if (!name || name === chat.name) return
+    await withLoader(disableLoader, async () => {
+      await nodeWorker.proxy("editChatName", { conversation: chat.uuid, name })
+      editCachedChat(chat.uuid, () => ({ name }))
+    })
+  },
+
+  /** Updates the cache first, and keeps that change if the platform refuses. */
+  markChatAsRead: ({ chat, lastFocusTimestamp, disableLoader }: ChatAction & { lastFocusTimestamp?: number }) =>
+    withLoader(disableLoader, async () => {
+      const mark = { uuid: chat.uuid, lastFocus: lastFocusTimestamp ?? chatTime(chat.uuid) }
+      cacheReadMark(mark)
+      await storeReadMark(mark)
+    }),
+
+  toggleChatMute: ({ chat, mute, disableLoader }: ChatAction & { mute: boolean }) =>
+    withLoader(disableLoader, async () => {
+      await nodeWorker.proxy("muteChat", { uuid: chat.uuid, mute })
+      editCachedChat(chat.uuid, () => ({ muted: mute }))
+    }),
+
+  async disableEmbeds({ chat, message, ...options }: ConfirmedAction & { message: ChatMessage }): Promise<void> {
+    if (!(await confirm(promptTexts("chats.prompts.disableEmbeds"), options))) return
+    await withLoader(options.disableLoader, async () => {
+      await nodeWorker.proxy("disableChatMessageEmbeds", { uuid: message.uuid })
+      editCachedMessage(chat.uuid, message.uuid, { embedDisabled: true })
+    })
+  },
+
+  async deleteMessage({ message, ...options }: ConfirmedAction & { message: ChatMessage }): Promise<void> {
+    if (!(await confirm(promptTexts("chats.prompts.deleteMessage"), options))) return
+    await withLoader(options.disableLoader, () => withdraw(message))
+  },
+
+  ...attachments
+}
+export default chatsService
+
+async function exitChat(action: "leaveChat" | "deleteChat", { chat, insideChat, ...options }: ExitAction) {
+  if (!(await confirm(promptTexts(`chats.prompts.${action}`), options))) return
+  try {
+    await withLoader(options.disableLoader, () => nodeWorker.proxy(action, { conversation: chat.uuid }))
+    removeCachedChat(chat.uuid)
+    setDraft(chat.uuid, "")
+    outbox.clear(chat.uuid)
+  } finally {
+    // The screen closes by itself when its chat leaves the cache, so going back is only needed after a failure.
+    if (insideChat && isChatCached(chat.uuid) && router.canGoBack()) router.back()
+  }
+}
+
+async function addParticipant(conversation: string, contact: ContactRecord): Promise<void> {
+  await nodeWorker.proxy("addChatParticipant", { conversation, contact })
+  const { userId, email, avatar, nickName } = contact
+  if (userId === undefined) return
+  addCachedParticipant(conversation, {
+    userId,
+    email,
+    avatar,
+    nickName,
+    metadata: "",
+    permissionsAdd: true,
+    addedTimestamp: Date.now()
+  })
+}
+
+async function pickContacts(): Promise<ContactRecord[]> {
+  const answer = await contactsService.selectContacts({ type: "all", max: MAX_PICKED_CONTACTS })
+  return answer.cancelled ? [] : answer.contacts
+}
+
+async function askForName(): Promise<string> {
+  const answer = await inputPrompt({
+    title: translateMemoized("chats.prompts.renameChat.title"),
+    materialIcon: { name: "pencil" },
+    prompt: {
+      type: "plain-text",
+      keyboardType: "default",
+      defaultValue: "",
+      placeholder: translateMemoized("chats.prompts.renameChat.placeholder")
+    }
+  })
+  return answer.cancelled ? "" : answer.text.trim()
+}
+
+const promptTexts = (
+  key:
+    | `chats.prompts.${"leaveChat" | "deleteChat" | "disableEmbeds" | "deleteMessage"}`
+    | "chats.participants.prompts.remove"
+) => ({ title: translateMemoized(`${key}.title`), message: translateMemoized(`${key}.message`) })

@@ -1,0 +1,111 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react"
+import { useFocusEffect } from "expo-router"
+import { TextInput, View } from "react-native"
+import { showError } from "@/core/prompts/alerts"
+import { useHasInternet } from "@/core/query/netInfo"
+import { translateMemoized } from "@/core/text/i18n"
+import { Button } from "@/ui/controls/button"
+import { Touchable } from "@/ui/controls/touchable"
+import { Icon } from "@/ui/icon"
+import { growingFieldProps, keepsFocus } from "@/ui/keyboard"
+import { OPENING_TIME } from "@/ui/overlays/layers"
+import { useColorScheme } from "@/ui/useColorScheme"
+import { useDimensions } from "@/ui/useDimensions"
+import type { ChatMembers } from "../chatRecords"
+import { useDraft } from "../draft"
+import { hasSuggestions, resetComposer, useChatsStore } from "../useChatsStore"
+import { openAttachmentSheet } from "./attachmentSheet"
+import { onComposerTextChange } from "./composerText"
+import { sendComposerMessage } from "./sendComposerMessage"
+import { createTypingNotifier } from "./typingNotifier"
+
+/** The bar at the bottom of a chat in which messages are written. */
+export function Input({ chat }: { chat: ChatMembers }) {
+  const { uuid } = chat
+  const { colors } = useColorScheme()
+  const { height } = useDimensions().window
+  const hasInternet = useHasInternet()
+  const draft = useDraft(uuid)
+  const [typing] = useState(() => createTypingNotifier(uuid))
+  const field = useRef<TextInput>(null)
+  const isAttaching = useRef(false)
+
+  // Leaving the screen ends a reply or an edit, unless it is only covered by one of the composer's own pickers.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (!isAttaching.current) resetComposer(uuid)
+      },
+      [uuid]
+    )
+  )
+  useEffect(() => () => resetComposer(uuid), [uuid])
+
+  const showSuggestions = () => {
+    if (draft) onComposerTextChange(chat, draft)
+  }
+  const showSuggestionsOnMount = useEffectEvent(showSuggestions)
+  useEffect(() => showSuggestionsOnMount(), [])
+
+  const target = useChatsStore(state => state.editMessage[uuid] ?? state.replyToMessage[uuid])
+  const isSuggesting = useChatsStore(state => hasSuggestions(state, uuid))
+  useEffect(() => {
+    if (!target && !isSuggesting) return
+    // The menu that started the reply or edit has to close first, because the field cannot be focused below it.
+    const timer = setTimeout(() => field.current?.focus(), OPENING_TIME)
+    return () => clearTimeout(timer)
+  }, [target, isSuggesting, draft])
+
+  const attach = async () => {
+    isAttaching.current = true
+    await openAttachmentSheet(chat).catch(showError)
+    isAttaching.current = false
+    if (target) setTimeout(() => field.current?.focus(), OPENING_TIME)
+  }
+
+  const placeholder = translateMemoized("chats.input.placeholder")
+  return (
+    <View className="flex-row items-end gap-4 border-t border-separator bg-card px-4 py-2">
+      {hasInternet ? (
+        <Button
+          testID="chat.input.attach"
+          aria-label={translateMemoized("chats.input.attachment.options.addFiles")}
+          variant="plain"
+          size="icon"
+          className="-mx-1 my-0.5"
+          onPress={() => void attach()}
+        >
+          <Icon name="plus" color={colors.primary} />
+        </Button>
+      ) : null}
+      <View className="min-h-12 flex-1 flex-row items-end rounded-3xl bg-input">
+        <TextInput
+          ref={field}
+          {...growingFieldProps(showSuggestions)}
+          aria-label={placeholder}
+          placeholder={placeholder}
+          placeholderTextColorClassName="accent-muted-foreground"
+          value={draft}
+          readOnly={!hasInternet}
+          onChangeText={text => onComposerTextChange(chat, text)}
+          onKeyPress={typing.onComposerKeyPress}
+          className="min-w-0 flex-1 self-center py-3 pl-4 text-[1.0625rem]/[1.375rem] text-foreground"
+          style={{ maxHeight: height / 5 }}
+        />
+        <View {...keepsFocus}>
+          <Touchable
+            role="button"
+            aria-label={translateMemoized("chats.input.send")}
+            disabled={draft === "" || !hasInternet}
+            className="h-12 w-12 items-center justify-center rounded-full disabled:opacity-40"
+            onPress={() => void sendComposerMessage(uuid, typing).catch(showError)}
+          >
+            <View className="h-7 w-7 items-center justify-center rounded-full bg-primary">
+              <Icon name="arrow-up" size={20} color={colors.background} />
+            </View>
+          </Touchable>
+        </View>
+      </View>
+    </View>
+  )
+}

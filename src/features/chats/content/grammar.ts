@@ -1,0 +1,67 @@
+import { translateMemoized } from "@/core/text/i18n"
+import type { ChatParticipant } from "@/worker/records"
+import { participantName } from "../chatRecords"
+import { type CustomEmoji, findEmoji } from "../emojis/customEmojis"
+import { regexifyString } from "./regexifyString"
+
+// All clients of the platform share this grammar, so it cannot be changed here alone.
+
+export const emojiRegexWithSkinTones = /:[\d+_a-z-]+(?:::skin-tone-\d+)?:/gi
+export const codeRegex = /```[\s\S]*?```/gi
+export const urlRegex =
+  /https?:\/\/(?:www\.)?[-a-zA-Z0-9@:%._+~#=]{1,256}\.[a-zA-Z0-9()]{1,64}\b[-a-zA-Z0-9()@:%_+.~#?&/=]*/gi
+export const MENTION_REGEX = /@[\w.-]+@[\w.-]+\.\w+|@everyone/g
+export const lineBreakRegex = /\n/gi
+
+/** Unlike most of its parts, this pattern is case-sensitive. */
+export const messageContentRegex = new RegExp(
+  [emojiRegexWithSkinTones, codeRegex, urlRegex, MENTION_REGEX, lineBreakRegex].map(({ source }) => source).join("|")
+)
+
+export type MessageContentToken =
+  | { kind: "text"; text: string }
+  /** `name` is an email address or "everyone". */
+  | { kind: "mention"; name: string }
+  | { kind: "code"; code: string }
+  | { kind: "link"; link: string }
+  | { kind: "emoji"; emoji: CustomEmoji }
+
+/** A message can hold thousands of emojis or code blocks, whose views would freeze the list. Further ones stay text. */
+export const MAX_RICH_TOKENS = 200
+
+/** Splits a message into tokens. Adjacent pieces of text, line breaks included, are merged into one token. */
+export function tokenize(message: string): MessageContentToken[] {
+  const tokens: MessageContentToken[] = []
+  let richTokens = 0
+  const decorator = (match: string) => {
+    const token = richTokens < MAX_RICH_TOKENS ? toRichToken(match) : undefined
+    if (token) richTokens++
+    return token ?? match
+  }
+  for (const piece of regexifyString({ pattern: messageContentRegex, decorator, input: message })) {
+    const last = tokens.at(-1)
+    if (typeof piece !== "string") tokens.push(piece)
+    else if (last?.kind === "text") last.text += piece
+    else if (piece) tokens.push({ kind: "text", text: piece })
+  }
+  return tokens
+}
+
+/** Tells whether the message consists of emoji codes alone, written back to back. */
+export const isOnlyEmojis = (message: string): boolean =>
+  message.match(emojiRegexWithSkinTones)?.join("").length === message.trim().length
+
+export function mentionLabel(name: string, participants: ChatParticipant[]): string {
+  if (name === "everyone") return translateMemoized("chats.messages.everyone")
+  const participant = participants.find(({ email }) => email === name)
+  return participant ? participantName(participant) : translateMemoized("chats.messages.unknown")
+}
+
+/** Each alternative of the grammar starts with its own character. */
+function toRichToken(match: string): MessageContentToken | undefined {
+  if (match.startsWith("@")) return { kind: "mention", name: match.slice(1) }
+  if (match.startsWith("`")) return { kind: "code", code: match.replaceAll("```", "").trim() }
+  if (match.startsWith("h")) return { kind: "link", link: match }
+  const emoji = match.startsWith(":") ? findEmoji(match.slice(1, -1)) : undefined
+  return emoji && { kind: "emoji", emoji }
+}

@@ -1,0 +1,55 @@
+import { memo, type ReactNode, useMemo } from "react"
+import { Text as NestedText } from "react-native"
+import { twMerge } from "tailwind-merge"
+import { Text } from "@/ui/text"
+import type { ChatMembers } from "../chatRecords"
+import { EmojiImage } from "../emojis/emojiImage"
+import { mentionLabel, type MessageContentToken, tokenize } from "./grammar"
+
+const EMOJI_SIZE = 14
+/** One line never shows more than this, so the rest of a long message is not laid out. */
+const MAX_TOKENS = 60
+const MAX_TOKEN_LENGTH = 200
+
+/** A message as a single line, cut off at its end. Nothing in it can be pressed. */
+export const ReplacedMessageContentInline = memo(function ReplacedMessageContentInline({
+  chat,
+  text,
+  prepend,
+  textClassName,
+  linkClassName
+}: {
+  chat: ChatMembers
+  text: string
+  prepend?: ReactNode
+  textClassName?: string
+  linkClassName?: string
+}) {
+  const tokens = useMemo(() => tokenize(text.replaceAll("\n", " ")).slice(0, MAX_TOKENS), [text])
+
+  const render = (token: MessageContentToken, key: number) => {
+    switch (token.kind) {
+      case "text":
+        return token.text.slice(0, MAX_TOKEN_LENGTH)
+      case "code":
+        return token.code.slice(0, MAX_TOKEN_LENGTH)
+      case "mention":
+        return `@${mentionLabel(token.name, chat.participants)}`
+      case "link":
+        return (
+          <NestedText key={key} className={twMerge("text-link", linkClassName)}>
+            {token.link.slice(0, MAX_TOKEN_LENGTH)}
+          </NestedText>
+        )
+      case "emoji":
+        return <EmojiImage key={key} emoji={token.emoji} size={EMOJI_SIZE} />
+    }
+  }
+
+  return (
+    <Text variant="subhead" numberOfLines={1} className={twMerge("shrink", textClassName)}>
+      {prepend}
+      {tokens.map(render)}
+    </Text>
+  )
+})

@@ -1,0 +1,15 @@
+import type { ReactNode } from "react"
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "react-native"
+
+/** A finger that only scrolls across a message must not dim it. Phones and browsers name this option differently. */
+const PRESS_DELAY = { unstable_pressDelay: 100, delayPressIn: 100 }
+
+const PRESSED = { opacity: 0.7 }
+
+/** The pressable of messages and their cards. It dims while pressed. */
+export const CardPressable = ({
+  style,
+  ...props
+}: Omit<PressableProps, "style" | "children"> & { style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
+  <Pressable {...PRESS_DELAY} {...props} style={({ pressed }) => [style, pressed && PRESSED]} />
+)

@@ -1,0 +1,129 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from "react"
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native"
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated"
+import { eventBus } from "@/core/eventBus"
+import { useHasInternet } from "@/core/query/netInfo"
+import { Touchable } from "@/ui/controls/touchable"
+import { Icon } from "@/ui/icon"
+import { keepsFocus } from "@/ui/keyboard"
+import { RecyclingList, type RecyclingListRef } from "@/ui/lists/recyclingList"
+import { useDimensions } from "@/ui/useDimensions"
+import type { ChatMessage } from "@/worker/records"
+import type { ChatMembers } from "../chatRecords"
+import { SCROLL_TO_NEWEST } from "../texts"
+import { hasSuggestions, useChatsStore } from "../useChatsStore"
+import { Message } from "./message"
+import { placementOf } from "./messagePlacement"
+import { createOlderMessagesLoader } from "./olderMessages"
+
+/** Older messages are loaded within this share of the list's height from its start. */
+const START_THRESHOLD = 0.2
+const ESTIMATED_ROW_HEIGHT = 48
+/** Leaves room for the banner above the oldest message and for the typing indicator below the newest. */
+const CONTENT_PADDING = { paddingTop: 52, paddingBottom: 24 }
+const KEEP_POSITION = { data: true, size: true }
+
+interface MessageListProps {
+  chat: ChatMembers
+  /** Oldest first. */
+  messages: ChatMessage[]
+  unsent: Set<string>
+  lastFocus: number | null
+  userId: number
+  isPreview: boolean
+}
+
+/**
+ * Opens at the newest message and follows new ones while it is at its end; otherwise it keeps its position. The list is
+ * not inverted, because an inverted list scrolls the wrong way in browsers.
+ */
+export function MessageList({ chat, messages, unsent, lastFocus, userId, isPreview }: MessageListProps) {
+  const list = useRef<RecyclingListRef>(null)
+  const { width, height } = useDimensions().window
+  const hasInternet = useHasInternet()
+  const [isFarFromEnd, setIsFarFromEnd] = useState(false)
+  const isComposing = useChatsStore(
+    state => Boolean(state.replyToMessage[chat.uuid]) || hasSuggestions(state, chat.uuid)
+  )
+
+  const loadOlder = useMemo(
+    () =>
+      createOlderMessagesLoader(chat.uuid, () => {
+        const state = list.current?.getState()
+        return state !== undefined && state.scroll <= state.scrollLength * START_THRESHOLD
+      }),
+    [chat.uuid]
+  )
+
+  useEffect(() => {
+    const subscription = eventBus.subscribe("chatMessageComposed", ({ conversation }) => {
+      if (conversation === chat.uuid) void list.current?.scrollToEnd({ animated: false })
+    })
+    return () => subscription.remove()
+  }, [chat.uuid])
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    setIsFarFromEnd(contentSize.height - layoutMeasurement.height - contentOffset.y > height)
+  }
+
+  const renderItem = useCallback(
+    ({ item, index, data }: { item: ChatMessage; index: number; data: readonly ChatMessage[] }) => (
+      <Message
+        chat={chat}
+        message={item}
+        userId={userId}
+        isUnsent={unsent.has(item.uuid)}
+        width={width}
+        {...placementOf(data, index, { lastFocus, userId })}
+      />
+    ),
+    [chat, userId, unsent, width, lastFocus]
+  )
+
+  return (
+    <>
+      <RecyclingList
+        ref={list}
+        data={messages}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        // Rows also depend on their neighbours. `Message` is memoised, so only rows whose props change re-render.
+        extraData={renderItem}
+        estimatedItemSize={ESTIMATED_ROW_HEIGHT}
+        alignItemsAtEnd
+        initialScrollAtEnd
+        maintainScrollAtEnd
+        maintainScrollAtEndThreshold={0.01}
+        maintainVisibleContentPosition={KEEP_POSITION}
+        onStartReached={hasInternet && !isPreview ? loadOlder : undefined}
+        onStartReachedThreshold={START_THRESHOLD}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        keyboardDismissMode={isComposing ? "interactive" : "on-drag"}
+        keyboardShouldPersistTaps={isComposing ? "handled" : "always"}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={CONTENT_PADDING}
+      />
+      {isFarFromEnd && !isComposing && !isPreview ? (
+        <Animated.View
+          entering={FadeIn.duration(150)}
+          exiting={FadeOut.duration(150)}
+          className="absolute right-4 bottom-4"
+          {...keepsFocus}
+        >
+          <Touchable
+            role="button"
+            aria-label={SCROLL_TO_NEWEST}
+            className="h-11 w-11 items-center justify-center rounded-full border border-border bg-card"
+            onPress={() => void list.current?.scrollToEnd({ animated: false })}
+          >
+            <Icon name="arrow-down" />
+          </Touchable>
+        </Animated.View>
+      ) : null}
+    </>
+  )
+}
+
+const keyOf = ({ uuid }: ChatMessage): string => uuid

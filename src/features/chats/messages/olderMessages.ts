@@ -1,0 +1,44 @@
+import { showError } from "@/core/prompts/alerts"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { chatMessagesQueryGet, chatMessagesQueryUpdate } from "../queries/chatMessages"
+
+const COOL_DOWN_MS = 3000
+
+/**
+ * Returns the callback for a list that has reached its oldest message. It loads one page at a time and then pauses. The
+ * list reports its start only once, so `isAtStart` is checked again after the pause.
+ */
+export function createOlderMessagesLoader(conversation: string, isAtStart: () => boolean): () => void {
+  let busy = false
+
+  async function load(): Promise<void> {
+    if (busy) return
+    busy = true
+    const mayHaveMore = await loadOlderPage(conversation).catch((error: unknown) => {
+      showError(error)
+      return false
+    })
+    setTimeout(() => {
+      busy = false
+      if (mayHaveMore && isAtStart()) void load()
+    }, COOL_DOWN_MS)
+  }
+
+  return () => void load()
+}
+
+/** Returns false if there is nothing older. */
+async function loadOlderPage(conversation: string): Promise<boolean> {
+  const params = { conversation }
+  const loaded = chatMessagesQueryGet(params) ?? []
+  if (loaded.length === 0) return false
+  const oldest = loaded.reduce((a, b) => (b.sentTimestamp < a.sentTimestamp ? b : a))
+  const page = await nodeWorker.proxy("fetchChatMessages", { conversation, timestamp: oldest.sentTimestamp })
+
+  const known = new Set(chatMessagesQueryGet(params)?.map(({ uuid }) => uuid))
+  // A refetch has cut the list back to its newest page in the meantime. Adding this page would leave a gap.
+  if (!known.has(oldest.uuid)) return true
+  const older = page.filter(({ uuid }) => !known.has(uuid))
+  if (older.length > 0) chatMessagesQueryUpdate({ params, updater: messages => [...older, ...messages] })
+  return older.length > 0
+}

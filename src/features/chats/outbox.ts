@@ -1,0 +1,76 @@
+import { useMemo } from "react"
+import * as v from "valibot"
+import { mmkvInstance, useStoredString } from "@/core/storage/mmkvInstance"
+import type { ChatMessage } from "@/worker/records"
+
+// Messages and edits wait here, in the key-value store, until the platform has confirmed them. The query cache holds only
+// confirmed messages, so neither a refetch nor a restart can lose unsent text.
+
+export interface OutboxEntry {
+  /** The message as it should read once it is delivered. */
+  message: ChatMessage
+  /**
+   * The requests that deliver it. A new message that was rewritten needs both: an earlier attempt may have arrived, and the
+   * platform keeps the first text that it received for a uuid.
+   */
+  requests: "send" | "edit" | "sendAndEdit"
+}
+
+const MessageEssentials = v.object({ uuid: v.string(), message: v.string(), sentTimestamp: v.number() })
+
+const StoredEntries = v.array(
+  v.object({
+    message: v.custom<ChatMessage>(message => v.is(MessageEssentials, message)),
+    requests: v.picklist(["send", "edit", "sendAndEdit"])
+  })
+)
+
+export const outbox = {
+  find: (chatUUID: string, uuid: string): OutboxEntry | undefined =>
+    read(chatUUID).find(({ message }) => message.uuid === uuid),
+
+  put(entry: OutboxEntry): void {
+    const { conversation, uuid } = entry.message
+    write(conversation, [...without(uuid, read(conversation)), entry])
+  },
+
+  remove: (chatUUID: string, uuid: string): void => write(chatUUID, without(uuid, read(chatUUID))),
+
+  clear: (chatUUID: string): void => write(chatUUID, [])
+}
+
+export function useOutbox(chatUUID: string): OutboxEntry[] {
+  const [stored] = useStoredString(keyOf(chatUUID))
+  return useMemo(() => parse(stored), [stored])
+}
+
+/** Lays the unsent messages and edits over the confirmed ones and returns them all, oldest first. */
+export function withOutbox(confirmed: ChatMessage[], entries: OutboxEntry[]): ChatMessage[] {
+  const messages = new Map(confirmed.map(message => [message.uuid, message]))
+  for (const { message } of entries) {
+    const known = messages.get(message.uuid)
+    messages.set(message.uuid, known ? { ...known, message: message.message, edited: message.edited } : message)
+  }
+  return [...messages.values()].sort((a, b) => a.sentTimestamp - b.sentTimestamp)
+}
+
+/** Tells whether the platform has the entry's text after all, because only the response was lost. */
+export const isDelivered = ({ message }: OutboxEntry, confirmed: ChatMessage[]): boolean =>
+  confirmed.some(known => known.uuid === message.uuid && known.message === message.message)
+
+const keyOf = (chatUUID: string): string => `chatOutbox:${chatUUID}`
+
+const without = (uuid: string, entries: OutboxEntry[]): OutboxEntry[] =>
+  entries.filter(({ message }) => message.uuid !== uuid)
+
+const read = (chatUUID: string): OutboxEntry[] => parse(mmkvInstance.getString(keyOf(chatUUID)))
+
+function write(chatUUID: string, entries: OutboxEntry[]): void {
+  if (entries.length > 0) mmkvInstance.set(keyOf(chatUUID), JSON.stringify(entries))
+  else mmkvInstance.delete(keyOf(chatUUID))
+}
+
+function parse(stored: string | undefined): OutboxEntry[] {
+  const result = v.safeParse(v.pipe(v.string(), v.parseJson(), StoredEntries), stored)
+  return result.success ? result.output : []
+}

@@ -1,0 +1,66 @@
+import { View } from "react-native"
+import { showError } from "@/core/prompts/alerts"
+import { translateMemoized } from "@/core/text/i18n"
+import { Avatar } from "@/ui/avatar"
+import { Button } from "@/ui/controls/button"
+import { Icon } from "@/ui/icon"
+import type { RowInfo } from "@/ui/lists/list"
+import { ListItem, type ListRow } from "@/ui/lists/listItem"
+import { Menu } from "@/ui/menus/menu"
+import { createContextItem } from "@/ui/menus/menuItems"
+import type { ChatParticipant } from "@/worker/records"
+import { avatarSource, type ChatMembers } from "../chatRecords"
+import { chatsService } from "../chatsService"
+
+const AVATAR = { width: 36, height: 36 }
+
+export function ChatParticipantRow({
+  info,
+  chat,
+  canRemove
+}: {
+  info: RowInfo<ListRow & { participant: ChatParticipant }>
+  chat: ChatMembers
+  canRemove: boolean
+}) {
+  const { title, participant } = info.item
+  const remove = createContextItem({
+    actionKey: "remove",
+    title: translateMemoized("chats.participants.menu.remove"),
+    icon: { name: "delete-off-outline" },
+    destructive: true
+  })
+  const menu = {
+    items: canRemove ? [remove] : [],
+    onItemPress: () => void chatsService.removeChatParticipant({ chat, participant }).catch(showError)
+  }
+  return (
+    <Menu type="context" {...menu}>
+      <ListItem
+        {...info}
+        testID="chats.participant"
+        removeSeparator
+        innerClassName="py-3"
+        textNumberOfLines={1}
+        titleEllipsizeMode="middle"
+        subTitleClassName="pt-1 text-xs"
+        subTitleNumberOfLines={1}
+        subTitleEllipsizeMode="middle"
+        leftView={
+          <View className="justify-center px-4">
+            <Avatar source={avatarSource(participant.avatar)} style={AVATAR} />
+          </View>
+        }
+        rightView={
+          canRemove ? (
+            <Menu type="dropdown" className="px-4" {...menu}>
+              <Button aria-label={title} variant="plain" size="icon">
+                <Icon name="ellipsis" />
+              </Button>
+            </Menu>
+          ) : undefined
+        }
+      />
+    </Menu>
+  )
+}

@@ -1,0 +1,97 @@
+import { bytesToHex } from "@noble/hashes/utils.js"
+import { DIRECTORY_PUBLIC_LINK_BASE_URL, FILE_PUBLIC_LINK_BASE_URL } from "@/core/constants"
+import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { authService } from "@/core/services/authService"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { files } from "@/device/files"
+import { type PickedFile, pickers } from "@/device/pickers"
+import { driveService } from "@/features/drive/driveService"
+import { fetchData as fetchLinkStatus } from "@/features/drive/queries/itemPublicLinkStatus"
+import { permitted } from "@/features/drive/service/creation"
+import { utf8 } from "@/sdk/crypto/bytes"
+import type { DriveItem } from "@/worker/records"
+
+// Attachments are drive items, which a message refers to by their public links.
+
+export interface AttachmentLink {
+  item: DriveItem
+  link: string
+}
+
+interface Options {
+  disableLoader?: boolean
+}
+
+type MediaOptions = Options & { imagePickerAssets?: PickedFile[] }
+
+const UPLOADS_DIRECTORY_NAME = "Chat Uploads"
+const MAX_PICKED_ITEMS = 9999
+
+/** Returns the links in the order of the items. Rejects if any item ends up without a link. */
+export const enablePublicLinksForAttachments = (items: DriveItem[]): Promise<AttachmentLink[]> =>
+  Promise.all(items.map(async item => ({ item, link: await publicLinkOf(item) })))
+
+/** Creates the directory if it does not exist yet. */
+export const getChatUploadsDirectoryUuid = (): Promise<string> =>
+  nodeWorker.proxy("createDirectory", {
+    parent: authService.getSDKConfig().baseFolderUUID,
+    name: UPLOADS_DIRECTORY_NAME
+  })
+
+export const uploadMediaForAttachment = async ({ imagePickerAssets, ...options }: MediaOptions) =>
+  uploadAndLink(imagePickerAssets ?? permitted(await pickers.media()), options)
+
+export const createPhotosForAttachment = async ({ imagePickerAssets, ...options }: MediaOptions) =>
+  uploadAndLink(imagePickerAssets ?? permitted(await pickers.camera()), options)
+
+export const uploadFilesForAttachment = async ({
+  documentPickerAssets,
+  ...options
+}: Options & { documentPickerAssets?: PickedFile[] }) =>
+  uploadAndLink(documentPickerAssets ?? (await pickers.documents()), options)
+
+export async function selectDriveItemsForAttachment({
+  items: given,
+  disableLoader
+}: Options & { items?: DriveItem[] }): Promise<AttachmentLink[]> {
+  const items = given ?? (await pickDriveFiles())
+  return items.length === 0 ? [] : withLoader(disableLoader, () => enablePublicLinksForAttachments(items))
+}
+
+async function pickDriveFiles(): Promise<DriveItem[]> {
+  const answer = await driveService.selectDriveItems({ type: "file", max: MAX_PICKED_ITEMS })
+  return answer.cancelled ? [] : answer.items
+}
+
+/** The picker comes before any request, because a browser only opens it right after a press. */
+async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): Promise<AttachmentLink[]> {
+  if (picked.length === 0) return []
+  return withLoader(disableLoader, async () => {
+    const parent = await getChatUploadsDirectoryUuid().catch(async (error: unknown) => {
+      // Otherwise the upload deletes the picker's copies.
+      await Promise.all(picked.map(({ path }) => files.remove(path)))
+      throw error
+    })
+    return enablePublicLinksForAttachments(
+      await driveService.uploadFiles({ parent, documentPickerAssets: picked, disableAlert: true, disableLoader: true })
+    )
+  })
+}
+
+async function publicLinkOf(item: DriveItem): Promise<string> {
+  let status = await fetchLinkStatus({ item })
+  if (!status.enabled) {
+    await nodeWorker.proxy("toggleItemPublicLink", { item, enable: true, linkUUID: "" })
+    status = await fetchLinkStatus({ item })
+  }
+  if (!status.enabled) throw new Error(`No public link could be created for "${item.name}".`)
+
+  const [base, key] =
+    item.type === "file"
+      ? [FILE_PUBLIC_LINK_BASE_URL, status.key]
+      : [
+          DIRECTORY_PUBLIC_LINK_BASE_URL,
+          await nodeWorker.proxy("decryptDirectoryPublicLinkKey", { metadata: status.key })
+        ]
+  return `${base}${status.uuid}%23${bytesToHex(utf8(key))}`
+}

@@ -1,0 +1,46 @@
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { Semaphore } from "@/sdk/semaphore"
+import type { ChatLastFocusValue } from "@/worker/records"
+import { chatMessagesQueryGet } from "../queries/chatMessages"
+import { chatsLastFocusQueryUpdate } from "../queries/chatsLastFocus"
+import { chatUnreadQueryUpdate } from "../queries/chatUnread"
+import { chatUnreadCountQueryGet, chatUnreadCountQueryUpdate } from "../queries/chatUnreadCount"
+
+/** The platform replaces the whole list of last-focus times, so two writers would overwrite each other's entry. */
+const lastFocusLock = new Semaphore()
+
+/** Returns the current time, or the time of the chat's newest message if the device's clock is behind the platform's. */
+export const chatTime = (conversation: string): number =>
+  (chatMessagesQueryGet({ conversation }) ?? []).reduce(
+    (latest, { sentTimestamp }) => Math.max(latest, sentTimestamp),
+    Date.now()
+  )
+
+/** Clears the chat's badge and its banner of new messages on this device. */
+export function cacheReadMark(mark: ChatLastFocusValue): void {
+  const params = { conversation: mark.uuid }
+  const unread = chatUnreadCountQueryGet(params) ?? 0
+  chatUnreadCountQueryUpdate({ params, updater: 0 })
+  if (unread > 0) chatUnreadQueryUpdate({ updater: total => Math.max(0, total - unread) })
+  cacheLastFocus(mark)
+}
+
+export async function storeReadMark(mark: ChatLastFocusValue): Promise<void> {
+  await Promise.all([nodeWorker.proxy("chatMarkAsRead", { conversation: mark.uuid }), storeLastFocus(mark)])
+}
+
+const storeLastFocus = (mark: ChatLastFocusValue): Promise<void> =>
+  lastFocusLock.hold(async () => {
+    const stored = await nodeWorker.proxy("fetchChatsLastFocus")
+    await nodeWorker.proxy("updateChatsLastFocus", { values: withLaterMark(stored, mark) })
+    // A refetch may have put the old time back into the cache in the meantime.
+    cacheLastFocus(mark)
+  })
+
+const cacheLastFocus = (mark: ChatLastFocusValue): void =>
+  chatsLastFocusQueryUpdate({ updater: marks => withLaterMark(marks, mark) })
+
+const withLaterMark = (marks: ChatLastFocusValue[], mark: ChatLastFocusValue): ChatLastFocusValue[] =>
+  marks.some(({ uuid }) => uuid === mark.uuid)
+    ? marks.map(each => (each.uuid === mark.uuid && each.lastFocus < mark.lastFocus ? mark : each))
+    : [...marks, mark]

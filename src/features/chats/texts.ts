@@ -1,0 +1,9 @@
+// The catalogues have no keys for these texts, so they are English in every language.
+
+export const EDITED = "(edited)"
+export const ENCRYPTED_CHAT_TITLE = "End-to-end encrypted chat"
+export const ENCRYPTED_CHAT_TEXT = "Orvex secures every chat with zero-knowledge end-to-end encryption by default."
+export const COPIED_TO_CLIPBOARD = "Copied to clipboard."
+export const CANNOT_OPEN_LINK = "Cannot open this link."
+export const SCROLL_TO_NEWEST = "Go to the newest message"
+export const NOT_SENT = "Not sent"

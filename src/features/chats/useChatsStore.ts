@@ -1,0 +1,91 @@
+import { createAccountStore } from "@/core/storage/accountData"
+import { applyUpdate, type Update } from "@/core/utils/update"
+import type { ChatMessage, ChatParticipant } from "@/worker/records"
+import type { CustomEmoji } from "./emojis/customEmojis"
+
+export type DeliveryStatus = "pending" | "sent" | "failed"
+
+type ByUUID<Value> = Record<string, Value | undefined>
+
+/** `pendingMessages` is keyed by message, all other maps by chat. */
+interface Fields {
+  pendingMessages: ByUUID<{ uuid: string; status: DeliveryStatus }>
+  showEmojis: ByUUID<boolean>
+  showMention: ByUUID<boolean>
+  /** The end of the draft from its last ":" on. */
+  emojisText: ByUUID<string>
+  /** The end of the draft from its last "@" on. */
+  mentionText: ByUUID<string>
+  emojisSuggestions: ByUUID<CustomEmoji[]>
+  mentionSuggestions: ByUUID<ChatParticipant[]>
+  replyToMessage: ByUUID<ChatMessage | null>
+  editMessage: ByUUID<ChatMessage | null>
+  /** The width of all link cards, or 0 until one has been measured. */
+  embedContainerWidth: number
+}
+
+type Setters = { [Name in keyof Fields as `set${Capitalize<Name>}`]: (update: Update<Fields[Name]>) => void }
+
+export type ChatsState = Fields & Setters & { resetSuggestions: (chatUUID: string) => void }
+
+/** The state that the message list and the composer share. It is never persisted. */
+export const useChatsStore = createAccountStore<ChatsState>(set => {
+  const setter =
+    <Name extends keyof Fields>(name: Name) =>
+    (update: Update<Fields[Name]>) =>
+      set((state: Fields) => ({ [name]: applyUpdate(update, state[name]) }))
+
+  return {
+    pendingMessages: {},
+    showEmojis: {},
+    showMention: {},
+    emojisText: {},
+    mentionText: {},
+    emojisSuggestions: {},
+    mentionSuggestions: {},
+    replyToMessage: {},
+    editMessage: {},
+    embedContainerWidth: 0,
+    setPendingMessages: setter("pendingMessages"),
+    setShowEmojis: setter("showEmojis"),
+    setShowMention: setter("showMention"),
+    setEmojisText: setter("emojisText"),
+    setMentionText: setter("mentionText"),
+    setEmojisSuggestions: setter("emojisSuggestions"),
+    setMentionSuggestions: setter("mentionSuggestions"),
+    setReplyToMessage: setter("replyToMessage"),
+    setEditMessage: setter("editMessage"),
+    setEmbedContainerWidth: setter("embedContainerWidth"),
+    resetSuggestions: uuid =>
+      set(state => ({
+        showEmojis: { ...state.showEmojis, [uuid]: false },
+        showMention: { ...state.showMention, [uuid]: false },
+        emojisText: { ...state.emojisText, [uuid]: "" },
+        mentionText: { ...state.mentionText, [uuid]: "" },
+        emojisSuggestions: { ...state.emojisSuggestions, [uuid]: [] },
+        mentionSuggestions: { ...state.mentionSuggestions, [uuid]: [] }
+      }))
+  }
+})
+
+/** Returns an updater that replaces one entry of a map in the store. */
+export const withEntry =
+  <Value>(uuid: string, value: NoInfer<Value>) =>
+  (map: ByUUID<Value>): ByUUID<Value> => ({ ...map, [uuid]: value })
+
+export const hasEmojiSuggestions = (state: ChatsState, chatUUID: string): boolean =>
+  Boolean(state.showEmojis[chatUUID] && state.emojisText[chatUUID] && state.emojisSuggestions[chatUUID]?.length)
+
+export const hasMentionSuggestions = (state: ChatsState, chatUUID: string): boolean =>
+  Boolean(state.showMention[chatUUID] && state.mentionText[chatUUID] && state.mentionSuggestions[chatUUID]?.length)
+
+export const hasSuggestions = (state: ChatsState, chatUUID: string): boolean =>
+  hasEmojiSuggestions(state, chatUUID) || hasMentionSuggestions(state, chatUUID)
+
+/** Ends the chat's reply or edit and closes its suggestions. The draft is kept. */
+export function resetComposer(chatUUID: string): void {
+  const { resetSuggestions, setReplyToMessage, setEditMessage } = useChatsStore.getState()
+  resetSuggestions(chatUUID)
+  setReplyToMessage(withEntry(chatUUID, null))
+  setEditMessage(withEntry(chatUUID, null))
+}

@@ -1,0 +1,142 @@
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { type Flow, openApp } from "../flow"
+import { type ChatScreens, newChat, newPerson, openChats, type Person, refuse, textsOf } from "./openChats"
+
+let flow: Flow
+let ada: Person
+let bob: Person
+let app: ChatScreens
+
+beforeAll(async () => {
+  flow = await openApp()
+  ada = await newPerson(flow, "Ada")
+  bob = await newPerson(flow, "Bob", ada)
+  app = await openChats(flow, ada)
+})
+afterEach(() => flow.control("DELETE", "faults"))
+afterAll(() => flow.close())
+
+async function openNewChat(name: string): Promise<string> {
+  const conversation = await newChat(ada, name, bob)
+  await app.open(name)
+  return conversation
+}
+
+const failureIcon = (text: string) => app.message(text).getByRole("img", { name: "Not sent" })
+
+async function reloadAndOpen(name: string): Promise<void> {
+  await app.page.goto(`${flow.address}/chats`)
+  await app.open(name)
+}
+
+async function attachFiles(...names: string[]): Promise<void> {
+  const chooser = app.page.waitForEvent("filechooser")
+  await app.page.getByTestId("chat.input.attach").tap()
+  await app.choose("Add files")
+  const files = names.map(name => ({ name, mimeType: "text/plain", buffer: Buffer.from(name) }))
+  await (await chooser).setFiles(files)
+}
+
+test("a refused message survives a reload, and can be sent again or deleted", async () => {
+  const conversation = await openNewChat("Refusals")
+  await refuse(flow, "chat/send", 2)
+  for (const text of ["Keep me", "Drop me"]) {
+    await app.send(text)
+    await failureIcon(text).waitFor()
+  }
+  await app.notice("Refused chat/send.").first().waitFor()
+  await app.field.fill("A draft")
+
+  await reloadAndOpen("Refusals")
+  await failureIcon("Keep me").waitFor()
+  expect(await app.field.inputValue()).toBe("A draft")
+
+  await app.act("Keep me", "Edit")
+  await expect.poll(() => app.field.inputValue()).toBe("Keep me")
+  await app.button("Send").tap()
+  await app.act("Drop me", "Delete")
+  await app.button("OK").tap()
+  await app.message("Drop me").waitFor({ state: "detached" })
+  await expect.poll(() => textsOf(bob, conversation)).toEqual(["Keep me"])
+  await failureIcon("Keep me").waitFor({ state: "detached" })
+  expect(await app.messages.count()).toBe(1)
+})
+
+test("a message whose response is cut off by a reload shows once, as delivered", async () => {
+  const conversation = await openNewChat("Slow")
+  // The platform stores the message but holds back its response.
+  await flow.control("POST", "faults", { path: "chat/send", times: 2, do: { reverse: true } })
+  await app.send("On its way")
+  await expect.poll(() => textsOf(bob, conversation)).toEqual(["On its way"])
+  await reloadAndOpen("Slow")
+  await app.message("On its way").waitFor()
+  await failureIcon("On its way").waitFor({ state: "detached" })
+  expect(await app.messages.count()).toBe(1)
+})
+
+test("mentions and emojis are offered, completed and drawn", async () => {
+  await openNewChat("Grammar")
+  await app.field.fill("Hello @")
+  await app.button(/^Ada/).last().waitFor()
+  await app.button(/^Bob/).last().tap()
+  expect(await app.field.inputValue()).toBe(`Hello @${bob.credentials.email} `)
+  await app.field.pressSequentially("at 10:30:15 :tad")
+  await app.button(/:tada:$/).tap()
+  await app.button("Send").tap()
+  await app.send(":tada:")
+
+  const pictures = app.messages.getByAltText("Tada")
+  const sizes = () =>
+    pictures.evaluateAll((images: HTMLImageElement[]) =>
+      images.map(image => `${image.clientWidth} of ${image.naturalWidth}`).sort()
+    )
+  await expect.poll(sizes).toEqual(["20 of 96", "32 of 96"])
+  const sentence = app.messages.filter({ hasText: "Hello @Bob at 10:30:15" })
+  await sentence.getByText("@Bob", { exact: true }).tap()
+  // A press on the pill must not have opened the message's actions, which would cover the field.
+  await app.field.tap()
+  expect(await app.page.getByRole("menu").count()).toBe(0)
+})
+
+test("files are uploaded and linked in the draft, which a refused link leaves unchanged", async () => {
+  await openNewChat("Files")
+  await app.field.fill("Look")
+  await attachFiles("a.txt", "b.txt", "c.txt")
+  const link = String.raw`\nhttps://app\.orvex\.test/#/d/[\da-f-]{36}%23[\da-f]{64}`
+  await expect.poll(() => app.field.inputValue()).toMatch(new RegExp(`^Look(${link}){3}$`))
+  const cloud = ada.sdk.cloud()
+  const [folder] = await cloud.listDirectory({ uuid: ada.sdk.config.baseFolderUUID })
+  expect(folder?.name).toBe("Chat Uploads")
+  const uploaded = await cloud.listDirectory({ uuid: folder!.uuid })
+  expect(uploaded.map(({ name }) => name).sort()).toEqual(["a.txt", "b.txt", "c.txt"])
+
+  const draft = await app.field.inputValue()
+  await refuse(flow, "file/link/edit")
+  await attachFiles("d.txt", "e.txt")
+  await app.notice("Refused file/link/edit.").waitFor()
+  expect(await app.field.inputValue()).toBe(draft)
+})
+
+test("the drive picker keeps an edit going, but leaving the chat ends it", async () => {
+  const source = new Blob(["Minutes"]).stream()
+  await ada.sdk.cloud().uploadLocalFileStream({ source, parent: ada.sdk.config.baseFolderUUID, name: "minutes.txt" })
+  const conversation = await openNewChat("Edits")
+  await app.send("First")
+  await app.send("Second")
+  await expect.poll(async () => (await textsOf(bob, conversation)).sort()).toEqual(["First", "Second"])
+
+  await app.act("First", "Edit")
+  await app.page.getByTestId("chat.input.attach").tap()
+  await app.choose("Add drive items")
+  await app.page.getByTestId("selectDriveItems.item.leftView.minutes.txt").tap()
+  await app.page.getByTestId("selectDriveItems.toolbar.submit").tap()
+  await expect.poll(() => app.field.inputValue()).toContain("https://")
+  await app.button("Send").tap()
+  const edited = expect.stringMatching(/^First\nhttps:/) as string
+  await expect.poll(async () => (await textsOf(bob, conversation)).sort()).toEqual([edited, "Second"])
+
+  await app.act("Second", "Edit")
+  await app.open("Edits")
+  await app.button("Send").tap()
+  await expect.poll(async () => (await textsOf(bob, conversation)).sort()).toEqual([edited, "Second", "Second"])
+})
