@@ -31,6 +31,8 @@ async function showFolder(uuid: string, firstName: string): Promise<number> {
 for (const seconds of [100, 1000]) {
   const folder = await newFolder(`${seconds} seconds`)
   await uploadFile(device, "film.webm", sampleVideoParts(seconds, MiB / 4), folder)
+  await showFolder(folder, "film.webm")
+  // A second visit starts a new worker, which has none of the chunks that the thumbnail needed.
   const before = await showFolder(folder, "film.webm")
   await row("film.webm").tap()
   await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 0)

@@ -1,4 +1,6 @@
+import { useMemo } from "react"
 import { View } from "react-native"
+import { Gesture, GestureDetector } from "react-native-gesture-handler"
 import { formatSecondsToMMSS } from "@/core/utils/times"
 import { Slider, type SliderProps } from "@/ui/controls/slider"
 import { Text } from "@/ui/text"
@@ -14,9 +16,12 @@ interface SeekBarProps extends Pick<SliderProps, "disabled" | "minimumTrackTintC
 
 /** The elapsed time, a slider and the duration of a video or sound. */
 export function SeekBar({ label, currentTime, duration, onSeek, ...slider }: SeekBarProps) {
+  // Dragging the thumb must not also swipe the chat message that the slider is in.
+  const keepDrag = useMemo(() => Gesture.Native().shouldActivateOnStart(true).disallowInterruption(true), [])
   return (
     <View className="grow flex-row items-center gap-2">
       <Time testID="seekBar.time" seconds={currentTime} />
+      <GestureDetector gesture={keepDrag}>
       <Slider
         {...slider}
         aria-label={label}
@@ -28,6 +33,7 @@ export function SeekBar({ label, currentTime, duration, onSeek, ...slider }: See
         tapToSeek
         onSlidingComplete={percent => onSeek((percent / 100) * duration)}
       />
+      </GestureDetector>
       <Time testID="seekBar.duration" seconds={duration} />
     </View>
   )

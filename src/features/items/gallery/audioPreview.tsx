@@ -1,8 +1,10 @@
+import { useEffect } from "react"
 import { View } from "react-native"
 import { Gesture, GestureDetector } from "react-native-gesture-handler"
 import { showError } from "@/core/prompts/alerts"
 import { translateMemoized } from "@/core/text/i18n"
 import { driveService } from "@/features/drive/driveService"
+import { useTrackPlayerControls } from "@/features/player/useTrackPlayerControls"
 import { Icon } from "@/ui/icon"
 import { useColorScheme } from "@/ui/useColorScheme"
 import { useDimensions } from "@/ui/useDimensions"
@@ -17,6 +19,9 @@ export function GalleryAudioPreview({ address, item }: PreviewProps) {
   const { colors } = useColorScheme()
   const { window } = useDimensions()
   const audio = useAudioPreview(address, { restartWithin: END_TOLERANCE_SECONDS })
+  const { stop } = useTrackPlayerControls()
+  useEffect(() => void stop(), [stop])
+
   const size = Math.min(window.width, window.height)
   // A Pressable would also fire when a swipe with the mouse ends on it.
   const tap = Gesture.Tap()

@@ -1,8 +1,10 @@
+import { useEffect } from "react"
 import { VideoView } from "expo-video"
 import { StyleSheet, View } from "react-native"
 import { translateMemoized } from "@/core/text/i18n"
 import { useStopMediaOnUnmount } from "@/device/useStopMediaOnUnmount"
 import { useGalleryStore } from "@/features/drive/useGalleryStore"
+import { useTrackPlayerControls } from "@/features/player/useTrackPlayerControls"
 import { ControlBar, ControlButton } from "./controlBar"
 import { LoadingCover, NoPreviewPanel, type PreviewProps } from "./previewPanels"
 import { useFullScreen } from "./useFullScreen"
@@ -10,6 +12,8 @@ import { useVideoPlayback } from "./useVideoPlayback"
 
 export function GalleryVideoPreview({ address }: PreviewProps) {
   const headerHeight = useGalleryStore(state => state.headerHeight)
+  const { stop } = useTrackPlayerControls()
+  useEffect(() => void stop(), [stop])
   const video = useVideoPlayback(address)
   const fullScreen = useFullScreen()
   const view = useStopMediaOnUnmount()
