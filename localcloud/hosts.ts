@@ -34,6 +34,8 @@ const HOSTS: Record<string, Host> = {
   "pages.orvex.test": (_db, path) => {
     const location = REDIRECTS[path]
     if (location) return { status: 302, type: typeOf("x.txt"), body: Buffer.alloc(0), location }
+    if (path === "/untyped") return { status: 200, type: "", body: page(describedAs("A page without a type")) }
+    if (path === "/huge.html") return file(path, hugePage())
     const content = FILES[path]
     return content && file(path, content)
   },
@@ -52,6 +54,13 @@ const HOSTS: Record<string, Host> = {
 const page = (head: string): Buffer =>
   Buffer.from(`<!doctype html>\n<html lang="en">\n<head>\n${head}\n</head>\n<body><p>Hello.</p></body>\n</html>\n`)
 
+const describedAs = (title: string): string =>
+  `<title>${title}</title>\n<meta content="What this page is about." name="description">`
+
+/** About 20 MiB, with its title and description at the top. */
+const hugePage = (): Buffer =>
+  Buffer.concat([page(describedAs("A very long page")), Buffer.alloc(20 * 1024 ** 2, "<p>And so on.</p>\n")])
+
 const FILES: Record<string, Buffer> = {
   "/article.html": page(`<title>A walk along the river</title>
 <meta name="description" content="Three hours, two bridges and a ferry.">
@@ -60,6 +69,16 @@ const FILES: Record<string, Buffer> = {
 <meta name="theme-color" content="#2b6cb0">`),
   "/plain.html": page("<title>A page without a description</title>"),
   "/script.html": page("<title><script>document.title = 'The script of a title ran'</script></title>"),
+  "/quotes.html": page(`${describedAs("Not this title")}
+<meta property="og:title" content="It's here &amp; now">
+<meta property="og:image" content="picture.jpg">`),
+  "/hostile.html": page(`${describedAs("<script>document.title = 'It ran'</script>")}
+<meta name="theme-color" content="red; background: url(/picture.jpg)">
+<meta property="og:image" content="javascript:alert(1)">`),
+  "/broken.jpg": Buffer.from("This is no picture."),
+  "/broken.webm": Buffer.from("This is no video."),
+  "/broken.mp3": Buffer.from("This is no sound."),
+  "/empty.jpg": Buffer.alloc(0),
   "/picture.jpg": samples["picture.jpg"],
   "/clip.webm": samples["clip.webm"],
   "/tone.mp3": samples["tone.mp3"],

@@ -22,6 +22,8 @@ interface QueryModuleConfig<Params extends Args, Data> {
   empty?: Data
   /** How long an answer is good. Until then neither focus nor a new screen asks again. */
   staleTime?: number
+  /** Fetches again whenever the user returns to the screen, even within the stale time. */
+  refetchOnReturn?: boolean
   /** Read from the device: runs offline and in hidden screens too. Some modules hold both kinds. */
   local?: boolean | ((...params: Params) => boolean)
   /** Nobody needs to hear of a failure. */
@@ -67,6 +69,7 @@ export function createQueryModule<Params extends Args, Data>({
   fetch,
   empty,
   staleTime,
+  refetchOnReturn = false,
   local = false,
   quiet = false,
   oneAtATime = false,
@@ -115,7 +118,7 @@ export function createQueryModule<Params extends Args, Data>({
     const closed = useQueriesClosed()
     const hasInternet = useHasInternet()
     const { hasBeenFocused, isFocused } = useScreenFocus(() => {
-      if (result.isEnabled && result.isStale) void result.refetch({ cancelRefetch: false })
+      if (result.isEnabled && (result.isStale || refetchOnReturn)) void result.refetch({ cancelRefetch: false })
     })
     const shown = useRef(new Set<keyof QueryObserverResult>())
 

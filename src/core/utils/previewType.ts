@@ -30,6 +30,9 @@ export const getPreviewType = (name: string): PreviewType =>
   TYPES.get(extensionOf(name.trim().toLowerCase())) ?? "unknown"
 
 export function getPreviewTypeFromMime(type: string): PreviewType {
-  const extension = mime.getExtension(type.toLowerCase().trim())
-  return extension ? getPreviewType(`file.${extension}`) : "unknown"
+  const essence = type.toLowerCase().replace(/;.*/, "").trim()
+  // The first extension of a sound's type is often an unusual one: "audio/mpeg" begins with "mpga", not with "mp3".
+  const extensions = essence.startsWith("audio/") ? mime.getAllExtensions(essence) : [mime.getExtension(essence)]
+  const types = [...(extensions ?? [])].map(extension => TYPES.get(`.${extension}`))
+  return types.find(Boolean) ?? "unknown"
 }

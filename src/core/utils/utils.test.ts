@@ -22,6 +22,9 @@ cases("files open in the viewer of their last extension", getPreviewType, [
 
 cases("types of files name a viewer too", getPreviewTypeFromMime, [
   [" Application/PDF", "pdf"],
+  ["text/javascript; charset=utf-8", "code"],
+  ["audio/mpeg", "audio"],
+  ["audio/midi", "unknown"],
   ["x/unheard-of", "unknown"]
 ])
 

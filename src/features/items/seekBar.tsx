@@ -22,17 +22,17 @@ export function SeekBar({ label, currentTime, duration, onSeek, ...slider }: See
     <View className="grow flex-row items-center gap-2">
       <Time testID="seekBar.time" seconds={currentTime} />
       <GestureDetector gesture={keepDrag}>
-      <Slider
-        {...slider}
-        aria-label={label}
-        style={{ flex: 1 }}
-        value={duration > 0 ? (currentTime / duration) * 100 : 0}
-        minimumValue={0}
-        maximumValue={100}
-        step={0.1}
-        tapToSeek
-        onSlidingComplete={percent => onSeek((percent / 100) * duration)}
-      />
+        <Slider
+          {...slider}
+          aria-label={label}
+          style={{ flex: 1 }}
+          value={duration > 0 ? (currentTime / duration) * 100 : 0}
+          minimumValue={0}
+          maximumValue={100}
+          step={0.1}
+          tapToSeek
+          onSlidingComplete={percent => onSeek((percent / 100) * duration)}
+        />
       </GestureDetector>
       <Time testID="seekBar.duration" seconds={duration} />
     </View>
