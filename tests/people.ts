@@ -4,6 +4,9 @@ import type { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 
+/** The password of everybody who is registered here. */
+export const PASSWORD = "Grüße, 你好 😀"
+
 export interface Credentials {
   email: string
   password: string
@@ -21,7 +24,7 @@ export async function registerAndSignIn(flow: Flow): Promise<Credentials> {
 
 /** Somebody who has an account. */
 export async function register({ address }: Flow): Promise<Credentials> {
-  const credentials = { email: `${randomUUID()}@example.test`, password: "Grüße, 你好 😀" }
+  const credentials = { email: `${randomUUID()}@example.test`, password: PASSWORD }
   await (await newSDK(address)).register(credentials)
   return credentials
 }
@@ -29,6 +32,22 @@ export async function register({ address }: Flow): Promise<Credentials> {
 export async function signIn(flow: Flow, credentials: Credentials): Promise<void> {
   await sendLogin(flow, credentials)
   await flow.page.getByTestId("screen.tabs").waitFor()
+}
+
+/** Opens the account screen, in any language. The app is reloaded unless the settings index is already showing. */
+export async function openAccountSettings({ address, page }: Flow): Promise<void> {
+  if (page.url() !== `${address}/settings`) await page.goto(`${address}/settings`)
+  await page.getByTestId("settings.account").tap()
+}
+
+/** Signs out through the account screen and waits until the device has been wiped. */
+export async function signOut(flow: Flow): Promise<void> {
+  const { page } = flow
+  await openAccountSettings(flow)
+  await page.getByTestId("settings.account.logout").tap()
+  await page.getByRole("alertdialog").getByRole("button").last().tap()
+  await page.getByTestId("login_button").waitFor()
+  await page.getByTestId("fullScreenLoadingModal").waitFor({ state: "detached" })
 }
 
 /** From the welcome screen, in any language. */

@@ -9,9 +9,6 @@ export const NOT_BUILT = [
   "noteParticipants",
   "pdfPreview",
   "photosSettings",
-  "settings",
-  "settings/security/biometric",
-  "settings/security/twoFactor",
   "shareIntent",
   "textEditor"
 ] as const

@@ -14,8 +14,9 @@ interface AvatarProps {
 
 /** A user's picture, or that of nobody in particular. */
 export function Avatar({ source, style, className }: AvatarProps) {
-  const [failed, setFailed] = useState(false)
-  const uri = failed || !source?.uri ? assets.uri.images.avatar_fallback() : source.uri
+  // Only the address that failed is given up, so a new picture is tried again.
+  const [failedURI, setFailedURI] = useState<string | null>()
+  const uri = !source?.uri || source.uri === failedURI ? assets.uri.images.avatar_fallback() : source.uri
   const { width, height, ...given } = StyleSheet.flatten(style) ?? {}
   return (
     <CachedImage
@@ -27,7 +28,7 @@ export function Avatar({ source, style, className }: AvatarProps) {
         { width: typeof width === "number" ? width : SIZE, height: typeof height === "number" ? height : SIZE }
       ]}
       cachePolicy="dataCache"
-      onFailure={() => setFailed(true)}
+      onFailure={() => setFailedURI(source?.uri)}
     />
   )
 }

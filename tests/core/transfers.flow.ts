@@ -2,6 +2,7 @@ import { randomBytes } from "node:crypto"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { type DriveFlow, openDrive } from "../drive/openDrive"
 import { keptFiles } from "../keptFiles"
+import { signOut } from "../people"
 
 const content = randomBytes(30_000_000)
 /** So long that it is still on its way when the upload beside it has begun. */
@@ -64,6 +65,7 @@ test("a sign-out leaves transfers alone until it is confirmed, then ends them an
   await delayChunks(5000)
   await page.getByRole("tab", { name: "Home" }).tap()
   await page.getByTestId("home.avatar").tap()
+  await page.getByTestId("settings.account").tap()
   await page.getByText("Logout").tap()
   await page.getByRole("button", { name: "Cancel" }).tap()
   await delayChunks(1000)
@@ -71,9 +73,9 @@ test("a sign-out leaves transfers alone until it is confirmed, then ends them an
   await expect.poll(() => chunks("upload")).toBeGreaterThan(before[0]!)
   await expect.poll(() => chunks("download")).toBeGreaterThan(before[1]!)
 
-  await page.getByText("Logout").tap()
-  await page.getByRole("button", { name: "OK" }).tap()
-  await page.getByTestId("login_button").waitFor()
+  await page.getByTestId("home.avatar").tap()
+  await page.waitForURL("**/settings")
+  await signOut(flow)
   const sent = [await chunks("upload"), await chunks("download")]
   await page.waitForTimeout(2500)
   expect([await chunks("upload"), await chunks("download")]).toEqual(sent)

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { register, signIn } from "../people"
+import { register, signIn, signOut } from "../people"
 import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
@@ -20,10 +20,7 @@ test("who signs in next finds nothing of the last user, neither on the screen no
   await page.getByText("Available offline", { exact: true }).last().tap()
   await expect.poll(() => filesWith(secret)).not.toEqual([])
 
-  await page.goto(`${flow.address}/settings`)
-  await page.getByText("Logout").tap()
-  await page.getByRole("button", { name: "OK" }).tap()
-  await page.getByTestId("login_button").waitFor()
+  await signOut(flow)
   expect(await filesWith(secret)).toEqual([])
 
   await signIn(flow, await register(flow))

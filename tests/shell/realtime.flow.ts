@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { type Flow, openApp } from "../flow"
-import { elsewhere, registerAndSignIn } from "../people"
+import { elsewhere, registerAndSignIn, signOut } from "../people"
 import type { OrvexSDK } from "@/sdk"
 
 let flow: Flow
@@ -47,8 +47,6 @@ test("Leaves no connection behind at the sign-out", async () => {
   const { address, page } = flow
   await page.goto(`${address}/settings`)
   await expect.poll(sockets).toEqual([ada.config.email])
-  await page.getByText("Logout").tap()
-  await page.getByRole("button", { name: "OK" }).tap()
-  await page.getByTestId("login_button").waitFor()
+  await signOut(flow)
   await expect.poll(sockets).toEqual([])
 })

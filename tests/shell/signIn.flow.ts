@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { type Flow, openApp } from "../flow"
-import { signIn } from "../people"
+import { signIn, signOut } from "../people"
 import { restartWith } from "../restartWith"
 
 const PASSWORD = "Secret-Pass!1"
@@ -53,10 +53,7 @@ test("Opens at the chosen tab until the sign-out, and never again at a former us
   await restartWith(flow, { initialRouteName: "notes" })
   await page.waitForURL("**/notes")
 
-  await page.goto(`${flow.address}/settings`)
-  await page.getByText("Logout").tap()
-  await page.getByRole("button", { name: "OK" }).tap()
-  await page.getByTestId("login_button").waitFor()
+  await signOut(flow)
   await page.goBack()
   await signIn(flow, { email: "ada@example.test", password: PASSWORD })
   await page.waitForURL("**/home")

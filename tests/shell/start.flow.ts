@@ -1,7 +1,7 @@
 import sharp from "sharp"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { type Flow, openApp } from "../flow"
-import { type Credentials, elsewhere, registerAndSignIn, sendLogin } from "../people"
+import { type Credentials, elsewhere, registerAndSignIn, sendLogin, signOut } from "../people"
 import { restartWith } from "../restartWith"
 import type {} from "@/device/web/standIn.web"
 
@@ -41,10 +41,7 @@ test("Shows the avatar from the local platform's made-up content host", async ()
 
 test("Brings up files that were shared with it as soon as somebody signs in", async () => {
   const { page } = flow
-  await page.goto(`${flow.address}/settings`)
-  await page.getByText("Logout").tap()
-  await page.getByRole("button", { name: "OK" }).tap()
-  await page.getByTestId("login_button").waitFor()
+  await signOut(flow)
   await page.evaluate(() => globalThis.phone?.receive?.([{ fileName: "notes.txt", text: "Hello" }]))
   await sendLogin(flow, ada)
   await page.waitForURL("**/shareIntent")

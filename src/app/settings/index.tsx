@@ -1,1 +1,1 @@
-export { SettingsIndex as default } from "@/features/settings/settingsIndex"
+export { Settings as default } from "@/features/settings/settings"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Personal as default } from "@/features/settings/account/personal"

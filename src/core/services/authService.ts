@@ -1,5 +1,4 @@
 import { files } from "@/device/files"
-import { share } from "@/device/share"
 import { Semaphore } from "@/sdk/semaphore"
 import type { SDKConfig } from "@/worker/records"
 import { ANONYMOUS_SDK_CONFIG, AUTHED_STORAGE_KEY, SDK_CONFIG_STORAGE_KEY } from "../constants"
@@ -16,6 +15,7 @@ import { t, type TextKey, translateMemoized, waitForInitialization } from "../te
 import { sanitizeFileName } from "../utils/fileNames"
 import { nodeWorker } from "../worker/nodeWorker"
 import { assets } from "./assets"
+import { exportTextFile } from "./exportTextFile"
 import { fileProvider } from "./fileProvider"
 import { askOnRefusedKey } from "./refusedKey"
 import { signOut } from "./signOut"
@@ -25,8 +25,6 @@ export type SetupResult = { isAuthed: false } | { isAuthed: true; sdkConfig: SDK
 
 /** Stands for "no code". */
 const NO_CODE = "ZZZZZZ"
-/** The loader fades before the share sheet comes. */
-const LOADER_FADE = 300
 const KEY_MARK = "_VALID_ORVEX_MASTERKEY_"
 
 interface Quiet {
@@ -147,20 +145,13 @@ export class AuthService {
   }: { disableLoader?: boolean; disableSharing?: boolean } = {}) {
     try {
       const { email, masterKeys, userId } = this.getSDKConfig()
-      const name = `${sanitizeFileName(email)}.masterKeys.txt`
-      const path = `${paths.exports()}/${name}`
-      await withLoader(disableLoader, async () => {
-        if (!(await share.available())) throw new Error("Sharing is not available on this device.")
-        await files.write(path, masterKeys.map(key => `${KEY_MARK}${key}@${userId}${KEY_MARK}`).join("|"))
+      return await exportTextFile({
+        name: `${sanitizeFileName(email)}.masterKeys.txt`,
+        mime: "text/plain",
+        getText: () => masterKeys.map(key => `${KEY_MARK}${key}@${userId}${KEY_MARK}`).join("|"),
+        disableLoader,
+        disableSharing
       })
-      if (disableSharing) return path
-      try {
-        await wait(LOADER_FADE)
-        await share.file(path, "text/plain", name)
-      } finally {
-        await files.remove(path)
-      }
-      return path
     } catch (error) {
       showError(error)
       return null
@@ -226,5 +217,3 @@ async function askFor(icon: "lock-outline" | "email-outline", title: TextKey, pl
 
 /** For what the app can do without. */
 const optional = (work: Promise<unknown>): Promise<unknown> => work.catch(() => {})
-
-const wait = (milliseconds: number): Promise<void> => new Promise(resolve => setTimeout(resolve, milliseconds))

@@ -1,8 +1,6 @@
 import { View } from "react-native"
 import { twMerge } from "tailwind-merge"
-import { CONTACTS_ONLINE_TIMEOUT } from "@/core/constants"
 import { isSelected, toggled } from "@/core/utils/selection"
-import { convertTimestampToMs } from "@/core/utils/times"
 import { Avatar } from "@/ui/avatar"
 import { Button } from "@/ui/controls/button"
 import { Checkbox } from "@/ui/controls/checkbox"
@@ -11,7 +9,7 @@ import type { RowInfo } from "@/ui/lists/list"
 import { ListItem } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { ContactRecord } from "@/worker/records"
-import type { ContactListItem } from "./contactListItem"
+import { type ContactListItem, isOnline } from "./contactListItem"
 import { useContactMenu } from "./useContactMenu"
 import { useSelectContactsStore } from "./useSelectContactsStore"
 
@@ -64,9 +62,6 @@ const OnlineDot = ({ isOnline }: { isOnline: boolean }) => (
     )}
   />
 )
-
-const isOnline = ({ lastActive = 0 }: ContactRecord): boolean =>
-  convertTimestampToMs(lastActive) > Date.now() - CONTACTS_ONLINE_TIMEOUT
 
 function toggleContact(contact: ContactRecord, max: number): void {
   useSelectContactsStore

@@ -1,4 +1,6 @@
+import { CONTACTS_ONLINE_TIMEOUT } from "@/core/constants"
 import { contactName } from "@/core/utils/texts"
+import { convertTimestampToMs } from "@/core/utils/times"
 import type { ContactRecord, ContactRequestRecord } from "@/worker/records"
 
 /** One row of a list of people. */
@@ -17,6 +19,9 @@ export const toRequestRow = (
   request: ContactRequestRecord,
   type: "incomingRequest" | "outgoingRequest"
 ): ContactListItem => ({ ...textsOf(request), type, request })
+
+export const isOnline = ({ lastActive = 0 }: ContactRecord): boolean =>
+  convertTimestampToMs(lastActive) > Date.now() - CONTACTS_ONLINE_TIMEOUT
 
 const textsOf = ({ uuid, email, nickName }: ContactRequestRecord) => ({
   id: uuid,

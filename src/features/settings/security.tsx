@@ -1,27 +1,20 @@
-import { isBuilt } from "@/core/notBuilt"
 import { alerts, showError } from "@/core/prompts/alerts"
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import { inputPrompt } from "@/core/prompts/inputPrompt"
-import { useQueriesClosed } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
 import { translateMemoized } from "@/core/text/i18n"
 import { ratePasswordStrength } from "@/core/utils/ratePasswordStrength"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { confirmAccountPrompt } from "@/features/account/confirmAccountPrompt"
 import { exportMasterKeys } from "@/features/account/exportMasterKeys"
-import { useAccountQuery } from "@/features/account/queries/account"
 import { IconTile } from "@/ui/iconTile"
 import { type SettingsItem, SettingsList } from "@/ui/lists/settingsList"
+import { askForPassword } from "./askForText"
+import { useCachedAccount } from "./useCachedAccount"
 
 export function Security() {
-  const { data } = useAccountQuery({ enabled: false })
-  // Under the loader of a sign-out the rows stay as they are.
-  const isSigningOut = useQueriesClosed()
-  const built = items().filter(({ href }) => typeof href !== "string" || isBuilt(href.slice(1)))
-  return (
-    <SettingsList title={translateMemoized("settings.security.title")} loading={!data && !isSigningOut} items={built} />
-  )
+  const { loading } = useCachedAccount()
+  return <SettingsList title={translateMemoized("settings.security.title")} loading={loading} items={items()} />
 }
 
 const items = (): SettingsItem[] => [
@@ -78,19 +71,11 @@ async function changePassword(): Promise<void> {
   })
 }
 
-async function askFor(password: "currentPassword" | "newPassword" | "confirmNewPassword"): Promise<string> {
-  const answer = await inputPrompt({
-    title: translateMemoized(`settings.security.prompts.${password}.title`),
-    materialIcon: { name: "lock-outline" },
-    prompt: {
-      type: "secure-text",
-      keyboardType: "default",
-      defaultValue: "",
-      placeholder: translateMemoized(`settings.security.prompts.${password}.placeholder`)
-    }
+const askFor = (password: "currentPassword" | "newPassword" | "confirmNewPassword"): Promise<string> =>
+  askForPassword({
+    title: `settings.security.prompts.${password}.title`,
+    placeholder: `settings.security.prompts.${password}.placeholder`
   })
-  return answer.cancelled ? "" : answer.text
-}
 
 async function confirmExport(): Promise<void> {
   if (await confirmAccountPrompt("exportMasterKeys2")) await exportMasterKeys()

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Advanced as default } from "@/features/settings/advanced/advanced"

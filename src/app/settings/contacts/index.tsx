@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Contacts as default } from "@/features/settings/contacts/contacts"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Events as default } from "@/features/settings/events/events"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Biometric as default } from "@/features/settings/protection/biometric"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { TwoFactor as default } from "@/features/settings/protection/twoFactor"

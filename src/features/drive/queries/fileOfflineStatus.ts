@@ -10,7 +10,7 @@ interface Params {
 }
 
 /** The copies of all files kept offline, by uuid: one read of the index serves every row of every list. */
-const { BASE_QUERY_KEY, fetchData, useData, patch } = createQueryModule({
+const { BASE_QUERY_KEY, fetchData, useData, patch, refetch } = createQueryModule({
   name: "useFileOfflineStatusQuery",
   fetch: async (): Promise<Readonly<Record<string, string>>> =>
     Object.fromEntries((await sqlite.offlineFiles.list()).map(item => [item.uuid, offlineCopyPath(item)])),
@@ -18,7 +18,7 @@ const { BASE_QUERY_KEY, fetchData, useData, patch } = createQueryModule({
   local: true,
   persist: false
 })
-export { BASE_QUERY_KEY }
+export { BASE_QUERY_KEY, refetch as fileOfflineStatusQueryRefetch }
 
 /** Without data until the index has been read. */
 export function useFileOfflineStatusQuery({ uuid }: Params, options?: QueryOptions): { data?: FileOfflineStatus } {

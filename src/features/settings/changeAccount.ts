@@ -1,0 +1,27 @@
+import { showError } from "@/core/prompts/alerts"
+import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import {
+  accountQueryRefetch,
+  accountQueryUpdate,
+  fetchData as fetchAccount
+} from "@/features/account/queries/account"
+
+/** Runs a change of the account under the loader and then refetches the account. Shows a failure instead of throwing. */
+export const changeAccount = (change: () => Promise<unknown>): Promise<void> =>
+  withLoader(false, async () => {
+    try {
+      await change()
+    } catch (error) {
+      showError(error)
+      // The change may have been applied with only the response lost, so the cached account can be wrong now.
+      return refetchSilently()
+    }
+    await accountQueryRefetch()
+  })
+
+/** A second error notice would replace the one that explains why the change failed. */
+const refetchSilently = (): Promise<void> =>
+  fetchAccount().then(
+    account => accountQueryUpdate({ updater: account }),
+    () => {}
+  )

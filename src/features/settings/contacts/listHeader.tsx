@@ -1,0 +1,59 @@
+import { ScrollView, View } from "react-native"
+import { twMerge } from "tailwind-merge"
+import { translateMemoized } from "@/core/text/i18n"
+import { useContactsRequestsQuery } from "@/features/contacts/queries/contactsRequests"
+import { Touchable } from "@/ui/controls/touchable"
+import { Text } from "@/ui/text"
+import { CONTACT_TABS, type ContactTab, useContactTab } from "./contactTabs"
+
+/** A badge has room for one digit. */
+const MAX_BADGE_COUNT = 9
+
+/** The row of tabs above the contacts. */
+export function ListHeader() {
+  const [activeTab, setTab] = useContactTab()
+  const { data: requests } = useContactsRequestsQuery({ enabled: false })
+  const counts: Partial<Record<ContactTab, number>> = {
+    requests: requests?.incoming.length,
+    pending: requests?.outgoing.length
+  }
+  return (
+    <ScrollView
+      horizontal
+      directionalLockEnabled
+      showsHorizontalScrollIndicator={false}
+      role="tablist"
+      contentContainerClassName="gap-2 px-4 pb-2"
+    >
+      {CONTACT_TABS.map(tab => (
+        <Tab key={tab} tab={tab} count={counts[tab] ?? 0} isActive={tab === activeTab} onSelect={() => setTab(tab)} />
+      ))}
+    </ScrollView>
+  )
+}
+
+function Tab({ tab, count, isActive, onSelect }: { tab: ContactTab; count: number; isActive: boolean; onSelect: () => void }) {
+  return (
+    <Touchable
+      role="tab"
+      aria-selected={isActive}
+      onPress={onSelect}
+      onLongPress={onSelect}
+      className={twMerge(
+        "min-h-11 flex-row items-center gap-2 rounded-full border bg-foreground/5 px-4",
+        isActive ? "border-foreground" : "border-transparent"
+      )}
+    >
+      <Text variant="subhead" className={isActive ? "" : "text-muted-foreground"}>
+        {translateMemoized(`settings.contacts.tabs.${tab}`)}
+      </Text>
+      {count > 0 ? (
+        <View className="aspect-square min-w-5 items-center justify-center rounded-full bg-red-600 px-1">
+          <Text variant="caption1" className="font-semibold text-white">
+            {Math.min(count, MAX_BADGE_COUNT)}
+          </Text>
+        </View>
+      ) : null}
+    </Touchable>
+  )
+}

@@ -1,0 +1,78 @@
+import { alerts, showError } from "@/core/prompts/alerts"
+import { confirm } from "@/core/prompts/confirm"
+import { useOnlyLockAsks } from "@/core/prompts/prompt"
+import { authService } from "@/core/services/authService"
+import { exportTextFile } from "@/core/services/exportTextFile"
+import { translateMemoized } from "@/core/text/i18n"
+import { sanitizeFileName } from "@/core/utils/fileNames"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { clipboard } from "@/device/clipboard"
+import { accountQueryGet } from "@/features/account/queries/account"
+import { askForCode } from "../askForText"
+import { changeAccount } from "../changeAccount"
+
+/** The address that authenticator apps read from the QR code. */
+export const keyURI = (email: string, key: string): string =>
+  `otpauth://totp/Orvex:${encodeURIComponent(email)}?secret=${encodeURIComponent(key)}&issuer=Orvex&digits=6&period=30&algorithm=SHA1`
+
+export async function setTwoFactorEnabled(enabled: boolean): Promise<void> {
+  const twoFactorCode = await askForCode({
+    title: "settings.twoFactorAuth.prompts.enable.title",
+    placeholder: "settings.twoFactorAuth.prompts.enable.placeholder"
+  })
+  if (!twoFactorCode) return
+  await changeAccount(async () => {
+    if (!enabled) return nodeWorker.proxy("disableTwoFactorAuthentication", { twoFactorCode })
+    await exportRecoveryKeys(await nodeWorker.proxy("enableTwoFactorAuthentication", { twoFactorCode }))
+  })
+}
+
+/** Returns whether the key is on the clipboard, and shows the outcome either way. */
+export async function copyKey(key: string): Promise<boolean> {
+  try {
+    await clipboard.setText(key)
+    alerts.normal(translateMemoized("settings.twoFactorAuth.copied"))
+    return true
+  } catch (error) {
+    showError(error)
+    return false
+  }
+}
+
+/** The platform returns the recovery keys only once, so they are shown on screen when the file cannot be shared. */
+async function exportRecoveryKeys(keys: string): Promise<void> {
+  const email = accountQueryGet()?.account.email ?? ""
+  try {
+    await exportTextFile({
+      name: `${sanitizeFileName(`Two_Factor_Recovery_Keys_${email}_${Date.now()}`)}.txt`,
+      mime: "text/plain",
+      getText: () => keys
+    })
+  } catch (error) {
+    showError(error)
+    // Not awaited, so that the account is refetched and the loader closes while the dialog is open.
+    void showRecoveryKeys(keys)
+  }
+}
+
+/** Reopens the dialog when copying fails, or when the app lock closed it, for example while the user took notes. */
+async function showRecoveryKeys(keys: string): Promise<void> {
+  while (authService.getIsAuthed()) {
+    if (await confirm({ title: translateMemoized("settings.twoFactorAuth.items.2fa"), message: keys })) {
+      if (await copyKey(keys)) return
+    } else if (useOnlyLockAsks.getState()) {
+      await appUnlocked()
+    } else {
+      return
+    }
+  }
+}
+
+const appUnlocked = (): Promise<void> =>
+  new Promise(resolve => {
+    const unsubscribe = useOnlyLockAsks.subscribe(isLocked => {
+      if (isLocked) return
+      unsubscribe()
+      resolve()
+    })
+  })

@@ -1,0 +1,13 @@
+import { useQueriesClosed } from "@/core/query/queryClient"
+import { useAccountQuery } from "@/features/account/queries/account"
+import type { AccountData } from "@/worker/records"
+
+/**
+ * Reads the account that the settings index has fetched. `loading` ignores the query's status, so that a failed refetch
+ * never hides the rows, and it stays false during sign-out, which already shows a loader.
+ */
+export function useCachedAccount(): Partial<AccountData> & { loading: boolean } {
+  const { data } = useAccountQuery({ enabled: false })
+  const isSigningOut = useQueriesClosed()
+  return { ...data, loading: !data && !isSigningOut }
+}
