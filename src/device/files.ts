@@ -54,6 +54,8 @@ export interface Files {
 }
 
 const PIECE = 1_048_576
+/** Reading a size blocks the JavaScript thread, so a long listing pauses after this many entries. */
+const LIST_BATCH_SIZE = 500
 
 const documents = plainPath(Paths.document.uri)
 const cache = plainPath(Paths.cache.uri)
@@ -81,11 +83,13 @@ export const files: Files = {
   async list(path) {
     const folder = folderAt(path)
     if (!folder.exists) return []
-    return folder.list().map(entry => ({
-      name: nameOf(plainPath(entry.uri)),
-      kind: entry instanceof File ? "file" : "folder",
-      size: entry instanceof File ? entry.size : 0
-    }))
+    const entries: Entry[] = []
+    for (const entry of folder.list()) {
+      const name = nameOf(plainPath(entry.uri))
+      entries.push(entry instanceof File ? { name, kind: "file", size: entry.size } : { name, kind: "folder", size: 0 })
+      if (entries.length % LIST_BATCH_SIZE === 0) await new Promise(resolve => setTimeout(resolve))
+    }
+    return entries
   },
   async read(path, start = 0, end) {
     if (start === 0 && end === undefined) return fileAt(path).bytes()

@@ -1,6 +1,20 @@
-import type { Files } from "./files"
+import type { Entry, Files } from "./files"
 import { reach } from "./reach"
-import { entryAt, fileAt, listFolder, localUrl, moveFile, moveFolder, place, remove, UNFINISHED } from "./web/opfs"
+import {
+  entryAt,
+  fileAt,
+  isMissing,
+  listFolder,
+  localUrl,
+  moveFile,
+  moveFolder,
+  place,
+  remove,
+  UNFINISHED
+} from "./web/opfs"
+
+/** Files measured at once. Asking for thousands of sizes in one go would freeze the page. */
+const LIST_BATCH_SIZE = 100
 
 export const files: Files = {
   documents: "/documents",
@@ -17,14 +31,15 @@ export const files: Files = {
     const sizes = await Promise.all((await listFolder(path)).map(({ name }) => files.size(`${path}/${name}`)))
     return sizes.reduce<number>((sum, size) => sum + (size ?? 0), 0)
   },
-  list: async path =>
-    Promise.all(
-      (await listFolder(path)).map(async entry =>
-        entry.kind === "file"
-          ? { name: entry.name, kind: "file" as const, size: (await entry.getFile()).size }
-          : { name: entry.name, kind: "folder" as const, size: 0 }
-      )
-    ),
+  async list(path) {
+    const handles = await listFolder(path)
+    const entries: Entry[] = []
+    for (let start = 0; start < handles.length; start += LIST_BATCH_SIZE) {
+      const batch = await Promise.all(handles.slice(start, start + LIST_BATCH_SIZE).map(toEntry))
+      entries.push(...batch.filter(entry => entry !== null))
+    }
+    return entries
+  },
   read: async (path, start = 0, end) => new Uint8Array(await (await fileAt(path)).slice(start, end).arrayBuffer()),
   text: async path => (await fileAt(path)).text(),
   stream: path => {
@@ -92,6 +107,17 @@ async function removeUnfinished(names: Set<string>): Promise<void> {
 
 export const writeBlob = (path: string, content: Blob): Promise<void> =>
   whole(path, writer => content.stream().pipeTo(writer, { preventClose: true }))
+
+/** Returns null for a file that has been deleted since its folder was listed. */
+async function toEntry(handle: FileSystemFileHandle | FileSystemDirectoryHandle): Promise<Entry | null> {
+  if (handle.kind !== "file") return { name: handle.name, kind: "folder", size: 0 }
+  try {
+    return { name: handle.name, kind: "file", size: (await handle.getFile()).size }
+  } catch (error) {
+    if (isMissing(error)) return null
+    throw error
+  }
+}
 
 /** Lets `fill` write a file elsewhere and puts it in its place. */
 async function whole(path: string, fill: (writer: FileSystemWritableFileStream) => Promise<void>): Promise<void> {

@@ -10,7 +10,8 @@ export async function openSettings(): Promise<SettingsFlow> {
 }
 
 function settingsHelpers({ page, control, device }: DriveFlow) {
-  const text = (text: string | RegExp): Locator => page.getByText(text, { exact: true }).filter({ visible: true }).last()
+  const text = (text: string | RegExp): Locator =>
+    page.getByText(text, { exact: true }).filter({ visible: true }).last()
   const idle = () => page.getByTestId("fullScreenLoadingModal").waitFor({ state: "detached" })
   const back = () => page.getByRole("button", { name: "Back" }).filter({ visible: true }).last().tap()
   return {
@@ -37,7 +38,11 @@ function settingsHelpers({ page, control, device }: DriveFlow) {
     },
 
     /** Waits for the prompt with this title and answers it. */
-    async answer(title: string, { type, press = "OK" }: { type?: string; press?: "OK" | "Cancel" } = {}): Promise<void> {
+    async answer(
+      this: void,
+      title: string,
+      { type, press = "OK" }: { type?: string; press?: "OK" | "Cancel" } = {}
+    ): Promise<void> {
       const dialog = page.getByRole("alertdialog", { name: title, exact: true })
       if (type !== undefined) await dialog.locator("input").fill(type)
       // The next prompt can have the same title, so this one is marked in order to wait until it has faded out.
@@ -51,7 +56,9 @@ function settingsHelpers({ page, control, device }: DriveFlow) {
 
     /** The bodies of all requests that the platform received for a path. */
     sent: async (path: string): Promise<unknown[]> =>
-      (await control<{ requests: { body: unknown }[] }>("GET", `requests?path=${path}`)).requests.map(({ body }) => body),
+      (await control<{ requests: { body: unknown }[] }>("GET", `requests?path=${path}`)).requests.map(
+        ({ body }) => body
+      ),
 
     /** Uploads a file to the drive's root from another device. */
     upload: (name: string, content: BlobPart) =>

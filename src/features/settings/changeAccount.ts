@@ -1,10 +1,6 @@
 import { showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import {
-  accountQueryRefetch,
-  accountQueryUpdate,
-  fetchData as fetchAccount
-} from "@/features/account/queries/account"
+import { accountQueryRefetch, accountQueryUpdate, fetchData as fetchAccount } from "@/features/account/queries/account"
 
 /** Runs a change of the account under the loader and then refetches the account. Shows a failure instead of throwing. */
 export const changeAccount = (change: () => Promise<unknown>): Promise<void> =>

@@ -82,11 +82,13 @@ export const accountActions = {
     changeAccount(() => nodeWorker.proxy("toggleLoginAlerts", { enabled })),
 
   async deleteVersionedFiles(): Promise<void> {
-    if (await confirmTwice("deleteVersionedFiles")) await changeAccount(() => nodeWorker.proxy("deleteAllVersionedFiles"))
+    if (await confirmTwice("deleteVersionedFiles"))
+      await changeAccount(() => nodeWorker.proxy("deleteAllVersionedFiles"))
   },
 
   async deleteEverything(): Promise<void> {
-    if (await confirmTwice("deleteAllFilesAndDirectories")) await changeAccount(() => nodeWorker.proxy("deleteEverything"))
+    if (await confirmTwice("deleteAllFilesAndDirectories"))
+      await changeAccount(() => nodeWorker.proxy("deleteEverything"))
   },
 
   /** Cancelling leads to the start tab. After a real sign-out the root stack shows the welcome screen by itself. */

@@ -37,7 +37,9 @@ export function Personal() {
           id: "country",
           title: translateMemoized("settings.personal.items.country"),
           subTitle: account?.personal.country,
-          rightView: <ChoiceMenu items={countryDropdownItems} onChoose={name => void setPersonalField("country", name)} />
+          rightView: (
+            <ChoiceMenu items={countryDropdownItems} onChoose={name => void setPersonalField("country", name)} />
+          )
         }
       ]}
     />

@@ -10,7 +10,9 @@ import { useSettingsAdvancedCacheQuery } from "../queries/settingsAdvancedCache"
 import { CACHE_BUDGETS, setCacheBudget } from "./cacheBudget"
 import { CLEARABLE_CACHES, confirmAndClear } from "./clearableCaches"
 
-const budgetItems = CACHE_BUDGETS.map(bytes => createDropdownItem({ actionKey: String(bytes), title: formatBytes(bytes) }))
+const budgetItems = CACHE_BUDGETS.map(bytes =>
+  createDropdownItem({ actionKey: String(bytes), title: formatBytes(bytes) })
+)
 
 /** Shows how much space the app takes on the device and lets the user free it. */
 export function Advanced() {

@@ -6,6 +6,7 @@ import { translateMemoized } from "@/core/text/i18n"
 import { HOME_LISTS } from "@/features/drive/home/homeLists"
 import { driveItemsQueryRefetch } from "@/features/drive/queries/driveItems"
 import { fileOfflineStatusQueryRefetch } from "@/features/drive/queries/fileOfflineStatus"
+import { trackPlayer } from "@/features/player/trackPlayer"
 import { CachedImage } from "@/ui/cachedImage"
 import type { IconName } from "@/ui/icon"
 import { type CacheSizes, settingsAdvancedCacheQueryRefetch } from "../queries/settingsAdvancedCache"
@@ -35,6 +36,12 @@ export const CLEARABLE_CACHES: ClearableCache[] = [
     icon: "image-outline",
     sizeOf: sizes => sizes.thumbnailsSize,
     clear: () => paths.clearThumbnails()
+  },
+  {
+    id: "clearTrackPlayer",
+    icon: "music-note",
+    sizeOf: sizes => sizes.trackPlayerSize + sizes.trackPlayerPicturesSize,
+    clear: () => trackPlayer.clearStateAndFiles()
   },
   {
     id: "clearOfflineFiles",

@@ -37,7 +37,9 @@ export function Contacts() {
 
   const tabQuery = { all: contacts, online: contacts, offline: contacts, requests, pending: requests, blocked }[tab]
   const status = usePlaceholderStatus(tabQuery.status)
-  const refreshControl = useRefreshControl(() => Promise.all([contacts.refetch(), blocked.refetch(), requests.refetch()]))
+  const refreshControl = useRefreshControl(() =>
+    Promise.all([contacts.refetch(), blocked.refetch(), requests.refetch()])
+  )
   const rowHeight = useRowHeight()
 
   return (

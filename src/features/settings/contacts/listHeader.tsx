@@ -32,7 +32,17 @@ export function ListHeader() {
   )
 }
 
-function Tab({ tab, count, isActive, onSelect }: { tab: ContactTab; count: number; isActive: boolean; onSelect: () => void }) {
+function Tab({
+  tab,
+  count,
+  isActive,
+  onSelect
+}: {
+  tab: ContactTab
+  count: number
+  isActive: boolean
+  onSelect: () => void
+}) {
   return (
     <Touchable
       role="tab"

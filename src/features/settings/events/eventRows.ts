@@ -27,7 +27,8 @@ const isKnownType = (type: string): type is keyof typeof PLACEHOLDERS => Object.
 type Placeholders = (info: AccountEvent["info"]) => TextValues
 
 const none: Placeholders = () => ({})
-const file: Placeholders = info => item(info.metadataDecrypted?.name, info.oldMetadataDecrypted?.name, info.receiverEmail)
+const file: Placeholders = info =>
+  item(info.metadataDecrypted?.name, info.oldMetadataDecrypted?.name, info.receiverEmail)
 const directory: Placeholders = info => item(info.nameDecrypted?.name, info.oldNameDecrypted?.name, info.receiverEmail)
 const item = (name = "", oldName = "", email = ""): TextValues => ({ name, newName: name, oldName, email })
 
