@@ -102,13 +102,17 @@ test("a track plays to its end, and a broken one ends in an error", async () => 
     const { duration, position } = engine.status()
     engine.play(track("broken.wav"), { autoPlay: true })
     while (engine.status().state !== "error") await new Promise(resolve => setTimeout(resolve, 10))
+    // A stop during loading has to outlast the events that the loading still raises.
+    engine.play(track("second.wav"), { autoPlay: true })
+    engine.stop()
+    while (engine.status().duration === 0) await new Promise(resolve => setTimeout(resolve, 10))
     return { event, duration, position, states }
   })
   expect(seen).toEqual({
     event: "ended",
     duration: 1000,
     position: 1000,
-    states: ["loading", "playing", "stopped", "loading", "error"]
+    states: ["loading", "playing", "stopped", "loading", "error", "loading", "stopped"]
   })
 })
 

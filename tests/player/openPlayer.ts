@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto"
-import type { Page } from "playwright-core"
+import type { CDPSession, Page } from "playwright-core"
 import { openApp, type Options } from "../flow"
 import { elsewhere, register, signIn } from "../people"
 import type { Playlist, PlaylistFile } from "@/features/player/playlists/playlistSchema"
@@ -85,7 +85,12 @@ export async function openPlayer(options?: Options) {
 }
 
 /** Holds a finger on a row until it lifts, moves it to the height `y`, and lets go once `beforeDrop` has resolved. */
-export async function dragTrack(page: Page, name: string, y: number, beforeDrop?: () => Promise<unknown>) {
+export async function dragTrack(
+  page: Page,
+  name: string,
+  y: number,
+  beforeDrop?: (touch: CDPSession) => Promise<unknown>
+) {
   const row = page.getByTestId(`trackPlayer.track.${name}`)
   await row.tap({ trial: true })
   const box = (await row.boundingBox())!
@@ -98,7 +103,7 @@ export async function dragTrack(page: Page, name: string, y: number, beforeDrop?
     const touchPoints = [{ x: 200, y: from + ((y - from) * step) / 10 }]
     await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints })
   }
-  await beforeDrop?.()
+  await beforeDrop?.(touch)
   await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] })
   await touch.detach()
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { longPress } from "../ui/openShowcase"
 import { wav } from "./audioFiles"
 import { dragTrack, openPlayer, type PlayerFlow } from "./openPlayer"
 
@@ -51,7 +52,9 @@ test("a playlist is created once, filled from the drive, emptied and deleted", a
   await page.getByRole("menu").waitFor({ state: "detached" })
   await button("Cancel").tap()
   expect(await stored("Road trip")()).toEqual(["a.wav"])
-  await choose("Road trip", "Delete")
+  await playlistRow("Road trip").tap({ trial: true })
+  await longPress(page, playlistRow("Road trip"), page.getByRole("menu"))
+  await page.getByRole("menuitem", { name: "Delete" }).tap()
   await button("OK").tap()
   await playlistRow("Road trip").waitFor({ state: "detached" })
   expect(await storedPlaylists()).toEqual({ Other: [] })
@@ -85,13 +88,14 @@ test("the picker adds a track once to each chosen playlist, and to none when it 
   await flow.storePlaylist("Source", tracks)
   await flow.storePlaylist("Has it", tracks)
   await flow.storePlaylist("Lacks it", [])
+  await flow.storePlaylist("Untouched", [])
   await flow.openPlaylists("Source")
   const before = await storedPlaylists()
   const address = page.url()
   const picker = page.getByRole("heading", { name: "Select playlists" })
 
   await choose("hit.wav", "Add to playlist")
-  await page.getByRole("checkbox", { name: "Other" }).tap()
+  await page.getByRole("checkbox", { name: "Untouched" }).tap()
   await page.goBack()
   await picker.waitFor({ state: "detached" })
 

@@ -71,7 +71,7 @@ export function Menu({
 }
 
 /** After a long press a browser sends a click to whatever has come up under the finger by the time it is lifted. */
-function ignoreReleaseOfOpeningFinger() {
+export function ignoreReleaseOfOpeningFinger() {
   if (Platform.OS !== "web") return
   const over = new AbortController()
   const options = { capture: true, signal: over.signal }

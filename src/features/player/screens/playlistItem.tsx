@@ -7,6 +7,7 @@ import { isSelected, toggled } from "@/core/utils/selection"
 import { Checkbox } from "@/ui/controls/checkbox"
 import type { RowInfo } from "@/ui/lists/list"
 import { ListItem } from "@/ui/lists/listItem"
+import { ignoreReleaseOfOpeningFinger } from "@/ui/menus/menu"
 import { useSelectTrackPlayerPlaylistsStore } from "../picker/useSelectTrackPlayerPlaylistsStore"
 import type { CachedPlaylist } from "../playlists/playlistSchema"
 import { playlistsService } from "../playlists/playlistsService"
@@ -32,7 +33,10 @@ export function PlaylistItem({ info, fromSelect }: { info: RowInfo<PlaylistRow>;
       {...ROW_LAYOUT}
       testID={`trackPlayer.playlist.${playlist.name}`}
       onPress={() => void open(playlist)}
-      onLongPress={showMenu}
+      onLongPress={() => {
+        ignoreReleaseOfOpeningFinger()
+        showMenu()
+      }}
       leftView={
         <View className="justify-center px-4">
           <PlaylistArtwork playlist={playlist} canHighlight />
