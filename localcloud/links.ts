@@ -83,7 +83,10 @@ export const linkStatus = (link?: Link) => ({
   downloadBtn: link?.downloadBtn ?? 1
 })
 
-/** False when the same settings come again: the time until it expires does not start anew, unless it is over. */
+/**
+ * Returns false if nothing changed. The time until the link expires starts anew only when another duration is chosen, or
+ * when it is over.
+ */
 export const changeLink = (
   db: Database,
   now: number,
@@ -91,8 +94,9 @@ export const changeLink = (
   { expiration: word, password, passwordHashed, salt, downloadBtn }: Input<typeof settingsFields>
 ): boolean =>
   db.run(
-    `UPDATE links SET expirationText = @word, expiration = @end, password = @password, passwordHashed = @passwordHashed,
-       salt = @salt, downloadBtn = @downloadBtn
+    `UPDATE links SET expiration = iif(expirationText = @word AND expiration > @now, expiration, @end),
+       expirationText = @word, password = @password, passwordHashed = @passwordHashed, salt = @salt,
+       downloadBtn = @downloadBtn
      WHERE uuid = @uuid AND (expiration BETWEEN 1 AND @now
        OR (expirationText, password, passwordHashed, salt, downloadBtn)
          <> (@word, @password, @passwordHashed, @salt, @downloadBtn))`,

@@ -154,6 +154,12 @@ test("A folder's link keeps password and expiry while items are added, and shuts
     links: [{ linkUUID, linkKey: "link key" }]
   })
 
+  const endOfLink = async () => (await ada.post<{ expiration: number }>("dir/link/status", { uuid: outer })).expiration
+  const end = await endOfLink()
+  await platform.control("POST", "settings", { clockOffset: 30 * 60 * 1000 })
+  await ada.post("dir/link/edit", { uuid: outer, expiration: "1h", ...settings, salt: "another salt" })
+  expect(await endOfLink()).toBe(end)
+
   await platform.control("POST", "settings", { clockOffset: 2 * 60 * 60 * 1000 })
   await expect(visit("right")).rejects.toMatchObject({ code: "link_not_found" })
   expect(await ada.post("dir/link/status", { uuid: outer })).toMatchObject({

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { TextEditor as default } from "@/features/items/textEditor/textEditor"

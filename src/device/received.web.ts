@@ -11,14 +11,12 @@ const change = (now: ReceivedFile[]) => {
 }
 
 standIn().receive = async shared => {
-  const received = shared.map(({ fileName, text }) => ({
-    path: `${files.cache}/${crypto.randomUUID()}`,
-    fileName,
-    size: new Blob([text]).size,
-    text
-  }))
-  for (const { path, text } of received) await files.write(path, text)
-  change(received.map(({ path, fileName, size }) => ({ path, fileName, size })))
+  const copies = shared.map(async ({ fileName, content }) => {
+    const path = `${files.cache}/${crypto.randomUUID()}`
+    await files.write(path, content)
+    return { path, fileName, size: new Blob([content]).size }
+  })
+  change(await Promise.all(copies))
 }
 
 export const received: ReceivedShare = {
@@ -27,5 +25,9 @@ export const received: ReceivedShare = {
     subscribers.add(changed)
     return () => void subscribers.delete(changed)
   },
-  reset: () => change([])
+  reset() {
+    // What cannot be removed now goes with the other leftovers at the next start.
+    for (const { path } of current) files.remove(path).catch(() => {})
+    change([])
+  }
 }

@@ -19,6 +19,10 @@ export interface Answer {
   bytes: Uint8Array<ArrayBuffer>
 }
 
+export class TimeoutError extends Error {}
+
+export class SizeLimitError extends Error {}
+
 /** Reads a page, a file or a stream address. Answers with any status; fails only when no whole answer comes. */
 export async function request(url: string, options: RequestOptions): Promise<Answer> {
   const { method = "GET", headers, timeout, maxBytes = Infinity, truncate = false, signal } = options
@@ -32,7 +36,7 @@ export async function request(url: string, options: RequestOptions): Promise<Ans
     return { status: response.status, headers: response.headers, bytes: await read(response, maxBytes, truncate) }
   } catch (error) {
     // Engines word a timeout like a stop by the user, which callers do not report.
-    throw late.aborted ? new Error("The server took too long to answer.") : error
+    throw late.aborted ? new TimeoutError("The server took too long to answer.") : error
   }
 }
 
@@ -53,7 +57,7 @@ async function read(
     }
     if (!truncate && Math.max(length, expected) > maxBytes) {
       await reader.cancel()
-      throw new Error("File size exceeds the maximum limit.")
+      throw new SizeLimitError("File size exceeds the maximum limit.")
     }
     const { done, value } = await reader.read()
     if (done) return joinBytes(pieces, length)

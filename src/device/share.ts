@@ -6,13 +6,15 @@ import { files } from "./files"
 export interface Share {
   available(): Promise<boolean>
   file(path: string, mime: string, title: string): Promise<void>
-  text(text: string): Promise<void>
+  /** A browser without a share sheet copies the text to the clipboard instead, which the caller should tell the user. */
+  text(text: string, title: string): Promise<"shared" | "copied">
 }
 
 export const share: Share = {
   available: () => Sharing.isAvailableAsync(),
   file: (path, mime, title) => Sharing.shareAsync(files.url(path, mime), { mimeType: mime, dialogTitle: title }),
-  async text(text) {
-    await TextSheet.share({ message: text })
+  async text(text, title) {
+    await TextSheet.share({ message: text }, { dialogTitle: title })
+    return "shared"
   }
 }

@@ -9,8 +9,21 @@ export const share: Share = {
     await saveAs(await fileAt(path), title, mime)
     report({ what: "shared", name: title, mime })
   },
-  async text(text) {
-    await saveAs(new Blob([text]), "Orvex.txt", "text/plain")
-    report({ what: "shared", name: text, mime: "text/plain" })
+  async text(text, title) {
+    if (await openShareSheet({ title, text })) return "shared"
+    await navigator.clipboard.writeText(text)
+    return "copied"
+  }
+}
+
+/** Returns false if the browser has no share sheet or refuses to open it. */
+async function openShareSheet(data: ShareData): Promise<boolean> {
+  if (!("share" in navigator)) return false
+  try {
+    await navigator.share(data)
+    return true
+  } catch (error) {
+    // The user closed the sheet without choosing anything.
+    return error instanceof DOMException && error.name === "AbortError"
   }
 }

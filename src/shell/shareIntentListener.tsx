@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from "react"
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from "react"
 import { router, usePathname } from "expo-router"
+import { useHasInternet } from "@/core/query/netInfo"
 import { useIsAuthed } from "@/core/storage/useIsAuthed"
 import { received } from "@/device/received"
 
 const subscribe = (changed: () => void) => received.subscribe(changed)
 const hasFiles = () => received.files().length > 0
 
-/** Brings up the screen for files that another app has shared with this one, as soon as somebody is signed in. */
+/** Brings up the screen for files that another app has shared with this one, once somebody is signed in and online. */
 export function ShareIntentListener() {
   const [isAuthed] = useIsAuthed()
   const pathname = usePathname()
@@ -14,9 +15,17 @@ export function ShareIntentListener() {
   // Right after a sign-in the index route still leads on to the start tab.
   const isSettled = pathname !== "/"
 
+  const hasInternet = useHasInternet()
+  const waitedForNetwork = useRef(false)
+
   useEffect(() => {
-    if (isPending && isAuthed && isSettled) router.replace("/shareIntent")
-  }, [isPending, isAuthed, isSettled])
+    if (isPending && isAuthed && isSettled && hasInternet) {
+      // The network returns at any moment, so whatever the user is working on then must stay beneath the screen.
+      if (waitedForNetwork.current) router.navigate("/shareIntent")
+      else router.replace("/shareIntent")
+    }
+    waitedForNetwork.current = isPending && !hasInternet
+  }, [isPending, isAuthed, isSettled, hasInternet])
 
   const leave = useEffectEvent(() => {
     if (hasFiles() || !pathname.startsWith("/shareIntent")) return

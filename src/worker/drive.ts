@@ -31,8 +31,12 @@ export const drive: Handlers<Drive> = {
   restoreDirectory: ({ sdk }, folder) => sdk.cloud().restoreDirectory(folder),
   deleteFile: ({ sdk }, file) => sdk.cloud().deleteFile(file),
   deleteDirectory: ({ sdk }, folder) => sdk.cloud().deleteDirectory(folder),
+  fetchFileParent: async ({ sdk }, file) => (await sdk.cloud().getFile(file)).parent,
   async fetchFileVersions({ sdk }, file) {
     const { versions } = await sdk.cloud().fileVersions(file)
+    // The answer does not say which version is current, and callers take `file` for it.
+    const { present } = await sdk.api(3).file().present(file)
+    if (!present) throw new Error("This file has been changed or removed in the meantime. Please open it again.")
     return { versions: versions.map(({ uuid, timestamp }) => ({ uuid, timestamp: convertTimestampToMs(timestamp) })) }
   },
   restoreFileVersion: ({ sdk }, version) => sdk.cloud().restoreFileVersion(version)

@@ -99,6 +99,9 @@ export interface Drive {
   /** For good. A file version's uuid will do too. */
   deleteFile: Fn<Item>
   deleteDirectory: Fn<Item>
+  /** The UUID of the folder that holds a file. The list of shared items does not tell it. */
+  fetchFileParent: Fn<Item, string>
+  /** Fails for a UUID that is no longer the current version of its file. */
   fetchFileVersions: Fn<Item, { versions: { uuid: string; timestamp: number }[] }>
   restoreFileVersion: Fn<{ uuid: string; currentUUID: string }>
 }

@@ -11,6 +11,14 @@ afterAll(() => flow.close())
 const openMenu = (name: string) =>
   flow.page.getByTestId(`drive.list.listItem.rightView.dropdown.${name}`).filter({ visible: true }).tap()
 
+async function shareWithContacts(name: string): Promise<void> {
+  const { page } = flow
+  await openMenu(name)
+  await page.getByText("Share", { exact: true }).tap()
+  await page.getByText("Public link").waitFor()
+  await page.getByText("Share", { exact: true }).last().tap()
+}
+
 test("a file goes to somebody who has only just become a contact", async () => {
   const { page, device, names } = flow
   const friend = await elsewhere(flow)
@@ -20,8 +28,7 @@ test("a file goes to somebody who has only just become a contact", async () => {
   await page.reload()
   await expect.poll(names).toEqual(["letter.txt"])
 
-  await openMenu("letter.txt")
-  await page.getByText("Share", { exact: true }).tap()
+  await shareWithContacts("letter.txt")
   await page.getByText("No contacts yet").waitFor()
   await page.getByRole("button", { name: "Send contact request" }).tap()
   await page.getByPlaceholder("Orvex email address").fill(` ${email} `)
@@ -39,8 +46,7 @@ test("a file goes to somebody who has only just become a contact", async () => {
   const [received] = await friend.cloud().listDirectorySharedIn({ uuid: "shared-in" })
   expect(received?.name).toBe("letter.txt")
 
-  await openMenu("letter.txt")
-  await page.getByText("Share", { exact: true }).tap()
+  await shareWithContacts("letter.txt")
   await page.getByTestId(`contacts.item.menu.${email}`).tap()
   await page.getByText("Block", { exact: true }).tap()
   await page.getByRole("button", { name: "OK" }).tap()

@@ -42,7 +42,7 @@ test("Shows the avatar from the local platform's made-up content host", async ()
 test("Brings up files that were shared with it as soon as somebody signs in", async () => {
   const { page } = flow
   await signOut(flow)
-  await page.evaluate(() => globalThis.phone?.receive?.([{ fileName: "notes.txt", text: "Hello" }]))
+  await page.evaluate(() => globalThis.phone?.receive?.([{ fileName: "notes.txt", content: "Hello" }]))
   await sendLogin(flow, ada)
   await page.waitForURL("**/shareIntent")
 })

@@ -12,7 +12,7 @@ const shown = (text: string) =>
   flow.page.getByText(text, { exact: true }).filter({ visible: true }).and(flow.page.locator(":not([inert] *)"))
 const search = () => flow.page.getByPlaceholder("Search...")
 
-for (const state of ["large", "inline"]) {
+for (const state of ["large", "inline", "adaptive"]) {
   test(`a search over the ${state} header takes the keyboard at once, and the back key ends it`, async () => {
     const { page, address } = flow
     await page.goto(`${address}/header?state=${state}`)

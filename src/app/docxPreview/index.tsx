@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { DOCXPreview as default } from "@/features/items/docxPreview/docxPreview"

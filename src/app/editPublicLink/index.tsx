@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { EditPublicLink as default } from "@/features/items/editPublicLink/editPublicLink"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { FileVersionHistory as default } from "@/features/items/fileVersionHistory/fileVersionHistory"

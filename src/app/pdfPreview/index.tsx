@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { PDFPreview as default } from "@/features/items/pdfPreview/pdfPreview"

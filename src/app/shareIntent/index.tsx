@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { ShareIntent as default } from "@/features/items/shareIntent/shareIntent"

@@ -8,6 +8,12 @@ export function extensionOf(name: string): string {
   return dot > 0 ? file.slice(dot) : ""
 }
 
+/** Keeps a name that somebody else chose from leading into another folder. Everything else about it stays. */
+export function toPathSegment(name: string): string {
+  const segment = name.replace(/[/\\\0]/g, "_")
+  return /^\.{0,2}$/.test(segment) ? `${segment}_` : segment
+}
+
 /**
  * A name that every common file system takes, for one exported file. Not for the files of a folder: "ä.txt" and "ö.txt"
  * become the same.

@@ -25,6 +25,8 @@ export const serverOrigin = ({ port, authToken, ready }: HTTPServerState): strin
 export const buildStreamURL = (server: HTTPServerState, file: StreamFileParams): string | null =>
   streamURL(server, encodeStreamFile(file))
 
+export const isStreamURL = (url: string): boolean => STREAM_URL.test(url)
+
 /** Puts the current port and token into a stream address built earlier. Any other address is returned unchanged. */
 export function renewStreamURL(server: HTTPServerState, url: string): string | null {
   const encodedFile = STREAM_URL.exec(url)?.[1]

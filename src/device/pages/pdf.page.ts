@@ -2,6 +2,7 @@ import "./pdf.page.css"
 import { getDocument, type PDFPageProxy } from "pdfjs-dist/legacy/build/pdf.mjs"
 import { WorkerMessageHandler } from "pdfjs-dist/legacy/build/pdf.worker.mjs"
 import { connectApp } from "./pageHost"
+import { enablePinchZoom } from "./pinchZoom"
 
 const MAX_ZOOM = 2
 
@@ -14,7 +15,7 @@ const near = new IntersectionObserver(
   entries => entries.forEach(({ target, isIntersecting }) => (isIntersecting ? drawn.get(target)?.() : erase(target))),
   { root: scroller, rootMargin: "100%" }
 )
-let zoom = 1
+enablePinchZoom(scroller, MAX_ZOOM, zoomed)
 
 const app = connectApp<{ bytes: Uint8Array }>({ show: ({ bytes }) => void open(bytes).catch(() => app.send("failed")) })
 
@@ -46,15 +47,6 @@ function erase(canvas: Element): void {
   if (canvas instanceof HTMLCanvasElement) canvas.width = 0
 }
 
-/** Keeps what lies at `x`, `y` in its place. */
-function zoomTo(wanted: number, x: number, y: number): void {
-  const next = Math.min(MAX_ZOOM, Math.max(1, wanted))
-  const { scrollLeft, scrollTop } = scroller
-  scroller.style.setProperty("--zoom", String(next))
-  scroller.scrollTo(((scrollLeft + x) * next) / zoom - x, ((scrollTop + y) * next) / zoom - y)
-  zoom = next
-}
-
 let sharpen: ReturnType<typeof setTimeout> | undefined
 function zoomed(): void {
   clearTimeout(sharpen)
@@ -64,30 +56,3 @@ function zoomed(): void {
     }
   }, 200)
 }
-
-scroller.addEventListener(
-  "wheel",
-  event => {
-    if (!event.ctrlKey) return
-    event.preventDefault()
-    zoomTo(zoom * Math.exp(-event.deltaY / 200), event.clientX, event.clientY)
-    zoomed()
-  },
-  { passive: false }
-)
-
-let apart = 0
-scroller.addEventListener(
-  "touchmove",
-  event => {
-    const [a, b] = event.touches
-    if (!a || !b) return
-    event.preventDefault()
-    const distance = Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY)
-    if (apart > 0) zoomTo((zoom * distance) / apart, (a.clientX + b.clientX) / 2, (a.clientY + b.clientY) / 2)
-    apart = distance
-    zoomed()
-  },
-  { passive: false }
-)
-scroller.addEventListener("touchend", () => (apart = 0))

@@ -14,7 +14,7 @@ export interface Phone {
   /** What the app handed to the system, in order. */
   done?: Deed[]
   /** Set by the app: another app shares these files with it. */
-  receive?: (files: { fileName: string; text: string }[]) => Promise<void>
+  receive?: (files: { fileName: string; content: string | Uint8Array<ArrayBuffer> }[]) => Promise<void>
   /** Set by the app: what the system's scheduler does now and then. */
   runBackgroundTask?: () => Promise<void>
 }

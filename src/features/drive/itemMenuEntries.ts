@@ -1,4 +1,3 @@
-import { isBuilt } from "@/core/notBuilt"
 import { translateMemoized } from "@/core/text/i18n"
 import { getPreviewType } from "@/core/utils/previewType"
 import { isUndecryptable } from "@/core/utils/undecryptable"
@@ -33,9 +32,9 @@ export function itemMenuEntries({ item, queryParams, place, online, selected, ha
   const hasInfo = online && isReadable && kind !== "offline" && kind !== "trash"
 
   const share = entry("share", "share", "send-outline")
-  const hasLinks = isBuilt("editPublicLink") && (!isFile || item.size > 0)
+  const hasLinks = !isFile || item.size > 0
   const info = (title: "info" | "properties") => entry("info", title, "information-outline")
-  const hasVersions = isBuilt("fileVersionHistory") && isFile && kind !== "sharedIn"
+  const hasVersions = isFile && kind !== "sharedIn"
 
   const entries: (MenuEntry | false)[] = [
     isReadable &&

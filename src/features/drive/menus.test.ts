@@ -31,13 +31,13 @@ const shown = (entries: MenuEntry[]): string =>
 const list = (of: DriveListing, parent: string = of) => ({ of, parent, receiverId: 0 })
 const inDrive = list("drive", "f3b0c1d2-0000-4000-8000-000000000000")
 
-const EDITS = "share favorite info rename move trash"
+const EDITS = "Share: publicLink share favorite Info: info versionHistory rename move trash"
 
 const itemMenus: [what: string, state: Partial<Parameters<typeof itemMenuEntries>[0]>, actions: string][] = [
   ["a file", { item: file }, `select Download: download export makeOffline ${EDITS}`],
   ["a picture", { item: picture }, `select Download: download export saveToGallery makeOffline ${EDITS}`],
-  ["an empty file", { item: empty }, `select ${EDITS}`],
-  ["a folder", { item: folder }, "select openDirectory share favorite info color rename move trash"],
+  ["an empty file", { item: empty }, "select share favorite Info: info versionHistory rename move trash"],
+  ["a folder", { item: folder }, "select openDirectory Share: publicLink share favorite info color rename move trash"],
   [
     "a file kept offline, without a network",
     { item: file, online: false, hasCopy: true },
@@ -60,17 +60,17 @@ const itemMenus: [what: string, state: Partial<Parameters<typeof itemMenuEntries
   [
     "a shared folder",
     { item: folder, queryParams: list("sharedOut", "shared-out") },
-    "select openDirectory share favorite info color rename move removeSharedOut trash"
+    "select openDirectory Share: publicLink share favorite info color rename move removeSharedOut trash"
   ],
   [
     "a linked file in the full list",
     { item: empty, queryParams: list("drive", "links") },
-    "select share favorite info rename move disablePublicLink trash"
+    "select share favorite Info: info versionHistory rename move disablePublicLink trash"
   ],
   [
     "a folder on the home screen",
     { item: folder, queryParams: list("links"), place: "home" },
-    "openDirectory share favorite info color rename move disablePublicLink trash"
+    "openDirectory Share: publicLink share favorite info color rename move disablePublicLink trash"
   ],
   [
     "a picture in the gallery",

@@ -79,10 +79,11 @@ export async function openFile({ item, copy, queryParams, neighbours }: OpenedFi
     const items = neighbours().flatMap(neighbour => toGalleryItem(neighbour, queryParams))
     useGalleryStore.getState().open({ items, initialUUIDOrURI: item.uuid })
   } else if (editor) {
+    const readOnly = queryParams.of === "trash" || queryParams.of === "sharedIn"
     await closeSearch()
     router.push({
       pathname: editor,
-      params: { item: packRecord({ type: "cloud", driveItem: item } satisfies PreviewItem) }
+      params: { item: packRecord({ type: "cloud", driveItem: item, readOnly } satisfies PreviewItem) }
     })
   }
 }

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useId, useLayoutEffect, useRef } from "react"
+import { memo, type ReactNode, useId } from "react"
 import { Portal } from "@rn-primitives/portal"
 import { router, useNavigation, useRoute } from "expo-router"
 import { type NavigationProp, type ParamListBase, StackActions } from "expo-router/react-navigation"
@@ -10,10 +10,9 @@ import { Button } from "../controls/button"
 import { Icon } from "../icon"
 import { Text } from "../text"
 import { useColorScheme } from "../useColorScheme"
-import { useViewLayout } from "../useViewLayout"
 import { type HeaderEnds, type SearchBarOptions, useSearch } from "./searchBar"
 import { SearchOverlay } from "./searchOverlay"
-import { useHeaderStore } from "./useHeaderStore"
+import { useHeaderFrame } from "./useHeaderFrame"
 
 export type { HeaderEnds, SearchBarHandle, SearchBarOptions } from "./searchBar"
 
@@ -83,22 +82,13 @@ function Header({
 }: LargeTitleHeaderProps & { ends: HeaderEnds; onSearch: () => void }) {
   const { colors } = useColorScheme()
   const route = useRoute()
-  const navigation = useNavigation()
-  const setHeight = useHeaderStore(state => state.setHeight)
-  const view = useRef<View>(null)
-  const { layout, onLayout } = useViewLayout(view)
-
-  useLayoutEffect(() => navigation.setOptions({ ...screen, headerShown: false }), [navigation, screen])
-  useEffect(() => {
-    if (layout.height !== 0) setHeight(layout.height)
-  }, [layout.height, setHeight])
+  const frame = useHeaderFrame(screen)
 
   const text = title ?? route.name
   const inline = materialPreset === "inline"
   return (
     <View
-      ref={view}
-      onLayout={onLayout}
+      {...frame}
       className={twMerge("px-4 pt-safe-offset-[14px] pb-3.5", shadowVisible && "shadow-lg")}
       style={{ backgroundColor: backgroundColor ?? colors.background }}
     >

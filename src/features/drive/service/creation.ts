@@ -1,5 +1,4 @@
 import { router } from "expo-router"
-import { isBuilt } from "@/core/notBuilt"
 import { alerts } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
@@ -148,7 +147,7 @@ export async function createTextFile({
   })
   if (!item) return null
   listFiles([item], queryParams)
-  if (!disableNavigation && isBuilt("textEditor")) {
+  if (!disableNavigation) {
     router.push({ pathname: "/textEditor", params: { item: packRecord({ type: "cloud", driveItem: item }) } })
   }
   return item

@@ -1,5 +1,5 @@
 import { sqlite } from "@/core/storage/sqlite"
-import type { DriveItem, DriveListing } from "@/worker/records"
+import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import {
   driveItemsQueryGet,
   type DriveItemsQueryParams,
@@ -44,6 +44,34 @@ export async function changeItem(
     })
   )
   useDriveStore.getState().setSelectedItems(items => changeEntry(items, item, change))
+}
+
+/**
+ * Shows the new version of a saved file in place of the former one, and returns it as the lists now hold it. The file's own
+ * link, its single shares and its offline copy stay with the former version, so their lists are left alone.
+ */
+export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
+  const { parent, name } = uploaded
+  const { receiverId } = former
+  // The answer of an upload knows neither the favourite flag nor the shares.
+  const inPlaceOf = (entry: DriveItem): DriveFile => ({
+    ...entry,
+    ...uploaded,
+    favorited: entry.favorited,
+    isShared: entry.isShared
+  })
+  // A list may already hold a version in between, from a save whose answer was lost.
+  const isReplaced = (entry: DriveItem) => entry.type === "file" && entry.parent === parent && entry.name === name
+  patchLists(
+    [
+      folderList(parent),
+      ...rootLists("favorites"),
+      ...rootLists("recents"),
+      receiverId ? { of: "sharedOut", parent, receiverId } : undefined
+    ],
+    items => (items.some(isReplaced) ? items.map(entry => (isReplaced(entry) ? inPlaceOf(entry) : entry)) : items)
+  )
+  return inPlaceOf(former)
 }
 
 /** For what no longer exists, or only in the trash. */

@@ -2,6 +2,7 @@ import { useState } from "react"
 import { router, useLocalSearchParams } from "expo-router"
 import { hideSearchBarWithDelay } from "@/core/utils/hideSearchBarWithDelay"
 import { Button } from "../../controls/button"
+import { AdaptiveSearchHeader } from "../../headers/adaptiveSearchHeader"
 import { LargeTitleHeader, type LargeTitleHeaderProps } from "../../headers/largeTitleHeader"
 import { Icon } from "../../icon"
 import { List } from "../../lists/list"
@@ -66,7 +67,25 @@ function OnCard() {
   )
 }
 
+function SearchFirst() {
+  const [term, setTerm] = useState("")
+  return (
+    <>
+      <AdaptiveSearchHeader
+        rightView={() => (
+          <Button variant="plain" size="icon" aria-label="Add">
+            <Icon name="plus" />
+          </Button>
+        )}
+        searchBar={{ onChangeText: setTerm, content: <Towns term={term} /> }}
+      />
+      <Towns term="" />
+    </>
+  )
+}
+
 const STATES = {
+  adaptive: SearchFirst,
   large: () => <Page title="Towns" />,
   inline: () => <Page title="Towns" materialPreset="inline" backVisible transparent />,
   card: OnCard,

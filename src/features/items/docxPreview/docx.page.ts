@@ -1,0 +1,48 @@
+import "./docx.page.css"
+import { renderAsync } from "docx-preview"
+import { connectApp } from "@/device/pages/pageHost"
+import { enablePinchZoom } from "@/device/pages/pinchZoom"
+
+/** A page that fits the phone has small print. */
+const MAX_ZOOM = 3
+
+const scroller = document.body.appendChild(document.createElement("main"))
+enablePinchZoom(scroller, MAX_ZOOM)
+window.addEventListener("resize", fitPages)
+
+const app = connectApp<{ base64: string }>({ show: ({ base64 }) => void open(base64).catch(() => app.send("failed")) })
+
+async function open(base64: string): Promise<void> {
+  const pages = document.createElement("div")
+  await renderAsync(base64ToBytes(base64), pages, undefined, {
+    inWrapper: false,
+    // The page's policy allows pictures and fonts as data addresses.
+    useBase64URL: true,
+    // These are pieces of HTML that the author embedded.
+    renderAltChunks: false
+  })
+  for (const link of pages.querySelectorAll("a[href]")) {
+    if (!/^(https:\/\/|#)/i.test(link.getAttribute("href") ?? "")) link.removeAttribute("href")
+  }
+  scroller.replaceChildren(pages)
+  fitPages()
+}
+
+/** Scales each page, whatever its paper size, to the width of the screen. */
+function fitPages(): void {
+  const pages = [...scroller.querySelectorAll<HTMLElement>("section.docx")]
+  // All pages are measured before any is changed, so that the document is laid out only once.
+  const widths = pages.map(page => page.offsetWidth)
+  pages.forEach((page, index) => {
+    const width = widths[index]
+    // A document without a paper size flows to the screen's width by itself.
+    if (page.style.width && width) page.style.setProperty("--fit", String(scroller.clientWidth / width))
+  })
+}
+
+function base64ToBytes(base64: string): Uint8Array {
+  const characters = atob(base64)
+  const bytes = new Uint8Array(characters.length)
+  for (let index = 0; index < bytes.length; index++) bytes[index] = characters.charCodeAt(index)
+  return bytes
+}

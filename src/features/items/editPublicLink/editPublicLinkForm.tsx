@@ -1,0 +1,154 @@
+import { useState } from "react"
+import { showError } from "@/core/prompts/alerts"
+import { type TextKey, translateMemoized } from "@/core/text/i18n"
+import type { ItemPublicLinkStatus } from "@/features/drive/queries/itemPublicLinkStatus"
+import { Container } from "@/ui/container"
+import { Button } from "@/ui/controls/button"
+import { Toggle } from "@/ui/controls/toggle"
+import { Toolbar, ToolbarCTA } from "@/ui/controls/toolbar"
+import { Icon } from "@/ui/icon"
+import { type SettingsGap, type SettingsItem, SettingsList } from "@/ui/lists/settingsList"
+import { Menu } from "@/ui/menus/menu"
+import { createDropdownItem } from "@/ui/menus/menuItems"
+import { Text } from "@/ui/text"
+import { useColorScheme } from "@/ui/useColorScheme"
+import type { PublicLinkExpiration } from "@/worker/records"
+import {
+  askForLinkPassword,
+  type LinkChanges,
+  type PublicLink,
+  savePublicLink,
+  sharePublicLink,
+  togglePublicLink
+} from "./publicLinkService"
+
+/** In the order of the dropdown. */
+const EXPIRATIONS = {
+  never: "editPublicLink.items.expirationNever",
+  "1h": "editPublicLink.items.expiration1h",
+  "6h": "editPublicLink.items.expiration6h",
+  "1d": "editPublicLink.items.expiration1d",
+  "3d": "editPublicLink.items.expiration3d",
+  "7d": "editPublicLink.items.expiration7d",
+  "14d": "editPublicLink.items.expiration14d",
+  "30d": "editPublicLink.items.expiration30d"
+} as const satisfies Record<PublicLinkExpiration, TextKey>
+
+const BLUE_LABEL = "text-blue-600 dark:text-blue-400"
+
+export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus }) {
+  const { colors } = useColorScheme()
+  const [changes, setChanges] = useState<LinkChanges>({})
+  const [isToggling, setIsToggling] = useState(false)
+  const change = (changed: LinkChanges) => setChanges(previous => ({ ...previous, ...changed }))
+
+  async function toggle(): Promise<void> {
+    setIsToggling(true)
+    await togglePublicLink(status).catch(showError)
+    setIsToggling(false)
+  }
+
+  async function editPassword(): Promise<void> {
+    const password = await askForLinkPassword()
+    if (password !== undefined) change({ password })
+  }
+
+  async function save(): Promise<void> {
+    if (await savePublicLink(status.item, changes)) setChanges({})
+  }
+
+  const linkRows = (link: PublicLink): (SettingsItem | SettingsGap)[] => [
+    "gap-0",
+    {
+      id: "1",
+      title: translateMemoized("editPublicLink.items.password"),
+      rightView: (
+        <Button variant="plain" size="small" onPress={() => void editPassword()}>
+          <Text className={BLUE_LABEL}>{translateMemoized("editPublicLink.items.edit")}</Text>
+        </Button>
+      )
+    },
+    {
+      id: "2",
+      title: translateMemoized("editPublicLink.items.expiration"),
+      rightView: (
+        <ExpirationMenu
+          value={changes.expiration ?? link.expirationText}
+          onChange={expiration => change({ expiration })}
+        />
+      )
+    },
+    {
+      id: "3",
+      title: translateMemoized("editPublicLink.items.downloadButton"),
+      rightView: (
+        <Toggle
+          value={changes.enableDownload ?? link.downloadButton}
+          onValueChange={enableDownload => change({ enableDownload })}
+        />
+      )
+    },
+    {
+      id: "4",
+      title: translateMemoized("editPublicLink.items.shareLink"),
+      rightView: (
+        <Button
+          variant="tonal"
+          size="icon"
+          className="mx-0"
+          onPress={() => void sharePublicLink(link).catch(showError)}
+        >
+          <Icon name="send-outline" size={20} color={colors.foreground} />
+        </Button>
+      )
+    }
+  ]
+
+  return (
+    <>
+      <Container className="bg-background">
+        <SettingsList
+          items={[
+            {
+              id: "0",
+              title: translateMemoized("editPublicLink.items.enabled"),
+              // The switch moves at once; the rows follow when the platform has answered.
+              rightView: <Toggle value={status.enabled !== isToggling} onValueChange={() => void toggle()} />
+            },
+            ...(status.enabled ? linkRows(status) : [])
+          ]}
+        />
+      </Container>
+      <Toolbar
+        rightView={
+          <ToolbarCTA
+            testID="editPublicLink.save"
+            icon={{ name: "check" }}
+            aria-label={translateMemoized("selectDriveItems.header.done")}
+            disabled={Object.keys(changes).length === 0}
+            onPress={() => void save().catch(showError)}
+          />
+        }
+      />
+    </>
+  )
+}
+
+function ExpirationMenu({ value, onChange }: { value: string; onChange: (value: PublicLinkExpiration) => void }) {
+  const shown = isExpiration(value) ? value : "never"
+  return (
+    <Menu
+      type="dropdown"
+      items={Object.entries(EXPIRATIONS).map(([actionKey, text]) =>
+        createDropdownItem({ actionKey, title: translateMemoized(text) })
+      )}
+      onItemPress={({ actionKey }) => isExpiration(actionKey) && onChange(actionKey)}
+    >
+      <Button variant="plain" size="small">
+        <Text className={BLUE_LABEL}>{translateMemoized(EXPIRATIONS[shown])}</Text>
+      </Button>
+    </Menu>
+  )
+}
+
+const isExpiration = (word: string): word is PublicLinkExpiration => Object.hasOwn(EXPIRATIONS, word)

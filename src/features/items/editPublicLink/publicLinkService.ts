@@ -1,0 +1,89 @@
+import { DIRECTORY_PUBLIC_LINK_BASE_URL, FILE_PUBLIC_LINK_BASE_URL } from "@/core/constants"
+import { alerts } from "@/core/prompts/alerts"
+import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { inputPrompt } from "@/core/prompts/inputPrompt"
+import { t } from "@/core/text/i18n"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { share } from "@/device/share"
+import {
+  fetchData as fetchLinkStatus,
+  type ItemPublicLinkStatus,
+  itemPublicLinkStatusQueryRefetch
+} from "@/features/drive/queries/itemPublicLinkStatus"
+import { utf8 } from "@/sdk/crypto/bytes"
+import type { DriveItem, PublicLinkExpiration } from "@/worker/records"
+
+export type PublicLink = Extract<ItemPublicLinkStatus, { enabled: true }>
+
+/** The settings that the user has touched. An empty password removes the link's password. */
+export interface LinkChanges {
+  enableDownload?: boolean
+  expiration?: PublicLinkExpiration
+  password?: string
+}
+
+/** Removes the link if the status has one, and creates one otherwise. */
+export const togglePublicLink = (status: ItemPublicLinkStatus): Promise<void> =>
+  withLoader(false, async () => {
+    const { item } = status
+    await nodeWorker.proxy("toggleItemPublicLink", {
+      item,
+      enable: !status.enabled,
+      linkUUID: status.enabled ? status.uuid : ""
+    })
+    await itemPublicLinkStatusQueryRefetch({ item })
+  })
+
+/** Saves the touched settings and keeps the others. Returns false if the user cancelled. */
+export async function savePublicLink(item: DriveItem, changes: LinkChanges): Promise<boolean> {
+  // An edit replaces every setting, and another device may have changed one since the screen was opened.
+  const link = await withLoader(false, () => fetchLinkStatus({ item }))
+  if (!link.enabled) {
+    await itemPublicLinkStatusQueryRefetch({ item })
+    throw new Error("This public link no longer exists.")
+  }
+  // The platform only has the password's hash, so a password that is to stay must be entered again.
+  const password = changes.password ?? (link.password ? await askForLinkPassword() : "")
+  if (password === undefined) return false
+
+  await withLoader(false, async () => {
+    await nodeWorker.proxy("editItemPublicLink", {
+      type: item.type,
+      itemUUID: item.uuid,
+      linkUUID: link.uuid,
+      enableDownload: changes.enableDownload ?? link.downloadButton,
+      expiration: changes.expiration ?? link.expirationText ?? "never",
+      ...(password !== "" && { password })
+    })
+    await itemPublicLinkStatusQueryRefetch({ item })
+  })
+  return true
+}
+
+/** Returns the text as it was typed, or undefined if the user cancelled. */
+export async function askForLinkPassword(): Promise<string | undefined> {
+  const answer = await inputPrompt({
+    title: t("editPublicLink.prompts.editPassword.title"),
+    materialIcon: { name: "lock-outline" },
+    prompt: {
+      type: "secure-text",
+      keyboardType: "default",
+      defaultValue: "",
+      placeholder: t("editPublicLink.prompts.editPassword.placeholder")
+    }
+  })
+  return answer.cancelled ? undefined : answer.text
+}
+
+export async function sharePublicLink(link: PublicLink): Promise<void> {
+  const outcome = await share.text(await publicLinkURL(link), t("editPublicLink.shareDialogTile"))
+  if (outcome === "copied") alerts.normal(t("copiedToClipboard"))
+}
+
+/** The address that visitors open. It contains the key. */
+export async function publicLinkURL({ item, uuid, key }: PublicLink): Promise<string> {
+  const isFile = item.type === "file"
+  const linkKey = isFile ? key : await nodeWorker.proxy("decryptDirectoryPublicLinkKey", { metadata: key })
+  const hexKey = Array.from(utf8(linkKey), byte => byte.toString(16).padStart(2, "0")).join("")
+  return `${isFile ? FILE_PUBLIC_LINK_BASE_URL : DIRECTORY_PUBLIC_LINK_BASE_URL}${uuid}%23${hexKey}`
+}

@@ -1,0 +1,42 @@
+import { useState } from "react"
+import { alerts } from "@/core/prompts/alerts"
+import { PDF } from "@/device/pdf"
+import type { PreviewItem } from "@/features/drive/previewItem"
+import { Container } from "@/ui/container"
+import { useColorScheme } from "@/ui/useColorScheme"
+import { ContentPlaceholder } from "../content/contentPlaceholder"
+import { DocumentScreen } from "../content/documentScreen"
+import { useSourceURL } from "../content/useSourceURL"
+import { PDF_FAILURE, useDownloadFileTemporaryLocalQuery } from "./downloadFileTemporaryLocal"
+
+export const PDFPreview = () => <DocumentScreen preview={Preview} />
+
+function Preview({ item }: { item: PreviewItem }) {
+  const { colors } = useColorScheme()
+  const url = useSourceURL(item)
+  const {
+    data: path,
+    error,
+    isFetchedAfterMount
+  } = useDownloadFileTemporaryLocalQuery({ url }, { enabled: url !== "" })
+  const [isUnreadable, setIsUnreadable] = useState(false)
+  const failure = isUnreadable ? PDF_FAILURE : error?.message
+
+  return (
+    <Container className="bg-background">
+      {/* The copy that an earlier opening left may have been cleared since. */}
+      {path !== undefined && isFetchedAfterMount && failure === undefined ? (
+        <PDF
+          path={path}
+          style={{ flex: 1, backgroundColor: colors.background }}
+          onError={() => {
+            setIsUnreadable(true)
+            alerts.error(PDF_FAILURE)
+          }}
+        />
+      ) : (
+        <ContentPlaceholder failure={failure} />
+      )}
+    </Container>
+  )
+}

@@ -1,0 +1,47 @@
+import mime from "mime"
+import { View } from "react-native"
+import { getPreviewType } from "@/core/utils/previewType"
+import { files } from "@/device/files"
+import type { ReceivedFile } from "@/device/received"
+import { CachedImage } from "@/ui/cachedImage"
+import { FileNameToSVGIcon } from "@/ui/fileIcons/fileIcons"
+import type { RowInfo } from "@/ui/lists/list"
+import { ListItem } from "@/ui/lists/listItem"
+
+export interface SharedFileRow {
+  id: string
+  title: string
+  subTitle: string
+  item: ReceivedFile
+}
+
+const ICON_SIZE = { width: 42, height: 42 }
+
+export function SharedFileItem({ info }: { info: RowInfo<SharedFileRow> }) {
+  const { path, fileName } = info.item.item
+  return (
+    <ListItem
+      {...info}
+      removeSeparator
+      textNumberOfLines={1}
+      titleEllipsizeMode="middle"
+      subTitleNumberOfLines={1}
+      subTitleClassName="text-[0.8125rem]/5"
+      leftView={
+        <View className="justify-center px-4">
+          {getPreviewType(fileName) === "image" ? (
+            <CachedImage
+              source={{ uri: files.url(path, mime.getType(fileName) ?? "application/octet-stream") }}
+              resizeMode="contain"
+              cachePolicy="dataCache"
+              className="rounded-md bg-background"
+              style={ICON_SIZE}
+            />
+          ) : (
+            <FileNameToSVGIcon name={fileName} {...ICON_SIZE} />
+          )}
+        </View>
+      }
+    />
+  )
+}

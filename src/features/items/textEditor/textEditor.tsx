@@ -1,0 +1,50 @@
+import { useState } from "react"
+import { Redirect, useNavigation } from "expo-router"
+import type { NavigationProp } from "expo-router/react-navigation"
+import { translateMemoized } from "@/core/text/i18n"
+import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
+import { Button } from "@/ui/controls/button"
+import { Icon } from "@/ui/icon"
+import { packRecord } from "@/ui/routeRecord"
+import { useColorScheme } from "@/ui/useColorScheme"
+import type { DriveFile } from "@/worker/records"
+import { ItemHeader } from "../itemHeader"
+import { usePreviewItemParam } from "../useItemParam"
+import { Editor, isMarkdown } from "./editor"
+
+/** Shows one text or code file. A file of the user's own drive can be changed and saved. */
+export function TextEditor() {
+  const item = usePreviewItemParam()
+  const navigation = useNavigation<NavigationProp<{ textEditor: { item: string } }, "textEditor">>()
+  const { colors } = useColorScheme()
+  const [markdownPreview, setMarkdownPreview] = useState(false)
+  if (!item) return <Redirect href="/(app)/home" />
+
+  const name = nameOfPreviewItem(item)
+  // A reload must open the saved version, or the next save would bury it.
+  const keepInRoute = (driveItem: DriveFile) =>
+    navigation.setParams({ item: packRecord({ type: "cloud", driveItem } satisfies PreviewItem) })
+
+  return (
+    <>
+      <ItemHeader
+        title={name}
+        rightView={() =>
+          isMarkdown(name) ? (
+            <Button
+              variant="plain"
+              size="icon"
+              aria-label={translateMemoized(
+                markdownPreview ? "editPublicLink.items.edit" : "drive.list.item.menu.preview"
+              )}
+              onPress={() => setMarkdownPreview(!markdownPreview)}
+            >
+              <Icon name={markdownPreview ? "eye-off-outline" : "eye-outline"} color={colors.primary} />
+            </Button>
+          ) : null
+        }
+      />
+      <Editor item={item} markdownPreview={markdownPreview} onSaved={keepInRoute} />
+    </>
+  )
+}

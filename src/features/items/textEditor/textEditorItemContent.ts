@@ -1,0 +1,28 @@
+import { createQueryModule } from "@/core/query/createQueryModule"
+import { type ContentParams, loadContent } from "../content/loadContent"
+
+export interface TextContent {
+  /** Begins with the byte order mark if the file has one. */
+  text: string
+  /** Set if the file is not valid UTF-8. `text` then has replacement characters and must never be written back. */
+  undecodableBytes?: Uint8Array
+}
+
+/** The content of a text file. It is loaded once and kept in memory only. */
+export const { fetchData, useData: useTextEditorItemContentQuery } = createQueryModule({
+  name: "useTextEditorItemContentQuery",
+  hasParams: true,
+  fetch: async (params: ContentParams) => decode(await loadContent(params, "Failed to fetch text data.")),
+  staleTime: Infinity,
+  local: true,
+  quiet: true,
+  persist: false
+})
+
+function decode(bytes: Uint8Array): TextContent {
+  try {
+    return { text: new TextDecoder("utf-8", { fatal: true, ignoreBOM: true }).decode(bytes) }
+  } catch {
+    return { text: new TextDecoder().decode(bytes), undecodableBytes: bytes }
+  }
+}

@@ -1,0 +1,78 @@
+import mime from "mime"
+import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { useNetInfoStore } from "@/core/query/netInfo"
+import { paths } from "@/core/storage/paths"
+import { t } from "@/core/text/i18n"
+import { extensionOf, toPathSegment } from "@/core/utils/fileNames"
+import { isUUID } from "@/core/utils/texts"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { files } from "@/device/files"
+import { random } from "@/device/random"
+import { share } from "@/device/share"
+import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
+import { replaceFile } from "@/features/drive/service/listPatches"
+import { upload } from "@/features/drive/upload"
+import { utf8 } from "@/sdk/crypto/bytes"
+import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
+
+/** Uploads the text as the file's next version and returns its record, which also replaces the old one in the lists. */
+export async function saveTextFile(file: DriveFile, text: string): Promise<DriveFile> {
+  const { uuid, name } = file
+  // A file that is shared on its own is listed under "shared-out", not under its folder.
+  const parent = isUUID(file.parent) ? file.parent : await nodeWorker.proxy("fetchFileParent", { uuid })
+  const bytes = utf8(text)
+  const localPath = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(toPathSegment(name))}`
+  try {
+    await files.write(localPath, bytes)
+    const uploaded = await uploadWhileOnline({
+      id: random.uuid(),
+      parent,
+      localPath,
+      name,
+      size: bytes.length,
+      isShared: false,
+      deleteAfterUpload: true,
+      dontEmitProgress: true
+    })
+    if (uploaded.type !== "file") throw new Error("The upload did not create a file.")
+    return replaceFile(file, uploaded)
+  } finally {
+    await files.remove(localPath)
+  }
+}
+
+/** Hands the content to the system's share sheet as a file with the item's name. */
+export async function shareTextFile(item: PreviewItem, getContent: () => Promise<Uint8Array>): Promise<void> {
+  const name = nameOfPreviewItem(item)
+  const type = item.type === "cloud" ? item.driveItem.mime : (mime.getType(name) ?? "text/plain")
+  const folder = `${paths.temporaryDownloads()}/${random.uuid()}`
+  const path = `${folder}/${toPathSegment(name)}`
+  try {
+    await withLoader(false, async () => {
+      if (!(await share.available())) throw new Error(t("errors.sharingNotAvailable"))
+      await files.write(path, await getContent())
+    })
+    await share.file(path, type, name)
+  } finally {
+    await files.remove(folder)
+  }
+}
+
+/** An ordinary upload waits for the network to return, which would keep the user behind the loader for minutes. */
+async function uploadWhileOnline(params: UploadFileParams): Promise<DriveItem> {
+  if (!useNetInfoStore.getState().hasInternet) throw new Error(t("errors.youAreOffline"))
+  let wentOffline = false
+  const unsubscribe = useNetInfoStore.subscribe(({ hasInternet }) => {
+    if (hasInternet) return
+    wentOffline = true
+    // If the transfer cannot be stopped, it ends with its own result.
+    nodeWorker.proxy("transferAction", { id: params.id, action: "stop" }).catch(() => {})
+  })
+  try {
+    return await upload.file.foreground(params)
+  } catch (error) {
+    throw wentOffline ? new Error(t("errors.youAreOffline")) : error
+  } finally {
+    unsubscribe()
+  }
+}
