@@ -1,8 +1,20 @@
-import { memo } from "react"
+import { type ComponentType, memo } from "react"
 import type { MessageLinkType } from "../links"
 import { Fallback } from "./fallback"
+import { Fetch } from "./fetch"
+import { isDisguised } from "./isDisguised"
+import { PublicLinkEmbed } from "./publicLinkEmbed"
+import { YouTube } from "./youTube"
 
-/** Shows the card for a link. No type of link has a card of its own yet. */
-export const Embed = memo(function Embed({ link }: { link: string; type: MessageLinkType }) {
-  return link === "" || link.startsWith("http://") ? null : <Fallback link={link} />
+const CARDS = {
+  youtubeEmbed: YouTube,
+  orvexEmbed: PublicLinkEmbed,
+  fetch: Fetch
+} satisfies Record<MessageLinkType, ComponentType<{ link: string }>>
+
+/** Shows the card for a link. Every card shows the bare link until it has its data, and whenever it gets none. */
+export const Embed = memo(function Embed({ link, type }: { link: string; type: MessageLinkType }) {
+  if (link === "" || link.startsWith("http://")) return null
+  const Card = isDisguised(link, type) ? Fallback : CARDS[type]
+  return <Card link={link} />
 })

@@ -30,6 +30,7 @@ export function Outer({ children, above, onPress, leftBorderColor, title, descri
     <CardPressable className={twMerge("self-stretch", classes.className)} style={containerStyle} onPress={onPress}>
       {above}
       <View
+        testID="chat.card"
         className={twMerge("mt-1 gap-2 rounded-lg border-l-2 bg-grey6 p-2", classes.innerClassName)}
         style={{ borderLeftColor: leftBorderColor ?? colors.grey3 }}
       >

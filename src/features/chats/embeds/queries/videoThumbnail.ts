@@ -1,0 +1,61 @@
+import { createQueryModule } from "@/core/query/createQueryModule"
+import { paths } from "@/core/storage/paths"
+import { extensionOf } from "@/core/utils/fileNames"
+import { ConnectionError } from "@/core/worker/connectionError"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { files } from "@/device/files"
+import { videoFrame } from "@/device/videoFrame"
+import { getMessageLinkType, parseOrvexPublicLink } from "../../links"
+import { linkHash } from "../linkHash"
+import { publicLinkInfoQueryGet } from "./publicLinkInfo"
+
+const FRAME = { time: 500, quality: 0.7 }
+
+/** Returns only the frame's file name, because iOS moves the app's folders with every update. */
+export const {
+  BASE_QUERY_KEY,
+  fetchData,
+  useData: useChatEmbedVideoThumbnailQuery
+} = createQueryModule({
+  name: "useChatEmbedVideoThumbnailQuery",
+  hasParams: true,
+  fetch: async ({ link, name }: { link: string; name: string }): Promise<string> => {
+    const fileName = `chat-embed-video-thumbnail-${linkHash(link)}${safeExtension(name)}`
+    if (!(await files.exists(pathOf(fileName)))) await files.move(await takeFrame(link), pathOf(fileName))
+    return fileName
+  },
+  // Scrolling past many videos must not open a stream for each of them.
+  oneAtATime: true,
+  quiet: true
+})
+
+export const videoThumbnailURL = (fileName: string): string => files.url(pathOf(fileName), "image/jpeg")
+
+const pathOf = (fileName: string): string => `${paths.thumbnails()}/${fileName}`
+
+/** The name comes from somebody else, and may be the end of any address. */
+function safeExtension(name: string): string {
+  const extension = extensionOf(name)
+  return /^\.[a-z0-9]{1,8}$/i.test(extension) ? extension : ""
+}
+
+async function takeFrame(link: string): Promise<string> {
+  const source = sourceOf(link)
+  const serverIsDown = () => new ConnectionError("Node worker HTTP server is not alive.")
+  if (source === null || !(await nodeWorker.httpServerAlive())) throw serverIsDown()
+  try {
+    return await videoFrame.take(source, FRAME)
+  } catch (error) {
+    // A stream that broke because the worker died says nothing about the video.
+    throw sourceOf(link) === source ? error : serverIsDown()
+  }
+}
+
+/** The address is looked up for each attempt. As a parameter it would put the worker's token into the query's key. */
+function sourceOf(link: string): string | null {
+  const publicLink = getMessageLinkType(link) === "orvexEmbed" ? parseOrvexPublicLink(link) : null
+  if (!publicLink) return link
+  const linked = publicLinkInfoQueryGet({ publicLink })
+  if (linked?.type !== "file") throw new Error("This link does not point to a video.")
+  return nodeWorker.buildStreamURL({ ...linked.data.info, key: publicLink.key })
+}
