@@ -626,6 +626,20 @@ const bn: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "বোল্ড",
+        italic: "ইটালিক",
+        underline: "আন্ডারলাইন",
+        strike: "স্ট্রাইকথ্রু",
+        heading: "শিরোনাম",
+        bulletList: "বুলেট তালিকা",
+        orderedList: "সংখ্যাযুক্ত তালিকা",
+        quote: "উদ্ধৃতি",
+        code: "কোড",
+        link: "লিঙ্ক",
+        undo: "পূর্বাবস্থায় ফেরান",
+        redo: "আবার করুন"
+      },
       placeholders: {
         text: "এখানে লিখুন...",
         code: "এখানে আপনার কোড লিখুন..."

@@ -628,6 +628,20 @@ const cs: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Tučné",
+        italic: "Kurzíva",
+        underline: "Podtržené",
+        strike: "Přeškrtnuté",
+        heading: "Nadpis",
+        bulletList: "Seznam s odrážkami",
+        orderedList: "Číslovaný seznam",
+        quote: "Citace",
+        code: "Kód",
+        link: "Odkaz",
+        undo: "Vrátit zpět",
+        redo: "Znovu"
+      },
       placeholders: {
         text: "Sem napište text...",
         code: "Sem napište kód..."

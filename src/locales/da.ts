@@ -639,6 +639,20 @@ const da: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Fed",
+        italic: "Kursiv",
+        underline: "Understreget",
+        strike: "Gennemstreget",
+        heading: "Overskrift",
+        bulletList: "Punktliste",
+        orderedList: "Nummereret liste",
+        quote: "Citat",
+        code: "Kode",
+        link: "Link",
+        undo: "Fortryd",
+        redo: "Gentag"
+      },
       placeholders: {
         text: "Skriv din tekst her...",
         code: "Skriv din kode her..."

@@ -644,6 +644,20 @@ const de: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Fett",
+        italic: "Kursiv",
+        underline: "Unterstrichen",
+        strike: "Durchgestrichen",
+        heading: "Überschrift",
+        bulletList: "Aufzählung",
+        orderedList: "Nummerierte Liste",
+        quote: "Zitat",
+        code: "Code",
+        link: "Link",
+        undo: "Rückgängig",
+        redo: "Wiederholen"
+      },
       placeholders: {
         text: "Text hier eingeben...",
         code: "Code hier eingeben..."

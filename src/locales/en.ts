@@ -630,6 +630,20 @@ const en = {
       }
     },
     content: {
+      tools: {
+        bold: "Bold",
+        italic: "Italic",
+        underline: "Underline",
+        strike: "Strikethrough",
+        heading: "Heading",
+        bulletList: "Bulleted list",
+        orderedList: "Numbered list",
+        quote: "Quote",
+        code: "Code",
+        link: "Link",
+        undo: "Undo",
+        redo: "Redo"
+      },
       placeholders: {
         text: "Write your text here...",
         code: "Write your code here..."

@@ -634,6 +634,20 @@ const es: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Negrita",
+        italic: "Cursiva",
+        underline: "Subrayado",
+        strike: "Tachado",
+        heading: "Encabezado",
+        bulletList: "Lista con viñetas",
+        orderedList: "Lista numerada",
+        quote: "Cita",
+        code: "Código",
+        link: "Enlace",
+        undo: "Deshacer",
+        redo: "Rehacer"
+      },
       placeholders: {
         text: "Escribe aquí tu texto...",
         code: "Escribe aquí tu código..."

@@ -631,6 +631,20 @@ const fi: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Lihavointi",
+        italic: "Kursivointi",
+        underline: "Alleviivaus",
+        strike: "Yliviivaus",
+        heading: "Otsikko",
+        bulletList: "Luettelo",
+        orderedList: "Numeroitu luettelo",
+        quote: "Lainaus",
+        code: "Koodi",
+        link: "Linkki",
+        undo: "Kumoa",
+        redo: "Tee uudelleen"
+      },
       placeholders: {
         text: "Kirjoita tekstisi tähän...",
         code: "Kirjoita koodisi tähän..."

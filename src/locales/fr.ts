@@ -634,6 +634,20 @@ const fr: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Gras",
+        italic: "Italique",
+        underline: "Souligné",
+        strike: "Barré",
+        heading: "Titre",
+        bulletList: "Liste à puces",
+        orderedList: "Liste numérotée",
+        quote: "Citation",
+        code: "Code",
+        link: "Lien",
+        undo: "Annuler",
+        redo: "Rétablir"
+      },
       placeholders: {
         text: "Écrivez votre texte ici...",
         code: "Écrivez votre code ici..."

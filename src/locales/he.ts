@@ -621,6 +621,20 @@ const he: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "מודגש",
+        italic: "נטוי",
+        underline: "קו תחתון",
+        strike: "קו חוצה",
+        heading: "כותרת",
+        bulletList: "רשימת תבליטים",
+        orderedList: "רשימה ממוספרת",
+        quote: "ציטוט",
+        code: "קוד",
+        link: "קישור",
+        undo: "ביטול פעולה",
+        redo: "ביצוע מחדש"
+      },
       placeholders: {
         text: "כתוב את הטקסט שלך כאן...",
         code: "כתוב את הקוד שלך כאן..."

@@ -621,6 +621,20 @@ const hi: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "बोल्ड",
+        italic: "इटैलिक",
+        underline: "रेखांकित",
+        strike: "स्ट्राइकथ्रू",
+        heading: "शीर्षक",
+        bulletList: "बुलेट सूची",
+        orderedList: "क्रमांकित सूची",
+        quote: "उद्धरण",
+        code: "कोड",
+        link: "लिंक",
+        undo: "पहले जैसा करें",
+        redo: "फिर से करें"
+      },
       placeholders: {
         text: "अपना टेक्स्ट यहां लिखें...",
         code: "अपना कोड यहां लिखें..."

@@ -631,6 +631,20 @@ const hu: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Félkövér",
+        italic: "Dőlt",
+        underline: "Aláhúzott",
+        strike: "Áthúzott",
+        heading: "Címsor",
+        bulletList: "Felsorolás",
+        orderedList: "Számozott lista",
+        quote: "Idézet",
+        code: "Kód",
+        link: "Hivatkozás",
+        undo: "Visszavonás",
+        redo: "Újra"
+      },
       placeholders: {
         text: "Írja ide a szöveget...",
         code: "Írja ide a kódot..."

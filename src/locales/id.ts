@@ -637,6 +637,20 @@ const id: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Tebal",
+        italic: "Miring",
+        underline: "Garis bawah",
+        strike: "Coret",
+        heading: "Judul",
+        bulletList: "Daftar berbutir",
+        orderedList: "Daftar bernomor",
+        quote: "Kutipan",
+        code: "Kode",
+        link: "Tautan",
+        undo: "Urungkan",
+        redo: "Ulangi"
+      },
       placeholders: {
         text: "Tulis teks Anda di sini...",
         code: "Tulis kode Anda di sini..."

@@ -633,6 +633,20 @@ const it: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Grassetto",
+        italic: "Corsivo",
+        underline: "Sottolineato",
+        strike: "Barrato",
+        heading: "Titolo",
+        bulletList: "Elenco puntato",
+        orderedList: "Elenco numerato",
+        quote: "Citazione",
+        code: "Codice",
+        link: "Link",
+        undo: "Annulla",
+        redo: "Ripeti"
+      },
       placeholders: {
         text: "Scrivi qui il tuo testo...",
         code: "Scrivi qui il tuo codice..."

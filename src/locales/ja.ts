@@ -628,6 +628,20 @@ const ja: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "太字",
+        italic: "斜体",
+        underline: "下線",
+        strike: "取り消し線",
+        heading: "見出し",
+        bulletList: "箇条書き",
+        orderedList: "番号付きリスト",
+        quote: "引用",
+        code: "コード",
+        link: "リンク",
+        undo: "元に戻す",
+        redo: "やり直す"
+      },
       placeholders: {
         text: "ここにテキストを入力...",
         code: "ここにコードを入力..."

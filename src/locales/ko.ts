@@ -624,6 +624,20 @@ const ko: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "굵게",
+        italic: "기울임꼴",
+        underline: "밑줄",
+        strike: "취소선",
+        heading: "제목",
+        bulletList: "글머리 기호 목록",
+        orderedList: "번호 매기기 목록",
+        quote: "인용",
+        code: "코드",
+        link: "링크",
+        undo: "실행 취소",
+        redo: "다시 실행"
+      },
       placeholders: {
         text: "여기에 텍스트를 입력하세요...",
         code: "여기에 코드를 입력하세요..."

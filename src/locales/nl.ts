@@ -638,6 +638,20 @@ const nl: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Vet",
+        italic: "Cursief",
+        underline: "Onderstrepen",
+        strike: "Doorhalen",
+        heading: "Kop",
+        bulletList: "Opsomming",
+        orderedList: "Genummerde lijst",
+        quote: "Citaat",
+        code: "Code",
+        link: "Link",
+        undo: "Ongedaan maken",
+        redo: "Opnieuw"
+      },
       placeholders: {
         text: "Schrijf hier uw tekst...",
         code: "Schrijf hier uw code..."

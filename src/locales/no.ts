@@ -634,6 +634,20 @@ const no: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Fet",
+        italic: "Kursiv",
+        underline: "Understreking",
+        strike: "Gjennomstreking",
+        heading: "Overskrift",
+        bulletList: "Punktliste",
+        orderedList: "Nummerert liste",
+        quote: "Sitat",
+        code: "Kode",
+        link: "Lenke",
+        undo: "Angre",
+        redo: "Gjør om"
+      },
       placeholders: {
         text: "Skriv teksten din her...",
         code: "Skriv koden din her..."

@@ -630,6 +630,20 @@ const pl: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Pogrubienie",
+        italic: "Kursywa",
+        underline: "Podkreślenie",
+        strike: "Przekreślenie",
+        heading: "Nagłówek",
+        bulletList: "Lista punktowana",
+        orderedList: "Lista numerowana",
+        quote: "Cytat",
+        code: "Kod",
+        link: "Link",
+        undo: "Cofnij",
+        redo: "Ponów"
+      },
       placeholders: {
         text: "Napisz swój tekst tutaj...",
         code: "Napisz swój kod tutaj..."

@@ -632,6 +632,20 @@ const pt: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Negrito",
+        italic: "Itálico",
+        underline: "Sublinhado",
+        strike: "Riscado",
+        heading: "Título",
+        bulletList: "Lista com marcadores",
+        orderedList: "Lista numerada",
+        quote: "Citação",
+        code: "Código",
+        link: "Link",
+        undo: "Desfazer",
+        redo: "Refazer"
+      },
       placeholders: {
         text: "Escreva seu texto aqui...",
         code: "Escreva seu código aqui..."

@@ -633,6 +633,20 @@ const ro: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Aldin",
+        italic: "Cursiv",
+        underline: "Subliniat",
+        strike: "Tăiat",
+        heading: "Titlu",
+        bulletList: "Listă cu marcatori",
+        orderedList: "Listă numerotată",
+        quote: "Citat",
+        code: "Cod",
+        link: "Link",
+        undo: "Anulează",
+        redo: "Refă"
+      },
       placeholders: {
         text: "Scrie textul aici...",
         code: "Scrie codul aici..."

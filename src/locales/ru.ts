@@ -633,6 +633,20 @@ const ru: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Полужирный",
+        italic: "Курсив",
+        underline: "Подчёркнутый",
+        strike: "Зачёркнутый",
+        heading: "Заголовок",
+        bulletList: "Маркированный список",
+        orderedList: "Нумерованный список",
+        quote: "Цитата",
+        code: "Код",
+        link: "Ссылка",
+        undo: "Отменить",
+        redo: "Повторить"
+      },
       placeholders: {
         text: "Напишите здесь свой текст...",
         code: "Напишите здесь свой код..."

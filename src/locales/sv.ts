@@ -636,6 +636,20 @@ const sv: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Fet",
+        italic: "Kursiv",
+        underline: "Understruken",
+        strike: "Genomstruken",
+        heading: "Rubrik",
+        bulletList: "Punktlista",
+        orderedList: "Numrerad lista",
+        quote: "Citat",
+        code: "Kod",
+        link: "Länk",
+        undo: "Ångra",
+        redo: "Gör om"
+      },
       placeholders: {
         text: "Skriv din text här...",
         code: "Skriv din kod här..."

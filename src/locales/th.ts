@@ -618,6 +618,20 @@ const th: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "ตัวหนา",
+        italic: "ตัวเอียง",
+        underline: "ขีดเส้นใต้",
+        strike: "ขีดทับ",
+        heading: "หัวเรื่อง",
+        bulletList: "รายการสัญลักษณ์แสดงหัวข้อย่อย",
+        orderedList: "รายการลำดับเลข",
+        quote: "ข้อความอ้างอิง",
+        code: "โค้ด",
+        link: "ลิงก์",
+        undo: "เลิกทำ",
+        redo: "ทำซ้ำ"
+      },
       placeholders: {
         text: "เขียนข้อความของคุณที่นี่...",
         code: "เขียนโค้ดของคุณที่นี่..."

@@ -633,6 +633,20 @@ const uk: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "Жирний",
+        italic: "Курсив",
+        underline: "Підкреслений",
+        strike: "Закреслений",
+        heading: "Заголовок",
+        bulletList: "Маркований список",
+        orderedList: "Нумерований список",
+        quote: "Цитата",
+        code: "Код",
+        link: "Посилання",
+        undo: "Скасувати",
+        redo: "Повторити"
+      },
       placeholders: {
         text: "Напишіть тут свій текст...",
         code: "Напишіть тут свій код..."

@@ -633,6 +633,20 @@ const ur: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "جلی",
+        italic: "ترچھا",
+        underline: "خط کشیدہ",
+        strike: "قلم زد",
+        heading: "سرخی",
+        bulletList: "بلٹ والی فہرست",
+        orderedList: "نمبر والی فہرست",
+        quote: "اقتباس",
+        code: "کوڈ",
+        link: "لنک",
+        undo: "کالعدم کریں",
+        redo: "دوبارہ کریں"
+      },
       placeholders: {
         text: "اپنا ٹیکسٹ یہاں لکھیں...",
         code: "اپنا کوڈ یہاں لکھیں..."

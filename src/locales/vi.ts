@@ -634,6 +634,20 @@ const vi: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "In đậm",
+        italic: "In nghiêng",
+        underline: "Gạch chân",
+        strike: "Gạch ngang",
+        heading: "Tiêu đề",
+        bulletList: "Danh sách dấu đầu dòng",
+        orderedList: "Danh sách đánh số",
+        quote: "Trích dẫn",
+        code: "Mã",
+        link: "Liên kết",
+        undo: "Hoàn tác",
+        redo: "Làm lại"
+      },
       placeholders: {
         text: "Viết văn bản của bạn tại đây...",
         code: "Viết mã của bạn tại đây..."

@@ -617,6 +617,20 @@ const zh: Catalogue = {
       }
     },
     content: {
+      tools: {
+        bold: "粗体",
+        italic: "斜体",
+        underline: "下划线",
+        strike: "删除线",
+        heading: "标题",
+        bulletList: "项目符号列表",
+        orderedList: "编号列表",
+        quote: "引用",
+        code: "代码",
+        link: "链接",
+        undo: "撤销",
+        redo: "重做"
+      },
       placeholders: {
         text: "在这里写下您的文本...",
         code: "在这里写下您的代码..."

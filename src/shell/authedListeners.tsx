@@ -5,6 +5,7 @@ import { showError } from "@/core/prompts/alerts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
+import { noteSaver } from "@/features/notes/saver/noteSaver"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
 import { packRecord } from "@/ui/routeRecord"
 
@@ -16,6 +17,7 @@ const CAMERA_UPLOAD_PAUSE = 5000
 export function AuthedListeners() {
   useEffect(uploadPhotosOnReturn, [])
   useEffect(pollTransfers, [])
+  useEffect(() => noteSaver.start(), [])
   usePickerRoutes()
   return null
 }

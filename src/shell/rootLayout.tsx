@@ -15,6 +15,7 @@ import { useAppStateStore } from "@/core/useAppStateStore"
 import { ColorPickerSheet } from "@/features/drive/colorPickerSheet"
 import { ItemInfoSheet } from "@/features/drive/info/itemInfoSheet"
 import { GalleryModal } from "@/features/items/gallery/galleryModal"
+import { resetListFilter } from "@/features/notes/listFilter"
 import { FullScreenLoadingModal } from "@/ui/overlays/fullScreenLoadingModal"
 import { Notices } from "@/ui/overlays/notices"
 import { AlertPrompt, InputPrompt } from "@/ui/overlays/prompts"
@@ -103,6 +104,7 @@ function useStartUp(): { ready: boolean; failure?: string } {
 }
 
 async function start(): Promise<void> {
+  resetListFilter()
   await Promise.all([
     authService.setup(),
     restoreQueries(),

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { HistoryScreen as default } from "@/features/notes/history/historyScreen"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { ParticipantsScreen as default } from "@/features/notes/participants/participantsScreen"

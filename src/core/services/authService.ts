@@ -57,11 +57,7 @@ export class AuthService {
       }
       const account = sdkConfig ?? this.getSDKConfig()
       await this.useAccount(account, background)
-      if (!background) {
-        mmkvInstance.delete("notesSearchTerm")
-        mmkvInstance.delete("notesSelectedTag")
-        void optional(sqlite.offlineFiles.verify())
-      }
+      if (!background) void optional(sqlite.offlineFiles.verify())
       return { isAuthed: true, sdkConfig: account }
     } finally {
       this.setupMutex.release()

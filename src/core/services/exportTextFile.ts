@@ -2,6 +2,7 @@ import { files } from "@/device/files"
 import { share } from "@/device/share"
 import { withLoader } from "../prompts/fullScreenLoadingModal"
 import { paths } from "../storage/paths"
+import { t } from "../text/i18n"
 
 /** The loader needs this long to fade out before the share sheet opens. */
 const LOADER_FADE_MS = 300
@@ -24,7 +25,7 @@ interface TextExport {
 export async function exportTextFile({ name, mime, getText, disableLoader, disableSharing }: TextExport) {
   const path = `${paths.exports()}/${name}`
   await withLoader(disableLoader, async () => {
-    if (!(await share.available())) throw new Error("Sharing is not available on this device.")
+    if (!(await share.available())) throw new Error(t("errors.sharingNotAvailable"))
     await files.write(path, await getText())
   })
   if (disableSharing) return path

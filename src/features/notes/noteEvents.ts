@@ -1,44 +1,38 @@
 import * as v from "valibot"
 import { type EventHandler, on } from "@/core/socket/eventHandler"
-import type { NoteParticipant, NoteRecord } from "@/worker/records"
-import { notesQueryGet, notesQueryRefetch, notesQueryUpdate } from "./queries/notes"
-
-type Member = NoteParticipant & { note: string }
+import type { NoteParticipant } from "@/worker/records"
+import { dropParticipant, patchNote, patchWritePermission, putParticipants, removeNote } from "./notePatches"
+import { notesQueryRefetch } from "./queries/notes"
 
 export const NOTE_EVENTS: Record<string, EventHandler> = {
-  // What they say is sealed.
-  noteNew: () => notesQueryRefetch(),
-  noteTitleEdited: () => notesQueryRefetch(),
-  noteContentEdited: () => notesQueryRefetch(),
+  // Titles and previews are encrypted, so these events cannot carry them.
+  noteNew: refetchNotes,
+  noteTitleEdited: refetchNotes,
+  noteContentEdited: refetchNotes,
 
-  noteArchived: on({ note: v.string() }, ({ note }) => edit(note, () => ({ archive: true }))),
-  noteRestored: on({ note: v.string() }, ({ note }) => edit(note, () => ({ archive: false, trash: false }))),
-  noteDeleted: on({ note: v.string() }, ({ note }) => editNotes(notes => notes.filter(({ uuid }) => uuid !== note))),
-  noteParticipantNew: on<Member>({ note: v.string(), userId: v.number() }, member =>
-    editParticipants(member.note, participants => [...without(member.userId, participants), member])
+  noteArchived: on({ note: v.string() }, ({ note }) => patchNote(note, () => ({ archive: true, trash: false }))),
+  noteRestored: on({ note: v.string() }, ({ note }) => patchNote(note, () => ({ archive: false, trash: false }))),
+  noteDeleted: on({ note: v.string() }, ({ note }) => removeNote(note)),
+  noteParticipantNew: on<NoteParticipant & { note: string }>(
+    { note: v.string(), userId: v.number() },
+    ({ note, ...participant }) => putParticipants(note, [participant])
   ),
   noteParticipantPermissions: on(
     { note: v.string(), userId: v.number(), permissionsWrite: v.boolean() },
-    ({ note, userId, permissionsWrite }) =>
-      editParticipants(note, participants =>
-        participants.map(each => (each.userId === userId ? { ...each, permissionsWrite } : each))
-      )
+    ({ note, userId, permissionsWrite }) => patchWritePermission(note, userId, permissionsWrite)
   ),
   noteParticipantRemoved: on({ note: v.string(), userId: v.number() }, ({ note, userId }) =>
-    editParticipants(note, participants => without(userId, participants))
+    dropParticipant(note, userId)
   )
 }
 
-/** A list that was never fetched stays so: an empty one would say that there are no notes. */
-function editNotes(updater: (notes: NoteRecord[]) => NoteRecord[]): void {
-  if (notesQueryGet()) notesQueryUpdate({ updater })
+let running: Promise<void> = Promise.resolve()
+let queued: Promise<void> | undefined
+
+/** A bulk action causes hundreds of events. All that arrive during one fetch of the list share the next one. */
+function refetchNotes(): Promise<void> {
+  return (queued ??= running.then(() => {
+    queued = undefined
+    return (running = notesQueryRefetch())
+  }))
 }
-
-const edit = (uuid: string, change: (note: NoteRecord) => Partial<NoteRecord>): void =>
-  editNotes(notes => notes.map(note => (note.uuid === uuid ? { ...note, ...change(note) } : note)))
-
-const editParticipants = (uuid: string, change: (participants: NoteParticipant[]) => NoteParticipant[]): void =>
-  edit(uuid, ({ participants }) => ({ participants: change(participants) }))
-
-const without = (userId: number, participants: NoteParticipant[]): NoteParticipant[] =>
-  participants.filter(each => each.userId !== userId)

@@ -105,9 +105,6 @@ export class Notes {
 
   async edit({ uuid, content, type }: Note & Text): Promise<void> {
     const sealed = await this.seal(uuid, { content, type })
-    if (sealed.content.length >= MAX_NOTE_SIZE) {
-      throw new Error(`Encrypted note content size too big, maximum is ${MAX_NOTE_SIZE} bytes.`)
-    }
     await this.write(api => api.contentEdit(sealed))
   }
 
@@ -283,7 +280,7 @@ export class Notes {
     return { content: openedContent, preview: openedPreview }
   }
 
-  /** Content and preview as the platform gets them. */
+  /** Encrypts content and preview. Rejects content that is too long, which a change of type can also produce. */
   private async seal(uuid: string, { content, type }: Text) {
     const key = await this.noteKey({ uuid })
     const { encrypt } = this.crypto()
@@ -291,6 +288,9 @@ export class Notes {
       encrypt.noteContent({ content, key }),
       encrypt.notePreview({ preview: createNotePreviewFromContentText({ content, type }), key })
     ])
+    if (sealedContent.length >= MAX_NOTE_SIZE) {
+      throw new Error(`Encrypted note content size too big, maximum is ${MAX_NOTE_SIZE} bytes.`)
+    }
     return { uuid, type, preview, content: sealedContent }
   }
 

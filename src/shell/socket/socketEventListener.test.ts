@@ -5,6 +5,7 @@ import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
 import { emptyAccountData } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { notesQueryGet } from "@/features/notes/queries/notes"
 import { socketEventListener } from "./socketEventListener"
 
 /** How long the worker takes for a text, or that it cannot open it. */
@@ -92,13 +93,13 @@ test("notes and their participants follow", async () => {
   const ada = { userId: 7, email: "a", permissionsWrite: false }
   const bob = { userId: 8, email: "b", permissionsWrite: false }
   const note = { uuid: "n", archive: false, trash: true, participants: [ada, bob] }
-  const notes = () => queryClient.getQueryData<(typeof note)[]>(["useNotesQuery"])
+  const notes = () => notesQueryGet()
   queryClient.setQueryData(["useNotesQuery"], [note, { uuid: "other" }])
   const after = async (type: string, data: object) => {
     await socketEventListener({ type, data: { note: "n", ...data } })
     return notes()?.[0]
   }
-  expect(await after("noteArchived", {})).toEqual({ ...note, archive: true })
+  expect(await after("noteArchived", {})).toEqual({ ...note, archive: true, trash: false })
   expect(await after("noteRestored", {})).toEqual({ ...note, trash: false })
   const writes = { permissionsWrite: true }
   expect(await after("noteParticipantPermissions", { userId: 7, ...writes })).toMatchObject({

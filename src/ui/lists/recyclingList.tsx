@@ -8,7 +8,7 @@ import { PullToRefresh } from "./pullToRefresh"
 /** Scrolls the list. */
 export type RecyclingListRef = LegendListRef
 
-export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, "refreshControl" | "horizontal"> & {
+export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, "refreshControl"> & {
   ref?: Ref<RecyclingListRef>
   refreshControl?: ReactElement<RefreshControlProps>
 }
@@ -23,18 +23,19 @@ export function RecyclingList<Item>({
   style,
   ...props
 }: RecyclingListProps<Item>) {
-  const { height } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const overlayHeight = useContext(BottomOverlayHeight)
   const contentStyle = StyleSheet.flatten(contentContainerStyle ?? { paddingBottom: insets.bottom })
   const settings = {
-    style: { ...styles.list, ...StyleSheet.flatten(style) },
+    style: { ...styles.list, ...(props.horizontal && styles.horizontal), ...StyleSheet.flatten(style) },
     contentContainerStyle: {
       ...contentStyle,
-      ...(overlayHeight > Number(contentStyle.paddingBottom ?? 0) && { paddingBottom: overlayHeight }),
+      ...(!props.horizontal &&
+        overlayHeight > Number(contentStyle.paddingBottom ?? 0) && { paddingBottom: overlayHeight }),
       ...(props.data?.length === 0 && styles.filled)
     },
-    drawDistance: Math.floor(height / 4),
+    drawDistance: Math.floor(props.horizontal ? width / 2 : height / 4),
     recycleItems: false, // a reused row would keep the state of the one before it
     ...props
   } as LegendListProps<Item>
@@ -48,6 +49,7 @@ export function RecyclingList<Item>({
 const styles = {
   // A finger that moves sideways belongs to the swipe back, not to the browser.
   list: { flex: 1, touchAction: "pan-y" },
+  horizontal: { touchAction: "pan-x pan-y" },
   // What stands in place of the rows is centred in the list.
   filled: { display: "flex", flexDirection: "column", minHeight: "100%" }
 }

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { NoteScreen as default } from "@/features/notes/note/noteScreen"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { NotesScreen as default } from "@/features/notes/list/notesScreen"

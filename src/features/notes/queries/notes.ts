@@ -7,6 +7,7 @@ export const {
   fetchData,
   useData: useNotesQuery,
   update: notesQueryUpdate,
+  patch: notesQueryPatch,
   refetch: notesQueryRefetch,
   get: notesQueryGet
 } = createQueryModule({

@@ -6,6 +6,7 @@ export const {
   fetchData,
   useData: useNotesTagsQuery,
   update: notesTagsQueryUpdate,
+  patch: notesTagsQueryPatch,
   refetch: notesTagsQueryRefetch,
   get: notesTagsQueryGet
 } = createQueryModule({

@@ -1,0 +1,131 @@
+import { memo, useEffect, useRef, useState } from "react"
+import { Platform, TextInput, type TextInputChangeEvent, type TextInputKeyPressEvent, View } from "react-native"
+import { twMerge } from "tailwind-merge"
+import { eventBus } from "@/core/eventBus"
+import { translateMemoized } from "@/core/text/i18n"
+import { lightImpact } from "@/device/haptics"
+import type { ChecklistItem } from "@/sdk/notes/markup/checklist"
+import { Touchable } from "@/ui/controls/touchable"
+import { Icon } from "@/ui/icon"
+import { keepsFocus } from "@/ui/keyboard"
+import { useColorScheme } from "@/ui/useColorScheme"
+import { pressBackspace, pressEnter, setContent, type Step, toggleChecked } from "./checklistRows"
+
+declare module "@/core/eventBus" {
+  interface AppEvents {
+    /** Puts the cursor at the end of a checklist row. */
+    focusNotesChecklistItem: { id: string }
+  }
+}
+
+export type Edit = (change: (rows: ChecklistItem[]) => Step) => void
+
+/**
+ * In a browser, soft keyboards may send no key event for Backspace. An empty row with the focus therefore holds this
+ * invisible character, whose deletion is reported as a change. On phones React Native reports the key itself.
+ */
+const FILLER = Platform.OS === "web" ? "\u200B" : ""
+
+interface ChecklistRowProps {
+  row: ChecklistItem
+  readOnly: boolean
+  autoFocus: boolean
+  edit: Edit
+}
+
+export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocus, edit }: ChecklistRowProps) {
+  const { id, checked, content } = row
+  const { colors } = useColorScheme()
+  const field = useRef<TextInput>(null)
+  const [focused, setFocused] = useState(false)
+  // Removing the filler in the middle of a word would interrupt the keyboard's composition.
+  const [composingAfterFiller, setComposingAfterFiller] = useState(false)
+  const value = focused && (content === "" || composingAfterFiller) ? FILLER + content : content
+  const label = content || translateMemoized("notes.menu.types.checklist")
+
+  useEffect(() => {
+    const subscription = eventBus.subscribe("focusNotesChecklistItem", target => {
+      if (target.id === id && field.current) focusAt(field.current, value.length)
+    })
+    return () => subscription.remove()
+  }, [id, value.length])
+
+  const enter = () => edit(rows => pressEnter(rows, id))
+  const backspace = () => edit(rows => pressBackspace(rows, id))
+
+  const onChange = ({ nativeEvent }: TextInputChangeEvent) => {
+    const { text } = nativeEvent
+    const hasFiller = value !== content
+    if (hasFiller && content === "" && text === "") return backspace()
+    // Some soft keyboards insert a line break instead of sending the return key.
+    if (text.replace("\n", "") === value && text !== value) return enter()
+    setComposingAfterFiller(hasFiller && text.startsWith(FILLER) && isComposing(nativeEvent))
+    edit(rows => setContent(rows, id, hasFiller ? text.replace(FILLER, "") : text))
+  }
+
+  const onKeyPress = (event: TextInputKeyPressEvent) => {
+    const { key } = event.nativeEvent
+    if (readOnly || isComposing(event.nativeEvent)) return
+    if (key === "Enter" || (key === "Backspace" && content === "")) {
+      // Otherwise the browser applies the key to the row that gets the focus.
+      event.preventDefault()
+      if (key === "Enter") enter()
+      else backspace()
+    }
+  }
+
+  return (
+    <View className="flex-row items-start">
+      <View className="-ml-3" {...keepsFocus}>
+        <Touchable
+          role="checkbox"
+          aria-checked={checked}
+          aria-label={label}
+          disabled={readOnly}
+          className="h-11 w-11 items-center justify-center rounded-full"
+          onPress={() => {
+            lightImpact()
+            edit(rows => toggleChecked(rows, id))
+          }}
+        >
+          <View
+            className={twMerge(
+              "h-5 w-5 items-center justify-center rounded-full",
+              checked ? "bg-primary" : "border border-grey3"
+            )}
+          >
+            {checked ? <Icon name="check" size={16} color={colors.background} /> : null}
+          </View>
+        </Touchable>
+      </View>
+      <TextInput
+        ref={field}
+        testID="notes.checklist.field"
+        aria-label={translateMemoized("notes.menu.types.checklist")}
+        value={value}
+        multiline
+        numberOfLines={Platform.OS === "web" ? 1 : undefined}
+        scrollEnabled={false}
+        readOnly={readOnly}
+        autoFocus={autoFocus}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onChange={onChange}
+        onKeyPress={onKeyPress}
+        onSubmitEditing={enter}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        className="min-w-0 flex-1 px-0 py-2.5 text-[1.0625rem] leading-6 text-foreground"
+      />
+    </View>
+  )
+})
+
+const isComposing = (event: object): boolean => "isComposing" in event && event.isComposing === true
+
+/** In a browser the ref is the DOM element, which has its own way to place the cursor. */
+function focusAt(field: TextInput & Partial<Pick<HTMLTextAreaElement, "setSelectionRange">>, position: number): void {
+  field.focus()
+  if (field.setSelectionRange) field.setSelectionRange(position, position)
+  else field.setSelection(position, position)
+}

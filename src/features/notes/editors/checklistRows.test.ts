@@ -1,0 +1,42 @@
+import { expect, test } from "vitest"
+import { cases } from "../../../../tests/cases"
+import { type ChecklistItem, parser } from "@/sdk/notes/markup/checklist"
+import { loadRows, pressBackspace, pressEnter, type Step, toggleChecked } from "./checklistRows"
+
+// Rows are written as "a,✓b,": a tick marks a checked row, and a bar the one that the cursor is moved to.
+const markupOf = (rows: string) =>
+  parser.stringify(rows.split(",").map(row => ({ checked: row.startsWith("✓"), content: row.replace("✓", "") })))
+
+const after =
+  (step: (rows: ChecklistItem[], id: string) => Step) =>
+  ([before, index]: [string, number]) => {
+    const { rows, focus } = step(loadRows(markupOf(before)), String(index))
+    return rows.map(({ id, checked, content }) => `${checked ? "✓" : ""}${content}${id === focus ? "|" : ""}`).join()
+  }
+
+cases("return adds a row only between rows with text", after(pressEnter), [
+  [["✓a", 0], "✓a,|"],
+  [["a,b", 0], "a,|,b"],
+  [["a, ,b", 0], "a, |,b"],
+  [["a,,b", 1], "a,,b"]
+])
+
+cases("Backspace removes an empty row unless it is the first", after(pressBackspace), [
+  [["a,,b", 1], "a|,b"],
+  [["a,b", 1], "a,b"],
+  [[",b", 0], ",b"],
+  [["✓", 0], ""]
+])
+
+cases("an empty row can be unticked but not ticked", after(toggleChecked), [
+  [["a,b", 1], "a,✓b"],
+  [[" ", 0], " "],
+  [["✓", 0], ""]
+])
+
+test("rows keep their ids when a version from elsewhere inserts, changes and repeats rows", () => {
+  const before = loadRows(markupOf("a,b,c"))
+  const ids = loadRows(markupOf("a,changed,new,✓c,a"), before).map(({ id }) => id)
+  expect([ids[0], ids[1], ids[3]]).toEqual(before.map(({ id }) => id))
+  expect(new Set(ids).size).toBe(5)
+})

@@ -1,0 +1,59 @@
+import { random } from "@/device/random"
+import { type ChecklistItem, parser } from "@/sdk/notes/markup/checklist"
+
+/** The rows after an edit, and the row that gets the cursor. */
+export interface Step {
+  rows: ChecklistItem[]
+  focus?: string
+}
+
+/** Parses checklist markup. Rows keep the ids they had in `before`, so that the field being typed in stays mounted. */
+export function loadRows(markup: string, before: ChecklistItem[] = []): ChecklistItem[] {
+  const parsed = parser.parse(markup)
+  if (parsed.length === 0) return [newRow()]
+  if (before.length === 0) return parsed
+
+  const idsByContent = new Map<string, string[]>()
+  for (const { id, content } of before) {
+    const ids = idsByContent.get(content)
+    if (ids) ids.push(id)
+    else idsByContent.set(content, [id])
+  }
+  const unchanged = parsed.map(({ content }) => idsByContent.get(content)?.shift())
+  const taken = new Set(unchanged)
+  const spare = before.map(({ id }) => id).filter(id => !taken.has(id))
+  return parsed.map((row, index) => ({ ...row, id: unchanged[index] ?? spare.shift() ?? random.uuid() }))
+}
+
+export const setContent = (rows: ChecklistItem[], id: string, text: string): Step => ({
+  rows: rows.map(row => (row.id === id ? { ...row, content: text.replace(/[\r\n]/g, "") } : row))
+})
+
+/** An empty row can be unticked but not ticked. */
+export function toggleChecked(rows: ChecklistItem[], id: string): Step {
+  const target = rows.find(row => row.id === id)
+  if (!target || (!target.checked && target.content.trim() === "")) return { rows }
+  return { rows: rows.map(row => (row === target ? { ...row, checked: !row.checked } : row)) }
+}
+
+/** The return key moves on to the next row if that is empty, and otherwise inserts one. */
+export function pressEnter(rows: ChecklistItem[], id: string): Step {
+  const index = rows.findIndex(row => row.id === id)
+  if (!rows[index]?.content) return { rows }
+  const next = rows[index + 1]
+  if (next?.content.trim() === "") return { rows, focus: next.id }
+  const added = newRow()
+  return { rows: [...rows.slice(0, index + 1), added, ...rows.slice(index + 1)], focus: added.id }
+}
+
+/** Backspace removes an empty row and moves to the one above. The first row stays. */
+export function pressBackspace(rows: ChecklistItem[], id: string): Step {
+  const index = rows.findIndex(row => row.id === id)
+  const row = rows[index]
+  if (row?.content !== "") return { rows }
+  if (rows.length === 1 && row.checked) return { rows: [{ ...row, checked: false }] }
+  const above = rows[index - 1]
+  return above ? { rows: rows.filter(each => each !== row), focus: above.id } : { rows }
+}
+
+const newRow = (): ChecklistItem => ({ id: random.uuid(), checked: false, content: "" })

@@ -1,0 +1,66 @@
+import { useState } from "react"
+import { useHasInternet } from "@/core/query/netInfo"
+import { ActivityIndicator } from "@/ui/activityIndicator"
+import { Button } from "@/ui/controls/button"
+import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
+import { Icon } from "@/ui/icon"
+import { useColorScheme } from "@/ui/useColorScheme"
+import type { NoteRecord } from "@/worker/records"
+import { NoteMenu } from "../noteMenu"
+import { singleLine } from "../noteRules"
+import { useNoteContentQuery } from "../queries/noteContent"
+import { useDraftStatus } from "../saver/noteSaver"
+import { withRouteNote } from "../withRouteNote"
+import { NoteContentView } from "./noteContentView"
+
+/** An open note. */
+export const NoteScreen = withRouteNote(function Note({ note }) {
+  const { colors } = useColorScheme()
+  const online = useHasInternet()
+  const [markdownPreview, setMarkdownPreview] = useState(false)
+  return (
+    <>
+      <LargeTitleHeader
+        title={singleLine(note.title)}
+        materialPreset="inline"
+        backgroundColor={colors.card}
+        rightView={() =>
+          online || note.type === "md" ? (
+            <MenuButton note={note} markdownPreview={markdownPreview} setMarkdownPreview={setMarkdownPreview} />
+          ) : null
+        }
+      />
+      <NoteContentView note={note} isPreview={false} markdownPreview={markdownPreview} />
+    </>
+  )
+})
+
+interface MenuButtonProps {
+  note: NoteRecord
+  markdownPreview: boolean
+  setMarkdownPreview: (on: boolean) => void
+}
+
+/** Shows a spinner while the note is being fetched or saved. A menu that is already open stays open meanwhile. */
+function MenuButton(props: MenuButtonProps) {
+  const { uuid, title } = props.note
+  const { colors } = useColorScheme()
+  const online = useHasInternet()
+  const { isFetching } = useNoteContentQuery({ uuid }, { enabled: false })
+  const syncing = (useDraftStatus(uuid) === "typed" || isFetching) && online
+  return (
+    <NoteMenu {...props} insideNote>
+      <Button
+        testID="notes.note.menu"
+        variant="plain"
+        size="icon"
+        className="disabled:opacity-100"
+        aria-label={title}
+        aria-busy={syncing}
+        disabled={syncing}
+      >
+        {syncing ? <ActivityIndicator color={colors.foreground} /> : <Icon name="ellipsis" color={colors.primary} />}
+      </Button>
+    </NoteMenu>
+  )
+}

@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useRef, useState } from "react"
+import { useFocusEffect, useNavigation } from "expo-router"
+import type { NoteRecord } from "@/worker/records"
+import { noteContentQueryGet, noteContentQueryInvalidate, useNoteContentQuery } from "../queries/noteContent"
+import { noteSaver, useDraftStatus } from "../saver/noteSaver"
+import { isSameText, type NoteText } from "../saver/noteText"
+
+/** A text for an editor to load. Each revision replaces what the editor holds, even if the content was loaded before. */
+export interface LoadedText extends NoteText {
+  revision: number
+}
+
+/**
+ * Connects an editor to the content query and the saver. `loaded` changes only when the editor has to show a text that
+ * did not come from itself, so neither typing nor saving nor a refetch of the same text disturbs it.
+ */
+export function useNoteText({ uuid, editedTimestamp }: NoteRecord) {
+  const navigation = useNavigation()
+  const { data, status } = useNoteContentQuery({ uuid })
+  const draftStatus = useDraftStatus(uuid)
+  const hasDraft = draftStatus !== "closed"
+
+  const [loaded, setLoaded] = useState<LoadedText | undefined>(() => {
+    const text = newestText(uuid)
+    return text && { ...text, revision: 0 }
+  })
+  const inEditor = useRef<NoteText | undefined>(loaded)
+
+  useEffect(() => {
+    const text = newestText(uuid)
+    if (!text || (inEditor.current && isSameText(text, inEditor.current))) return
+    inEditor.current = text
+    setLoaded(before => ({ ...text, revision: (before?.revision ?? 0) + 1 }))
+  }, [uuid, data, draftStatus])
+
+  // The list entry gets another time when the note is edited elsewhere. After a restore that time is an older one.
+  const fetchedFor = useRef(editedTimestamp)
+  useEffect(() => {
+    if (hasDraft || fetchedFor.current === editedTimestamp) return
+    fetchedFor.current = editedTimestamp
+    noteContentQueryInvalidate({ uuid })
+  }, [uuid, editedTimestamp, hasDraft])
+
+  useFocusEffect(useCallback(() => () => noteSaver.flush(uuid), [uuid]))
+
+  const onDidType = useCallback(
+    (text: NoteText) => {
+      const previous = inEditor.current
+      if (!previous || isSameText(text, previous)) return
+      inEditor.current = text
+      noteSaver.change(uuid, text, previous)
+      // The last key press can arrive after the screen has been left.
+      if (!navigation.isFocused()) noteSaver.flush(uuid)
+    },
+    [uuid, navigation]
+  )
+
+  return { loaded, failed: status === "error", onDidType }
+}
+
+function newestText(uuid: string): NoteText | undefined {
+  const text = noteSaver.unsavedText(uuid) ?? noteContentQueryGet({ uuid })
+  return text && { content: text.content, type: text.type }
+}

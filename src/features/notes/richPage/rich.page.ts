@@ -1,0 +1,98 @@
+import "./rich.page.css"
+import { Editor, getSchema } from "@tiptap/core"
+import { Image } from "@tiptap/extension-image"
+import { TableKit } from "@tiptap/extension-table"
+import { TextAlign } from "@tiptap/extension-text-align"
+import { TextStyleKit } from "@tiptap/extension-text-style"
+import { StarterKit } from "@tiptap/starter-kit"
+import { connectApp } from "@/device/pages/pageHost"
+import type { Replacement, TextReport } from "@/ui/textPage/textPageMessages"
+import { addFormattingBar } from "./formattingBar"
+import { parseHTML, serializeHTML } from "./richHTML"
+import type { RichPageData } from "./richPageMessages"
+
+const EXTENSIONS = [
+  // A trailing paragraph would be added by a mere tap, and count as an edit.
+  StarterKit.configure({ trailingNode: false, link: { openOnClick: false, defaultProtocol: "https" } }),
+  // No button creates these. Without them, one key press would strip them from a note that was written elsewhere.
+  TextStyleKit,
+  TextAlign.configure({ types: ["heading", "paragraph"] }),
+  TableKit,
+  Image.configure({ inline: true, allowBase64: true })
+]
+
+/** From about this length, the browser needs noticeably longer for each key press. */
+const LONG_TEXT_LENGTH = 50_000
+
+const scroller = document.body.appendChild(document.createElement("main"))
+
+let editor: Editor | undefined
+let revision = 0
+
+const app = connectApp<RichPageData, Replacement>({
+  show(data) {
+    editor ??= createEditor(data)
+    editor.setEditable(!data.readOnly, false)
+    editor.view.dom.ariaLabel = data.title
+    editor.view.dom.ariaReadOnly = String(data.readOnly)
+    scroller.dataset.placeholder = data.placeholder
+    document.body.classList.toggle("read-only", data.readOnly)
+    for (const [name, color] of Object.entries(data.colors)) document.body.style.setProperty(`--${name}`, color)
+  },
+
+  answer(replacement) {
+    if (!editor || replacement.revision !== revision) return false
+    replaceContent(editor, replacement.text)
+    return true
+  }
+})
+
+function createEditor({ initialValue, initialRevision, labels }: RichPageData): Editor {
+  revision = initialRevision
+  const created: Editor = new Editor({
+    element: scroller,
+    extensions: EXTENSIONS,
+    content: parseHTML(initialValue, getSchema(EXTENSIONS)).toJSON() as object,
+    editorProps: {
+      attributes: { role: "textbox", "aria-multiline": "true", autocapitalize: "sentences" },
+      scrollMargin: 24,
+      scrollThreshold: 24
+    },
+    onTransaction: () => markLength(created),
+    onUpdate() {
+      revision++
+      app.report((): TextReport => ({ text: serializeHTML(created.state.doc), revision }))
+    }
+  })
+  markLength(created)
+  addFormattingBar(created, labels)
+  // The page shrinks when the keyboard comes up, which could leave the cursor behind it.
+  window.addEventListener("resize", () => created.isFocused && created.commands.scrollIntoView())
+  // Links in read-only content are already handled for every page.
+  scroller.addEventListener("click", ({ target }) => {
+    const link = target instanceof Element ? target.closest("a") : null
+    if (link?.isContentEditable && created.state.selection.empty) app.openLink(link.getAttribute("href") ?? "")
+  })
+  return created
+}
+
+/** Replaces only the part that differs, so that the cursor and the undo history keep their places. */
+function replaceContent({ state, schema, view }: Editor, html: string): void {
+  const next = parseHTML(html, schema)
+  const start = state.doc.content.findDiffStart(next.content)
+  const end = state.doc.content.findDiffEnd(next.content)
+  if (start === null || end === null) return
+  // With repeated letters the common start and the common end can overlap.
+  const overlap = Math.max(0, start - Math.min(end.a, end.b))
+  const change = state.tr.replace(start, end.a + overlap, next.slice(start, end.b + overlap))
+  // Fitting a slice into tables or lists can alter its structure.
+  if (!change.doc.eq(next)) change.replaceWith(0, change.doc.content.size, next.content)
+  view.dispatch(change.setMeta("addToHistory", false).setMeta("preventUpdate", true).setMeta("preventAutolink", true))
+}
+
+/** The style sheet shows the placeholder in an empty note, and skips rendering what is out of sight in a long one. */
+function markLength({ state: { doc } }: Editor): void {
+  const isEmpty = doc.childCount === 1 && doc.firstChild?.type.name === "paragraph" && doc.firstChild.childCount === 0
+  scroller.classList.toggle("empty", isEmpty)
+  scroller.classList.toggle("long", doc.content.size > LONG_TEXT_LENGTH)
+}

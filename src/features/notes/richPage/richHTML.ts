@@ -1,0 +1,40 @@
+import { DOMParser, DOMSerializer, type Node, type Schema } from "@tiptap/pm/model"
+import DOMPurify from "dompurify"
+
+const TEXT_BLOCKS = "p, h1, h2, h3, h4, h5, h6"
+const STYLED_MARKS = ":is(strong, b, em, i, u, s, a)[style]"
+
+/** Sanitises HTML that anybody may have written and parses it, keeping runs of blanks. */
+export function parseHTML(html: string, schema: Schema): Node {
+  const fragment = DOMPurify.sanitize(html, { RETURN_DOM_FRAGMENT: true, USE_PROFILES: { html: true } })
+  // This line break only keeps an empty paragraph from collapsing. The editor would show it as a second line.
+  for (const block of fragment.querySelectorAll(TEXT_BLOCKS)) {
+    if (block.childNodes.length === 1 && block.firstChild?.nodeName === "BR") block.replaceChildren()
+  }
+  // Some editors put a colour on the bold or italic element itself, but ours only reads it from a span.
+  for (const mark of fragment.querySelectorAll(STYLED_MARKS)) {
+    const span = mark.ownerDocument.createElement("span")
+    span.setAttribute("style", mark.getAttribute("style") ?? "")
+    span.append(...mark.childNodes)
+    mark.append(span)
+  }
+  return DOMParser.fromSchema(schema).parse(fragment, { preserveWhitespace: true })
+}
+
+/** Nodes are immutable, so after a key press only the block that changed has to be serialised again. */
+const htmlOfBlock = new WeakMap<Node, string>()
+
+export const serializeHTML = (doc: Node): string =>
+  doc.children.map(block => htmlOfBlock.get(block) ?? serializeBlock(block)).join("")
+
+/** Empty paragraphs get a line break. Without it, previews, exports and other clients would lose that line. */
+function serializeBlock(block: Node): string {
+  const container = document.createElement("div")
+  container.append(DOMSerializer.fromSchema(block.type.schema).serializeNode(block))
+  for (const empty of container.querySelectorAll(`:is(${TEXT_BLOCKS}):empty`)) {
+    empty.append(document.createElement("br"))
+  }
+  const html = container.innerHTML
+  htmlOfBlock.set(block, html)
+  return html
+}

@@ -1,0 +1,188 @@
+import { setImmediate } from "node:timers/promises"
+import { afterEach, beforeEach, expect, test } from "vitest"
+import { intercept, newNote, seen, storedText, worker } from "../../../../tests/notes/notesApp"
+import { switchTo } from "../../../../tests/standIns/appState"
+import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
+import { useNetInfoStore } from "@/core/query/netInfo"
+import { emptyAccountData } from "@/core/storage/accountData"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { ConnectionError } from "@/core/worker/connectionError"
+import type { NoteRecord } from "@/worker/records"
+import { restoreVersion } from "../history/restoreVersion"
+import { notesService } from "../notesService"
+import { noteContentQueryGet } from "../queries/noteContent"
+import { notesQueryRefetch, notesQueryUpdate } from "../queries/notes"
+import { noteSaver } from "./noteSaver"
+import { storedDrafts } from "./storedDrafts"
+
+const OUTAGE = new ConnectionError("The server cannot be reached.")
+
+let note: NoteRecord
+let stop: () => void
+
+beforeEach(async () => {
+  stop = noteSaver.start()
+  note = await newNote("first")
+})
+afterEach(() => {
+  stop()
+  emptyAccountData()
+})
+
+const type = (content: string) =>
+  noteSaver.change(note.uuid, { content, type: "text" }, { content: "first", type: "text" })
+const edits = () => seen.calls.filter(name => name === "editNote").length
+const onDevice = () => storedDrafts.readAll().map(([, { text }]) => text.content)
+const untilSaved = () => expect.poll(() => noteSaver.unsavedText(note.uuid)).toBeUndefined()
+
+/** Oldest first, without the empty version that creating the note left. */
+async function history() {
+  const entries = await worker.ask("fetchNoteHistory", { uuid: note.uuid })
+  return entries.reverse().slice(1)
+}
+const historyTexts = async () => (await history()).map(({ content }) => content)
+
+async function failToSave(content: string, error: Error = OUTAGE): Promise<void> {
+  intercept(() => Promise.reject(error))
+  type(content)
+  noteSaver.flush(note.uuid)
+  await expect.poll(() => seen.notices).toEqual([error.message])
+  intercept()
+}
+
+/** Forgets everything but the key-value store, as a killed app does. */
+function restart(): void {
+  const kept = storedDrafts.readAll()
+  stop()
+  emptyAccountData()
+  for (const [uuid, draft] of kept) storedDrafts.write(uuid, draft)
+  stop = noteSaver.start()
+}
+
+test("a burst of typing is kept on the device first, and then saved once with its final text", async () => {
+  for (const content of ["a", "ab", "abc"]) type(content)
+  await expect.poll(onDevice).toEqual(["abc"])
+  await untilSaved()
+  expect(await historyTexts()).toEqual(["first", "abc"])
+  expect([seen.calls, onDevice(), noteContentQueryGet({ uuid: note.uuid })?.content]).toEqual([["editNote"], [], "abc"])
+})
+
+test("while a save is slow, newer text waits and replaces what waited before", async () => {
+  let release = () => {}
+  const held = new Promise<void>(resolve => (release = resolve))
+  intercept((_name, carryOut) => (edits() === 1 ? held.then(carryOut) : carryOut()))
+  for (const content of ["one", "two", "three"]) {
+    type(content)
+    switchTo("background")
+    await expect.poll(edits).toBe(1)
+  }
+  release()
+  await untilSaved()
+  expect(await historyTexts()).toEqual(["first", "one", "three"])
+})
+
+const RETURNS = {
+  "when the network returns": () => [false, true].forEach(hasInternet => useNetInfoStore.setState({ hasInternet })),
+  "when the app returns": () => switchTo("active"),
+  "at the next start": restart
+}
+
+for (const [when, comeBack] of Object.entries(RETURNS)) {
+  test(`text that could not be sent is sent ${when}`, async () => {
+    await failToSave("mine")
+    comeBack()
+    // At once, and not only by the periodic retry.
+    await setImmediate()
+    expect(seen.calls).toContain("fetchNoteContent")
+    await untilSaved()
+    expect(await historyTexts()).toEqual(["first", "mine"])
+  })
+}
+
+test("a kept text gives way to a newer one from elsewhere, and each keeps its type", async () => {
+  await failToSave("mine")
+  await worker.ask("editNote", { uuid: note.uuid, content: "<p>theirs</p>", type: "rich" })
+  restart()
+  await untilSaved()
+  const theirs = { content: "<p>theirs</p>", type: "rich" }
+  expect((await history()).slice(2)).toMatchObject([{ content: "mine", type: "text" }, theirs])
+  expect(noteContentQueryGet({ uuid: note.uuid })).toMatchObject(theirs)
+})
+
+test("giving way is finished even if the app is killed between its two saves", async () => {
+  await failToSave("mine")
+  await worker.ask("editNote", { uuid: note.uuid, content: "theirs", type: "text" })
+  intercept((name, carryOut) => (name === "editNote" ? carryOut().then(() => new Promise(() => {})) : carryOut()))
+  restart()
+  await expect.poll(() => storedText(note)).toBe("mine")
+  intercept()
+  restart()
+  await untilSaved()
+  expect(await historyTexts()).toEqual(["first", "theirs", "mine", "theirs"])
+})
+
+test("an own save whose response was lost is not mistaken for a change from elsewhere", async () => {
+  intercept((_name, carryOut) => carryOut().then(() => Promise.reject(OUTAGE)))
+  type("half")
+  await expect(noteSaver.settle(note.uuid)).rejects.toThrow(OUTAGE)
+  await failToSave("half and more")
+  restart()
+  await untilSaved()
+  expect(await historyTexts()).toEqual(["first", "half", "half and more"])
+})
+
+test("a refused text is reported once, survives a restart, and is sent again only after a change", async () => {
+  const tooLong = "x".repeat(786_399)
+  type(tooLong)
+  noteSaver.flush(note.uuid)
+  await expect.poll(() => seen.notices).toEqual([expect.stringContaining("too big")])
+  restart()
+  switchTo("active")
+  await expect(notesService.duplicateNote({ note })).rejects.toThrow("too big")
+  expect([seen.calls, seen.notices.length]).toEqual([["editNote"], 1])
+  expect(noteSaver.unsavedText(note.uuid)?.content).toHaveLength(tooLong.length)
+
+  type(tooLong.slice(1))
+  await noteSaver.settle(note.uuid)
+  expect(await storedText(note)).toHaveLength(786_398)
+})
+
+test("a change of type converts the text that was just typed", async () => {
+  type("just typed")
+  await notesService.changeNoteType({ note, newType: "rich" })
+  expect(noteContentQueryGet({ uuid: note.uuid })).toMatchObject({ content: "<p>just typed</p>", type: "rich" })
+})
+
+test("restoring a version drops text that cannot be saved, but only once the restore has succeeded", async () => {
+  const [version] = await history()
+  await failToSave("mine", new Error("Refused."))
+  const restore = () => {
+    const restored = restoreVersion(note.uuid, version!)
+    useAlertPromptRequest.getState().request?.answer({ cancelled: false })
+    return restored
+  }
+  intercept(() => Promise.reject(OUTAGE))
+  await expect(restore()).rejects.toThrow(OUTAGE)
+  expect(onDevice()).toEqual(["mine"])
+  intercept()
+  await restore()
+  expect([onDevice(), noteContentQueryGet({ uuid: note.uuid })?.content]).toEqual([[], "first"])
+})
+
+test("unsaved text goes when the server no longer lists its note, but not because of an outdated cache", async () => {
+  await failToSave("mine")
+  notesQueryUpdate({ updater: [] })
+  expect(onDevice()).toEqual(["mine"])
+  await worker.ask("deleteNote", { uuid: note.uuid })
+  await notesQueryRefetch()
+  type("a late message")
+  expect([onDevice(), noteSaver.unsavedText(note.uuid)]).toEqual([[], undefined])
+})
+
+test("a damaged kept text does not stop the others from being sent", async () => {
+  await failToSave("mine")
+  mmkvInstance.set("noteDraft:cut", '{"text":')
+  mmkvInstance.set("noteDraft:wrong", '{"text":7}')
+  restart()
+  await expect.poll(() => storedText(note)).toBe("mine")
+})

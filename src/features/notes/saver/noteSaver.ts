@@ -1,0 +1,86 @@
+import type { QueryCacheNotifyEvent } from "@tanstack/react-query"
+import { useNetInfoStore } from "@/core/query/netInfo"
+import { persistQueries } from "@/core/query/persistence"
+import { queriesAreClosed, queryClient } from "@/core/query/queryClient"
+import { createAccountStore, emptyAtSignOut } from "@/core/storage/accountData"
+import { appState } from "@/device/appState"
+import { noteContentQueryUpdate } from "../queries/noteContent"
+import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet } from "../queries/notes"
+import { Draft, type DraftStatus } from "./draft"
+import { fingerprintOf, type NoteText } from "./noteText"
+import { type StoredDraft, storedDrafts } from "./storedDrafts"
+
+const drafts = new Map<string, Draft>()
+const useStatuses = createAccountStore<Partial<Record<string, DraftStatus>>>(() => ({}))
+
+emptyAtSignOut(() => drafts.forEach(draft => draft.close()))
+
+/** Saves what the user types. It lives outside all views, so that text is sent even after its note has been closed. */
+export const noteSaver = {
+  /** Picks up the texts of earlier runs and keeps sending while somebody is signed in. Returns how to stop. */
+  start: (): (() => void) => {
+    for (const [uuid, stored] of storedDrafts.readAll()) if (!drafts.has(uuid)) openDraft(uuid, stored)
+    retryAll()
+    const subscriptions = [
+      appState.subscribe(now => (now === "active" ? retryAll() : drafts.forEach(draft => draft.flush()))),
+      useNetInfoStore.subscribe((now, before) => now.hasInternet && !before.hasInternet && retryAll()),
+      queryClient.getQueryCache().subscribe(discardOrphans)
+    ]
+    return () => subscriptions.forEach(unsubscribe => unsubscribe())
+  },
+
+  /** Takes an editor's whole text after a change. `previous` is what the editor showed before it. */
+  change(uuid: string, text: NoteText, previous: NoteText): void {
+    // An editor's last message can arrive after the sign-out, or after its note is gone.
+    if (queriesAreClosed() || !(drafts.has(uuid) || notesQueryGet()?.some(note => note.uuid === uuid))) return
+    const draft = drafts.get(uuid) ?? openDraft(uuid, { text, ancestors: [fingerprintOf(previous)] })
+    draft.change(text)
+  },
+
+  /** Sends typed text now instead of after the pause. */
+  flush: (uuid: string): void => drafts.get(uuid)?.flush(),
+
+  /** Resolves once the note has no unsaved text, and rejects if that text cannot be saved. */
+  settle: async (uuid: string): Promise<void> => drafts.get(uuid)?.settle(),
+
+  /** Runs `work`, which replaces the note's text, after a last attempt to save. Text that was not saved is then dropped. */
+  overwrite: (uuid: string, work: () => Promise<void>): Promise<void> => drafts.get(uuid)?.overwrite(work) ?? work(),
+
+  discard: (uuid: string): void => drafts.get(uuid)?.close(),
+
+  unsavedText: (uuid: string): NoteText | undefined => drafts.get(uuid)?.text
+}
+
+/** "closed" if the note has no unsaved text. This does not change with every key press. */
+export const useDraftStatus = (uuid: string): DraftStatus => useStatuses(statuses => statuses[uuid] ?? "closed")
+
+function openDraft(uuid: string, stored: StoredDraft): Draft {
+  const draft = new Draft(uuid, stored, {
+    onStatus(status) {
+      if (status === "closed") drafts.delete(uuid)
+      useStatuses.setState({ [uuid]: status })
+    },
+    onSaved(text) {
+      noteContentQueryUpdate({
+        params: { uuid },
+        updater: cached => ({ ...cached, ...text, editedTimestamp: Date.now() })
+      })
+      // The draft is about to be deleted, and a restart must not find only the older text on the device.
+      void persistQueries()
+    }
+  })
+  drafts.set(uuid, draft)
+  useStatuses.setState({ [uuid]: draft.status })
+  return draft
+}
+
+const retryAll = (): void => drafts.forEach(draft => draft.retry())
+
+/** Drops the texts of notes that the server no longer lists. A list restored from disk may just be older than the note. */
+function discardOrphans(event: QueryCacheNotifyEvent): void {
+  if (drafts.size === 0 || event.type !== "updated" || event.action.type !== "success" || event.action.manual) return
+  const [name] = event.query.queryKey as unknown[]
+  if (name !== NOTES_QUERY_KEY) return
+  const listed = new Set(notesQueryGet()?.map(({ uuid }) => uuid))
+  drafts.forEach((draft, uuid) => listed.has(uuid) || draft.close())
+}

@@ -1,0 +1,121 @@
+import type { Page } from "playwright-core"
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import {
+  answer,
+  backToList,
+  button,
+  choose,
+  chooseInNote,
+  editor,
+  type NotesFlow,
+  openNotes,
+  row,
+  storedText,
+  storeNote,
+  typeAtEnd
+} from "./openNotes"
+
+let flow: NotesFlow
+let page: Page
+
+beforeAll(async () => {
+  flow = await openNotes()
+  page = flow.page
+})
+afterEach(async () => void (await page.goto(`${flow.address}/notes`)))
+afterAll(() => flow.close())
+
+const fields = () => page.getByTestId("notes.checklist.field")
+const frame = () => page.frameLocator("iframe")
+const saved = (uuid: string) => expect.poll(() => storedText(flow.device, uuid))
+
+test("every type of note is created, keeps the letters typed right before leaving, and is stored encrypted", async () => {
+  for (const type of ["Text", "Checklist", "Markdown", "Code", "Rich text"]) {
+    await button(page, "Create note").tap()
+    await choose(page, type)
+    await answer(page, `Secret ${type}`)
+    await page.waitForURL("**/notes/*")
+    await page.getByTestId("fullScreenLoadingModal").waitFor({ state: "hidden" })
+    await (type === "Checklist" ? fields() : editor(page)).tap()
+    await page.keyboard.type("Hidden words")
+    await backToList(page)
+    await row(page, `Secret ${type}`).getByText("Hidden words").waitFor()
+  }
+  const types = (await flow.device.notes().all()).map(({ type }) => type)
+  expect(types.sort()).toEqual(["checklist", "code", "md", "rich", "text"])
+  for (const text of ["Secret", "Hidden"]) {
+    expect(await flow.control("GET", `find?text=${text}`)).toMatchObject({ found: [] })
+  }
+})
+
+test("a rich note from another client keeps everything through an edit, a change of type and a reload", async () => {
+  const table = '<table><tr><td><span style="color: rgb(255, 0, 0)">red</span></td><td>cell</td></tr></table>'
+  const attack = '<img src="https://example.test/x.png" onerror="document.body.remove()"><script>close()</script>'
+  const html = `<p><b>Bold</b> two  blanks</p><p><br></p><ul><li>item</li></ul>${table}<p>${attack}</p><p>end</p>`
+  const uuid = await storeNote(flow.device, "Rich", html, "rich")
+  await row(page, "Rich").tap()
+  await typeAtEnd(page, "x")
+  await frame().getByRole("button", { name: "Italic" }).tap()
+  await page.keyboard.type("y")
+  await chooseInNote(page, "Type", "Rich text")
+  await page.getByTestId("fullScreenLoadingModal").waitFor({ state: "hidden" })
+  await page.reload()
+  await typeAtEnd(page, "z")
+
+  await saved(uuid).toContain("<p>endx<em>yz</em></p>")
+  const content = await storedText(flow.device, uuid)
+  expect(content).toContain("<p><strong>Bold</strong> two  blanks</p><p><br></p><ul><li><p>item</p></li></ul><table")
+  expect(content).toMatch(/<span style="color: rgb\(255, 0, 0\);?">red<\/span><\/p><\/td><td[^>]*><p>cell/)
+  expect(content).not.toMatch(/onerror|script/)
+})
+
+test("an open rich note takes an edit from elsewhere without moving the cursor", async () => {
+  const uuid = await storeNote(flow.device, "Shared thoughts", "<p>one</p>", "rich")
+  await row(page, "Shared thoughts").tap()
+  await typeAtEnd(page, "")
+  await page.keyboard.press("ArrowLeft")
+  await flow.device.notes().edit({ uuid, content: "<h1>zero</h1><p>one</p>", type: "rich" })
+  await editor(page).getByText("zero").waitFor()
+  await page.keyboard.type("!")
+  await saved(uuid).toBe("<h1>zero</h1><p>on!e</p>")
+})
+
+test("a checklist is edited with keys, with a keyboard that sends none, and by pasting", async () => {
+  const uuid = await storeNote(flow.device, "Shopping", "", "checklist")
+  await row(page, "Shopping").tap()
+  await fields().tap()
+  await page.keyboard.type("a < b & c\nx")
+  for (const _ of ["the letter", "the row"]) await page.keyboard.press("Backspace")
+  await page.keyboard.type("!\n")
+  await expect.poll(() => fields().count()).toBe(2)
+  await page.evaluate(() => document.execCommand("delete"))
+  await expect.poll(() => fields().count()).toBe(1)
+  await page.keyboard.insertText("\n")
+  await page.keyboard.insertText("two\nlines")
+  await page.getByRole("checkbox").first().tap()
+
+  const rows = '<ul data-checked="true"><li>a &lt; b &amp; c!</li></ul><ul data-checked="false"><li>twolines</li></ul>'
+  await saved(uuid).toBe(rows)
+  await page.reload()
+  await page.getByRole("checkbox", { name: "a < b & c!", checked: true }).waitFor()
+  expect(await fields().last().inputValue()).toBe("twolines")
+})
+
+test("a Markdown preview draws tables, opens links outside and loads no picture", async () => {
+  const markdown = "a|b\n-|-\n1|2\n\n[site](https://example.test/page) ![](https://example.test/spy.png)"
+  await storeNote(flow.device, "Readme", markdown, "md")
+  const requested: string[] = []
+  await flow.context.route("https://example.test/**", route => {
+    requested.push(route.request().url())
+    return route.fulfill({ body: "" })
+  })
+  await row(page, "Readme").tap()
+  await chooseInNote(page, "Preview")
+  await frame().getByRole("cell", { name: "2" }).waitFor()
+  const [outside] = await Promise.all([
+    flow.context.waitForEvent("page"),
+    frame().getByRole("link", { name: "site" }).tap()
+  ])
+  await expect.poll(() => requested).toEqual(["https://example.test/page"])
+  await outside.close()
+})

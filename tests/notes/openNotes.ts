@@ -1,0 +1,83 @@
+import type { Locator, Page } from "playwright-core"
+import { type Flow, openApp, type Options } from "../flow"
+import { type Credentials, elsewhere, register, signIn } from "../people"
+import type { OrvexSDK } from "@/sdk"
+import type { NoteType } from "@/worker/records"
+
+export interface NotesFlow extends Flow {
+  user: Credentials
+  /** The same user on another device. */
+  device: OrvexSDK
+}
+
+/** The app of a new user, in the notes tab. */
+export async function openNotes(options?: Options): Promise<NotesFlow> {
+  const flow = await openApp(options)
+  const user = await register(flow)
+  const device = await elsewhere(flow, user)
+  // Otherwise the reminder to export the keys comes up in the middle of a test.
+  await device.user().didExportMasterKeys()
+  await signIn(flow, user)
+  await flow.page.getByTestId("screen.tabs").getByRole("tab").nth(3).tap()
+  return { ...flow, user, device }
+}
+
+export async function storeNote(sdk: OrvexSDK, title: string, content = "", type: NoteType = "text"): Promise<string> {
+  const uuid = await sdk.notes().create({ title })
+  await sdk.notes().edit({ uuid, content, type })
+  return uuid
+}
+
+export const storedText = async (sdk: OrvexSDK, uuid: string): Promise<string> =>
+  (await sdk.notes().content({ uuid })).content
+
+/** Registers somebody and makes them a contact of `sdk`'s user. */
+export async function newContact(flow: Flow, sdk: OrvexSDK) {
+  const other = await elsewhere(flow)
+  const { email } = other.config
+  await sdk.contacts().sendRequest({ email })
+  for (const request of await other.contacts().incomingRequests()) await other.contacts().acceptRequest(request)
+  return other
+}
+
+export const row = (page: Page, title: string): Locator => page.getByTestId(`notes.list.item.${title}`)
+
+/** The editable area of the text page or the rich page. */
+export const editor = (page: Page): Locator => page.frameLocator("iframe").locator(".cm-content, .tiptap")
+
+export const button = (page: Page, name: string): Locator =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true })
+
+/** Presses entries of the open menu, one level after the other. */
+export async function choose(page: Page, ...path: string[]): Promise<void> {
+  for (const title of path) await page.getByRole("menu").getByText(title, { exact: true }).tap()
+  await page.getByRole("menu").waitFor({ state: "detached" })
+}
+
+/** The same in the menu of the open note, whose button is disabled while the note is being saved or fetched. */
+export async function chooseInNote(page: Page, ...path: string[]): Promise<void> {
+  const menu = page.getByRole("menu")
+  // A fetch can begin between the check that the button is enabled and the tap.
+  while (!(await menu.isVisible())) {
+    await page.getByTestId("notes.note.menu").tap()
+    await menu.waitFor({ timeout: 3000 }).catch(() => {})
+  }
+  await choose(page, ...path)
+}
+
+/** Confirms the open dialog, after entering `text` if it asks for one. */
+export async function answer(page: Page, text?: string): Promise<void> {
+  const dialog = page.getByRole("alertdialog")
+  if (text !== undefined) await dialog.getByRole("textbox").fill(text)
+  await dialog.getByRole("button").last().tap()
+}
+
+export async function typeAtEnd(page: Page, text: string): Promise<void> {
+  await editor(page).and(page.frameLocator("iframe").locator("[contenteditable=true]")).press("Control+End")
+  await page.keyboard.type(text)
+}
+
+export async function backToList(page: Page): Promise<void> {
+  await button(page, "Back").tap()
+  await page.getByTestId("notes.note.menu").waitFor({ state: "detached" })
+}

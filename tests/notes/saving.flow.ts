@@ -1,0 +1,130 @@
+import type { Page } from "playwright-core"
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import {
+  answer,
+  button,
+  chooseInNote,
+  editor,
+  newContact,
+  type NotesFlow,
+  openNotes,
+  row,
+  storedText,
+  storeNote,
+  typeAtEnd
+} from "./openNotes"
+
+let flow: NotesFlow
+let page: Page
+
+beforeAll(async () => {
+  flow = await openNotes()
+  page = flow.page
+})
+afterEach(async () => {
+  await flow.control("DELETE", "faults")
+  await page.goto(`${flow.address}/notes`)
+})
+afterAll(() => flow.close())
+
+const shown = () => expect.poll(() => editor(page).innerText())
+const saved = (uuid: string) => expect.poll(() => storedText(flow.device, uuid), { timeout: 60_000 })
+const fault = (path: string, effect: object) => flow.control("POST", "faults", { path, times: 0, do: effect })
+
+async function openNew(title: string, content: string): Promise<string> {
+  const uuid = await storeNote(flow.device, title, content)
+  await row(page, title).tap()
+  await shown().toBe(content)
+  return uuid
+}
+
+const setVisible = (visible: boolean) =>
+  page.evaluate(visible => {
+    Object.defineProperty(document, "visibilityState", { configurable: true, value: visible ? "visible" : "hidden" })
+    document.dispatchEvent(new Event("visibilitychange", { bubbles: true }))
+  }, visible)
+
+test("text typed just before the network goes stays in the editor and is sent when it returns", async () => {
+  const uuid = await openNew("Tunnel", "in")
+  await typeAtEnd(page, " the dark")
+  await flow.context.setOffline(true)
+  await expect.poll(() => editor(page).getAttribute("contenteditable")).toBe("false")
+  await setVisible(false)
+  await setVisible(true)
+  await shown().toBe("in the dark")
+  await flow.context.setOffline(false)
+  await saved(uuid).toBe("in the dark")
+})
+
+test("saves and refetches with slow responses neither lose a letter nor move the cursor", async () => {
+  const uuid = await openNew("Slow", "[]")
+  await fault("notes*", { delay: 300 })
+  await typeAtEnd(page, "")
+  await page.keyboard.press("ArrowLeft")
+  for (const word of ["one ", "two ", "three"]) {
+    await page.keyboard.type(word, { delay: 100 })
+    await setVisible(false)
+    await setVisible(true)
+  }
+  await saved(uuid).toBe("[one two three]")
+  await page.keyboard.type("!")
+  await shown().toBe("[one two three!]")
+  await saved(uuid).toBe("[one two three!]")
+})
+
+test("an open note follows another device, and a refused list neither closes it nor stops saving", async () => {
+  const uuid = await openNew("Together", "start")
+  await flow.device.notes().edit({ uuid, content: "theirs", type: "text" })
+  await shown().toBe("theirs")
+
+  await fault("notes", { refuse: { code: "forbidden", message: "No list today." } })
+  await typeAtEnd(page, " mine")
+  await page.getByRole("alert").getByText("No list today.").waitFor()
+  await typeAtEnd(page, " too")
+  await saved(uuid).toBe("theirs mine too")
+})
+
+test("text that a closed app could not send gives way to a newer one, and can be restored from the history", async () => {
+  const uuid = await openNew("Conflict", "base")
+  await fault("notes/content/edit", { drop: true })
+  await typeAtEnd(page, " unsent")
+  await page.getByRole("alert").waitFor()
+  await page.goto("about:blank")
+  await flow.control("DELETE", "faults")
+  await flow.device.notes().edit({ uuid, content: "newer", type: "text" })
+
+  await page.goto(flow.address)
+  const latest = async () => (await flow.device.notes().history({ uuid })).slice(0, 2).map(({ content }) => content)
+  await expect.poll(latest, { timeout: 60_000 }).toEqual(["newer", "base unsent"])
+  await page.getByRole("tab", { name: "Notes" }).tap()
+  await row(page, "Conflict").tap()
+  await shown().toBe("newer")
+
+  await chooseInNote(page, "History")
+  await page.getByTestId("notes.history.item").filter({ hasText: "base unsent" }).getByRole("button").tap()
+  await answer(page)
+  await saved(uuid).toBe("base unsent")
+  await button(page, "Back").last().tap()
+  await shown().toBe("base unsent")
+})
+
+test("somebody else's note appears, turns read-only in place, and closes when the user is removed", async () => {
+  const owner = await newContact(flow, flow.device)
+  const uuid = await storeNote(owner, "Borrowed", "text")
+  const [contact] = await owner.contacts().all()
+  const { publicKey, userId } = flow.device.config
+  await owner.notes().addParticipant({ uuid, contactUUID: contact!.uuid, permissionsWrite: true, publicKey })
+  await row(page, "Borrowed").getByTestId("notes.icon.canEdit").tap()
+  await shown().toBe("text")
+  const element = await editor(page).elementHandle()
+
+  await owner.notes().participantPermissions({ uuid, userId, permissionsWrite: false })
+  await expect.poll(() => element?.getAttribute("contenteditable")).toBe("false")
+  await button(page, "Back").tap()
+  await row(page, "Borrowed").getByTestId("notes.icon.canView").tap()
+  await page.waitForURL(`**/notes/${uuid}`)
+
+  await owner.notes().removeParticipant({ uuid, userId })
+  await page.waitForURL("**/notes")
+  await row(page, "Borrowed").waitFor({ state: "detached" })
+})
