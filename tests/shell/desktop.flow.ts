@@ -22,10 +22,7 @@ afterAll(() => flow.close())
 
 test("a mouse drags a carousel to its next page without opening what it holds", async () => {
   const { page } = flow
-  const rows = page
-    .getByTestId("home.section.recents")
-    .locator("..")
-    .getByTestId(/^home\.item\./)
+  const rows = page.getByTestId(/^home\.item\.\d/)
   await expect.poll(() => rows.count()).toBe(5)
   await rows.first().hover()
   const start = (await rows.first().boundingBox())!

@@ -33,7 +33,8 @@ function followMouse(list: HTMLElement, startX: number): void {
     list.style.scrollSnapType = ""
     if (!isPaged) return
     // Snapping is on again, so half a page in the direction of the drag ends on the next page.
-    list.scrollTo({ left: startOffset + Math.sign(distance) * list.clientWidth * 0.6, behavior: "smooth" })
+    // react-native-web replaces `scrollTo` on this element with a method of its own.
+    list.scroll({ left: startOffset + Math.sign(distance) * list.clientWidth * 0.6, behavior: "smooth" })
   }
   addEventListener("pointermove", move, options)
   addEventListener("pointerup", release, options)
