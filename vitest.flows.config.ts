@@ -8,7 +8,7 @@ export default defineConfig({
     // Side by side, and on a busy machine, everything takes a multiple of its time and still ends.
     testTimeout: 240_000,
     hookTimeout: 240_000,
-    expect: { poll: { timeout: 15_000 } },
+    expect: { poll: { timeout: 45_000 } },
     maxWorkers: 4
   }
 })

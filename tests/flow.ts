@@ -52,7 +52,8 @@ export async function openSecondBrowser(platform: { address: string }, options: 
     viewport: desktop ? { width: 1440, height: 900 } : { width: 390, height: 844 },
     hasTouch: !desktop,
     isMobile: !desktop,
-    deviceScaleFactor: desktop ? 1 : 2,
+    // Without a graphics card every pixel costs processor time.
+    deviceScaleFactor: 1,
     colorScheme,
     locale
   })

@@ -1,6 +1,6 @@
 import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from "expo-sqlite"
 
-export type Cell = string | number | null
+export type Cell = string | number | Uint8Array | null
 export type Statement = [sql: string, ...parameters: Cell[]]
 
 /** Statements run one after the other, in the order of the calls. */
@@ -8,6 +8,8 @@ export interface Database {
   /** Answers the id of the inserted row. */
   run(...statement: Statement): Promise<number>
   all<Row>(...statement: Statement): Promise<Row[]>
+  /** Runs several statements without parameters, outside a transaction. */
+  exec(script: string): Promise<void>
   /** All or nothing, and far faster than one by one. */
   batch(statements: Statement[]): Promise<void>
 }
@@ -43,6 +45,7 @@ export async function openDatabase(folder: string, name: string, prepare: Prepar
   return {
     run: (...statement) => inTurn(database => database.run(...statement)),
     all: <Row>(...statement: Statement) => inTurn(database => database.all<Row>(...statement)),
+    exec: script => inTurn(database => database.exec(script)),
     batch: statements => inTurn(database => database.batch(statements))
   }
 }
@@ -52,6 +55,7 @@ type Work<T> = (database: Database) => Promise<T>
 const statementsOf = (file: SQLiteDatabase): Database => ({
   run: async (sql, ...parameters) => (await file.runAsync(sql, parameters)).lastInsertRowId,
   all: <Row>(sql: string, ...parameters: Cell[]) => file.getAllAsync<Row>(sql, parameters),
+  exec: script => file.execAsync(script),
   batch: statements =>
     file.withTransactionAsync(async () => {
       for (const [sql, ...parameters] of statements) await file.runAsync(sql, parameters)

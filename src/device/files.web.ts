@@ -3,6 +3,7 @@ import { reach } from "./reach"
 import {
   entryAt,
   fileAt,
+  type Handle,
   isMissing,
   listFolder,
   localUrl,
@@ -105,11 +106,10 @@ async function removeUnfinished(names: Set<string>): Promise<void> {
   for (const name of names) if (!left.has(name)) names.delete(name)
 }
 
-export const writeBlob = (path: string, content: Blob): Promise<void> =>
-  whole(path, writer => content.stream().pipeTo(writer, { preventClose: true }))
+export const writeBlob = (path: string, content: Blob): Promise<void> => whole(path, writer => writer.write(content))
 
 /** Returns null for a file that has been deleted since its folder was listed. */
-async function toEntry(handle: FileSystemFileHandle | FileSystemDirectoryHandle): Promise<Entry | null> {
+async function toEntry(handle: Handle): Promise<Entry | null> {
   if (handle.kind !== "file") return { name: handle.name, kind: "folder", size: 0 }
   try {
     return { name: handle.name, kind: "file", size: (await handle.getFile()).size }

@@ -1,6 +1,6 @@
 import { files } from "./files"
-import { writeBlob } from "./files.web"
 import type { PickedFile, Pickers } from "./pickers"
+import { mount, type PickedTree } from "./web/pickedFiles"
 
 const PICTURES = "image/*"
 const MEDIA = "image/*,video/*"
@@ -19,9 +19,7 @@ export const pickers: Pickers = {
       name,
       async copyTo(path) {
         await files.remove(path)
-        for (const file of chosen) {
-          await writeBlob(path + file.webkitRelativePath.slice(name.length), file)
-        }
+        mount(path, toTree(chosen))
       }
     }
   }
@@ -30,13 +28,26 @@ export const pickers: Pickers = {
 type InputOptions = Partial<Pick<HTMLInputElement, "accept" | "multiple" | "capture" | "webkitdirectory">>
 
 async function pick(options: InputOptions): Promise<PickedFile[]> {
-  const copies: PickedFile[] = []
-  for (const file of await choose(options)) {
+  return (await choose(options)).map(file => {
     const path = files.cache + "/" + crypto.randomUUID() + (/\.\w+$/.exec(file.name)?.[0] ?? "")
-    await writeBlob(path, file)
-    copies.push({ path, name: file.name, size: file.size })
+    mount(path, file)
+    return { path, name: file.name, size: file.size }
+  })
+}
+
+function toTree(chosen: File[]): PickedTree {
+  const root = new Map<string, PickedTree>()
+  for (const file of chosen) {
+    let folder = root
+    for (const name of file.webkitRelativePath.split("/").slice(1, -1)) {
+      const known = folder.get(name)
+      const child = known instanceof Map ? known : new Map<string, PickedTree>()
+      folder.set(name, child)
+      folder = child
+    }
+    folder.set(file.name, file)
   }
-  return copies
+  return root
 }
 
 function choose(options: InputOptions): Promise<File[]> {

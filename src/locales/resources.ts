@@ -1,42 +1,14 @@
-import en, { type Catalogue } from "./en"
+import { readCatalogue } from "./catalogues"
+import type { Catalogue } from "./en"
 
-type CatalogueModule = { default: Catalogue }
+/** In the order in which languages are offered. */
+// prettier-ignore
+export const LANGUAGES = [
+  "en", "de", "fr", "id", "it", "ja", "ko", "nl", "no", "pl", "pt", "ro", "ru", "sv",
+  "th", "uk", "ur", "vi", "zh", "es", "hi", "hu", "cs", "da", "bn", "fi", "he"
+] as const
 
-// In the order in which languages are offered. A catalogue is evaluated when it is first read: all of them at every start
-// would cost more than the rest of the texts together.
-const CATALOGUES = {
-  en: () => ({ default: en }),
-  de: () => require("./de") as CatalogueModule,
-  fr: () => require("./fr") as CatalogueModule,
-  id: () => require("./id") as CatalogueModule,
-  it: () => require("./it") as CatalogueModule,
-  ja: () => require("./ja") as CatalogueModule,
-  ko: () => require("./ko") as CatalogueModule,
-  nl: () => require("./nl") as CatalogueModule,
-  no: () => require("./no") as CatalogueModule,
-  pl: () => require("./pl") as CatalogueModule,
-  pt: () => require("./pt") as CatalogueModule,
-  ro: () => require("./ro") as CatalogueModule,
-  ru: () => require("./ru") as CatalogueModule,
-  sv: () => require("./sv") as CatalogueModule,
-  th: () => require("./th") as CatalogueModule,
-  uk: () => require("./uk") as CatalogueModule,
-  ur: () => require("./ur") as CatalogueModule,
-  vi: () => require("./vi") as CatalogueModule,
-  zh: () => require("./zh") as CatalogueModule,
-  es: () => require("./es") as CatalogueModule,
-  hi: () => require("./hi") as CatalogueModule,
-  hu: () => require("./hu") as CatalogueModule,
-  cs: () => require("./cs") as CatalogueModule,
-  da: () => require("./da") as CatalogueModule,
-  bn: () => require("./bn") as CatalogueModule,
-  fi: () => require("./fi") as CatalogueModule,
-  he: () => require("./he") as CatalogueModule
-} satisfies Record<string, () => CatalogueModule>
-
-export type Language = keyof typeof CATALOGUES
-
-export const LANGUAGES = Object.keys(CATALOGUES) as Language[]
+export type Language = (typeof LANGUAGES)[number]
 
 /** Every language's texts, under the one name that all look-ups use. */
 export const resources = Object.defineProperties(
@@ -44,7 +16,7 @@ export const resources = Object.defineProperties(
   Object.fromEntries(
     LANGUAGES.map(language => {
       let read: { translation: Catalogue } | undefined
-      return [language, { enumerable: true, get: () => (read ??= { translation: CATALOGUES[language]().default }) }]
+      return [language, { enumerable: true, get: () => (read ??= { translation: readCatalogue(language) }) }]
     })
   )
 ) as Readonly<Record<Language, { translation: Catalogue }>>

@@ -5,6 +5,7 @@ import { uuidv4 } from "./utils/uuid"
 /** The platform forgets a lock that was not refreshed for 15 s. */
 const REFRESH = 5000
 const PAUSE_BETWEEN_TRIES = 1000
+const LINGER_MS = 200
 
 /**
  * Keeps other devices of the account from changing the same thing meanwhile. The tasks of one instance share it: only
@@ -31,6 +32,13 @@ export class Lock {
     } finally {
       await this.release().catch(() => {})
     }
+  }
+
+  /** Keeps a held lock a moment longer, so that the next of many short tasks does not have to ask the platform again. */
+  linger(): void {
+    if (this.acquiredCount === 0) return
+    this.acquiredCount++
+    setTimeout(() => void this.release().catch(() => {}), LINGER_MS)
   }
 
   /** Waits for as long as another device holds the lock. */

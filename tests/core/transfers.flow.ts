@@ -28,10 +28,13 @@ async function delayChunks(delay: number): Promise<void> {
   await flow.control("POST", "faults", { path: "file/*", times: 0, do: { delay } })
 }
 
+/** Transfers keep retrying, so they cannot end before the test is ready for that. */
+const dropChunks = () => flow.control("POST", "faults", { path: "file/*", times: 0, do: { drop: true } })
+
 /** An upload and a download, both under way. */
 async function startTransfers(): Promise<void> {
   const { page } = flow
-  await delayChunks(1000)
+  await dropChunks()
   const before = [await chunks("upload"), await chunks("download")]
   const chooser = page.waitForEvent("filechooser")
   await page.getByTestId("drive.header.rightView.plus").tap()
@@ -61,8 +64,6 @@ test("an app that is closed in the middle of transfers has nothing of them the n
 test("a sign-out leaves transfers alone until it is confirmed, then ends them and leaves nothing", async () => {
   const { page } = flow
   await startTransfers()
-  // They must not be over before the user has changed his mind.
-  await delayChunks(5000)
   await page.getByRole("tab", { name: "Home" }).tap()
   await page.getByTestId("home.avatar").tap()
   await page.getByTestId("settings.account").tap()

@@ -13,6 +13,7 @@ export async function openDatabase(_folder: string, _name: string, prepare: Prep
   const opened: Database = {
     run: async (sql, ...parameters) => Number(database.prepare(sql).run(...parameters).lastInsertRowid),
     all: async <Row>(sql: string, ...parameters: Cell[]) => all<Row>(sql, parameters),
+    exec: async script => void database.exec(script),
     batch: async statements =>
       database.transaction(() => statements.forEach(([sql, ...parameters]) => all(sql, parameters)))()
   }

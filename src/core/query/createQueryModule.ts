@@ -5,7 +5,7 @@ import { showError } from "../prompts/alerts"
 import { sortParams } from "../utils/sortParams"
 import { isConnectionError } from "../worker/connectionError"
 import { useHasInternet } from "./netInfo"
-import { configurePersistence } from "./persistence"
+import { configurePersistence, type RestoreHook } from "./persistence"
 import { queriesAreClosed, queryClient, useQueriesClosed } from "./queryClient"
 import { queryUpdater } from "./queryUpdater"
 import { useScreenFocus } from "./useScreenFocus"
@@ -32,8 +32,7 @@ interface QueryModuleConfig<Params extends Args, Data> {
   oneAtATime?: boolean
   /** Set to false for data that must never be written to disk, such as file contents. */
   persist?: boolean
-  /** Called with each cached result of an earlier run when it is read back from disk. */
-  onRestore?: (data: Data) => void
+  onRestore?: RestoreHook<Data>
 }
 
 /** The hook takes `(params, options)` or just `(options)`. Which one cannot be told at run time, so the module says it. */

@@ -1,40 +1,62 @@
-import { focusManager, type Query } from "@tanstack/react-query"
+import { focusManager, type Query, type QueryKey } from "@tanstack/react-query"
+import * as v from "valibot"
+import { fromUtf8, utf8 } from "@/sdk/crypto/bytes"
+import type { Bytes } from "@/sdk/crypto/primitives"
 import { sqlite } from "../storage/sqlite"
 import { parse, stringify } from "../utils/bigIntJSON"
-import { queriesAreClosed, queryClient } from "./queryClient"
-import { nameOf, open, seal } from "./sealedText"
+import { queriesAreClosed, queryCache, queryClient } from "./queryClient"
+import { nameOf, openBytes, sealBytes } from "./sealedText"
+
+// A row is two encrypted lines of JSON: a small header, which every start reads, and the data, which is parsed on first use.
 
 /** A new number abandons what earlier builds stored. */
 const VERSION = 3
 const PREFIX = `orvexQueries_v${VERSION}:`
+const DAY_MS = 24 * 60 * 60 * 1000
 /** How old stored data may get. */
-export const QUERY_CLIENT_CACHE_TIME = 365 * 24 * 60 * 60 * 1000
-/** Lists are patched again and again in a row: one write holds them all. */
-const WRITE_DELAY = 1000
+export const QUERY_CLIENT_CACHE_TIME = 365 * DAY_MS
+/** Lists are often patched many times in a row, and one write covers all of those patches. */
+const WRITE_DELAY_MS = 1000
+/** A row of this size is not rewritten just because a refetch returned the same data. */
+const LARGE_ROW_BYTES = 64 * 1024
+const NEWLINE = 10
+
+export interface RestoreHook<Data> {
+  /** Picks the small part of the data that the app needs before any screen has used the query. */
+  select: (data: Data) => Data
+  /** Called with that part at the next start. */
+  apply: (selected: Data) => void
+}
 
 interface PersistenceOptions<Data> {
   persist: boolean
-  onRestore?: (data: Data) => void
+  onRestore?: RestoreHook<Data>
 }
 
-interface StoredQuery {
-  queryKey: readonly unknown[]
-  state: { data: unknown; dataUpdatedAt: number; status: string }
-}
+const HeaderSchema = v.object({
+  queryKey: v.array(v.unknown()),
+  updatedAt: v.number(),
+  selected: v.optional(v.unknown())
+})
+
+type Header = v.InferOutput<typeof HeaderSchema>
 
 const optionsByName = new Map<unknown, PersistenceOptions<unknown>>()
 const unsaved = new Set<Query>()
+/** What the large rows on disk hold. */
+const largeRows = new WeakMap<Query, { data: unknown; updatedAt: number }>()
+/** Restored headers whose query module has not been loaded yet. */
+let unapplied: Header[] = []
 let writeTimer: ReturnType<typeof setTimeout> | undefined
 let writing: Promise<void> = Promise.resolve()
-let restoring = false
 
-queryClient.getQueryCache().subscribe(event => {
-  if (event.type !== "updated" || event.action.type !== "success" || restoring) return
+queryCache.subscribe(event => {
+  if (event.type !== "updated" || event.action.type !== "success") return
   unsaved.add(event.query as Query)
-  writeTimer ??= setTimeout(() => void persistQueries(), WRITE_DELAY)
+  writeTimer ??= setTimeout(() => void persistQueries(), WRITE_DELAY_MS)
 })
 
-// The system may end the app at any time from then on.
+// The system may end the app at any time once it is in the background.
 focusManager.subscribe(focused => {
   if (!focused) void persistQueries()
 })
@@ -42,73 +64,89 @@ focusManager.subscribe(focused => {
 /** Registers a query module's options. A module that loads after the restore gets its `onRestore` calls now. */
 export function configurePersistence<Data>(name: string, options: PersistenceOptions<Data>): void {
   optionsByName.set(name, options as PersistenceOptions<unknown>)
-  if (!options.onRestore) return
-  for (const [, data] of queryClient.getQueriesData<Data>({ queryKey: [name] })) {
-    if (data !== undefined) options.onRestore(data)
-  }
+  applyRestoreHooks()
 }
 
-export const shouldPersistQuery = ({ queryKey, state }: StoredQuery): boolean =>
-  state.status === "success" && optionsByName.get(queryKey[0])?.persist !== false
+export const shouldPersistQuery = ({ queryKey, state }: Query): boolean =>
+  state.status === "success" && isPersisted(queryKey)
 
-/** Writes what has changed. Never fails: the data stays in memory, and its next change tries again. */
+/** Writes what has changed. Never rejects: the data stays in memory, and its next change retries the write. */
 export function persistQueries(): Promise<void> {
   clearTimeout(writeTimer)
   writeTimer = undefined
   return (writing = writing.then(write).catch(() => {}))
 }
 
-/** Shows what the last run knew. Never fails, and one unreadable entry costs only itself. */
+/** Makes the queries of the last run available. Never rejects, and an unreadable row is dropped on its own. */
 export async function restoreQueries(): Promise<void> {
   try {
-    const rows = await sqlite.kvAsync.entries(PREFIX)
-    const stored = await Promise.all(rows.map(({ value }) => readQuery(value)))
-    restoring = true
-    stored.forEach(query => query && restore(query))
-    restoring = false
-    await sqlite.kvAsync.remove(rows.filter((_, i) => !stored[i]).map(({ key }) => key))
+    const rows = await sqlite.kvAsync.entries<Bytes | string>(PREFIX)
+    const restored = await Promise.all(rows.map(({ value }) => restoreRow(value).catch(() => false)))
+    applyRestoreHooks()
+    await sqlite.kvAsync.remove(rows.filter((_, index) => !restored[index]).map(({ key }) => key))
   } catch {
-    restoring = false
+    // The screens fetch their data as on a first start.
   }
 }
 
 async function write(): Promise<void> {
-  const queries = [...unsaved].filter(shouldPersistQuery)
+  if (queriesAreClosed()) unapplied = []
+  const queries = [...unsaved].filter(query => shouldPersistQuery(query) && !isOnDisk(query))
   unsaved.clear()
-  const rows = await Promise.all(
-    queries.map(async ({ queryKey, queryHash, state: { data, dataUpdatedAt, status } }) => ({
-      key: PREFIX + nameOf(queryHash),
-      value: await seal(stringify({ queryKey, state: { data, dataUpdatedAt, status } } satisfies StoredQuery))
-    }))
-  )
-  if (!queriesAreClosed()) await sqlite.kvAsync.set(rows)
-}
-
-/** null for what is unreadable, too old or no longer kept. */
-async function readQuery(value: string): Promise<StoredQuery | null> {
-  try {
-    const text = await open(value)
-    const query = text === null ? null : parse(text)
-    if (!isStoredQuery(query) || !shouldPersistQuery(query)) return null
-    return query.state.dataUpdatedAt + QUERY_CLIENT_CACHE_TIME < Date.now() ? null : query
-  } catch {
-    return null
+  const rows = await Promise.all(queries.map(toRow))
+  if (queriesAreClosed()) return
+  await sqlite.kvAsync.set(rows)
+  for (const { query, value, data, updatedAt } of rows) {
+    if (value.length > LARGE_ROW_BYTES) largeRows.set(query, { data, updatedAt })
+    else largeRows.delete(query)
   }
 }
 
-function restore({ queryKey, state: { data, dataUpdatedAt } }: StoredQuery): void {
-  // A screen may have fetched it already.
-  if (queryClient.getQueryData(queryKey) !== undefined) return
-  queryClient.setQueryData(queryKey, data, { updatedAt: dataUpdatedAt })
-  try {
-    optionsByName.get(queryKey[0])?.onRestore?.(data)
-  } catch {
-    // Data of an unexpected shape must not keep the other queries from being restored.
+async function toRow(query: Query) {
+  const { data, dataUpdatedAt: updatedAt } = query.state
+  const selected = optionsByName.get(query.queryKey[0])?.onRestore?.select(data)
+  const header = stringify({ queryKey: query.queryKey, updatedAt, selected })
+  const value = await sealBytes(utf8(`${header}\n${stringify(data)}`))
+  return { key: PREFIX + nameOf(query.queryHash), value, query, data, updatedAt }
+}
+
+function isOnDisk(query: Query): boolean {
+  const row = largeRows.get(query)
+  return row !== undefined && row.data === query.state.data && row.updatedAt + DAY_MS > Date.now()
+}
+
+/** Returns false for a row that is unreadable, too old or no longer persisted. */
+async function restoreRow(sealed: Bytes | string): Promise<boolean> {
+  const bytes = await openBytes(sealed)
+  if (!bytes) return false
+  const headerEnd = bytes.indexOf(NEWLINE)
+  const header = v.parse(HeaderSchema, parse(fromUtf8(bytes.subarray(0, headerEnd))))
+  const { queryKey, updatedAt } = header
+  if (!isPersisted(queryKey) || updatedAt + QUERY_CLIENT_CACHE_TIME < Date.now()) return false
+  // A screen may have fetched it already, or the user may have signed out meanwhile.
+  if (queriesAreClosed() || queryClient.getQueryData(queryKey) !== undefined) return true
+  if (header.selected !== undefined) unapplied.push(header)
+
+  const load = () => {
+    const data = parse(fromUtf8(bytes.subarray(headerEnd + 1)))
+    const query = queryCache.build(queryClient, { queryKey: queryKey })
+    query.setState({ data, dataUpdatedAt: updatedAt, status: "success" })
+    if (bytes.length > LARGE_ROW_BYTES) largeRows.set(query, { data, updatedAt })
+  }
+  // A screen that already shows the query will not look it up again.
+  if (queryClient.getQueryState(queryKey)) load()
+  else queryCache.defer(stringify(queryKey), load)
+  return true
+}
+
+function applyRestoreHooks(): void {
+  const headers = unapplied
+  unapplied = []
+  for (const header of headers) {
+    const options = optionsByName.get(header.queryKey[0])
+    if (options) options.onRestore?.apply(header.selected)
+    else unapplied.push(header)
   }
 }
 
-function isStoredQuery(value: unknown): value is StoredQuery {
-  if (typeof value !== "object" || value === null) return false
-  const { queryKey, state } = value as Partial<StoredQuery>
-  return Array.isArray(queryKey) && typeof state === "object" && typeof state.dataUpdatedAt === "number"
-}
+const isPersisted = ([name]: QueryKey): boolean => optionsByName.get(name)?.persist !== false

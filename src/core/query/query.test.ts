@@ -8,7 +8,7 @@ import { closeQueries, openQueries } from "./closeQueries"
 import { createQueryModule } from "./createQueryModule"
 import { persistQueries, restoreQueries } from "./persistence"
 import { queryClient } from "./queryClient"
-import { seal } from "./sealedText"
+import { sealBytes } from "./sealedText"
 
 type Item = { uuid: string; name: string; type?: string }
 
@@ -17,13 +17,13 @@ const asked = vi.fn((_params: { parent: string; of: string }) => {
   const answer = answers.shift() ?? []
   return answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)
 })
-const onRestore = vi.fn<(list: Item[]) => void>()
+const restored = vi.fn<(list: Item[]) => void>()
 const items = createQueryModule({
   name: "useDriveItemsQuery",
   hasParams: true,
   fetch: (params: { parent: string; of: string }) => asked(params),
   empty: [],
-  onRestore
+  onRestore: { select: (list: Item[]) => list.slice(0, 1), apply: restored }
 })
 const contents = createQueryModule({ name: "useContentsQuery", fetch: async () => "text", persist: false })
 const params = { parent: "p", of: "drive" }
@@ -62,11 +62,24 @@ test("updates start from the empty value, and parameters in any order name the s
 test("lists survive a restart sealed, and their module is told", async () => {
   items.update({ params, updater: [a, { ...b, name: "$bigint:12n" }] })
   await persistQueries()
-  for (const { key, value } of await rows()) expect(key + value).not.toMatch(/Drive|"A"|bigint/)
+  for (const { key, value } of await rows()) expect(key + Buffer.from(value).toString()).not.toMatch(/Drive|"A"|bigint/)
   queryClient.clear()
   await restoreQueries()
   expect(items.get(params)).toEqual([a, { ...b, name: "$bigint:12n" }])
-  expect(onRestore).toHaveBeenLastCalledWith(items.get(params))
+  expect(restored).toHaveBeenLastCalledWith([a])
+})
+
+test("a stored list is parsed on first use, and a patch before that is not lost", async () => {
+  items.update({ params, updater: [a] })
+  await persistQueries()
+  queryClient.clear()
+  await restoreQueries()
+  expect(queryClient.getQueryCache().getAll()).toEqual([])
+  items.patch({ params, updater: list => [...list, b] })
+  await persistQueries()
+  queryClient.clear()
+  await restoreQueries()
+  expect(items.get(params)).toEqual([a, b])
 })
 
 test("a module that opts out of persistence writes nothing", async () => {
@@ -89,15 +102,15 @@ test("a hundred patches in a row are one write of the last state, at the latest 
 
 test("the restore drops what is unreadable, too old or no longer kept, and leaves foreign rows alone", async () => {
   const year = 365 * 24 * 60 * 60 * 1000
-  const entry = (name: string, dataUpdatedAt = Date.now()) =>
-    seal(JSON.stringify({ queryKey: [name], state: { data: [a], dataUpdatedAt, status: "success" } }))
+  const entry = (name: string, updatedAt = Date.now()) =>
+    sealBytes(Buffer.from(`${JSON.stringify({ queryKey: [name], updatedAt })}\n${JSON.stringify([a])}`))
   const stored = {
     good: await entry("useNotesQuery"),
     lastDay: await entry("useChatsQuery", Date.now() - year + 60_000),
     old: await entry("useContactsQuery", Date.now() - year - 1),
     uncached: await entry(contents.BASE_QUERY_KEY),
     rubbish: "rubbish",
-    half: await seal("{}")
+    half: await sealBytes(Buffer.from("{}\n"))
   }
   const prefix = "orvexQueries_v3:"
   const foreign = { key: "foreign", value: "?" }

@@ -1,9 +1,10 @@
-import { type Query, QueryCache, QueryClient } from "@tanstack/react-query"
+import { type Query, QueryClient } from "@tanstack/react-query"
 import { create } from "zustand"
 import { eventBus } from "../eventBus"
 import { showError } from "../prompts/alerts"
 import { stringify } from "../utils/bigIntJSON"
 import { isConnectionError } from "../worker/connectionError"
+import { LazyQueryCache } from "./lazyQueryCache"
 
 declare module "../eventBus" {
   interface AppEvents {
@@ -21,9 +22,11 @@ declare module "@tanstack/react-query" {
   }
 }
 
+export const queryCache = new LazyQueryCache({ onError: onQueryError })
+
 /** All server data that screens show. */
 export const queryClient = new QueryClient({
-  queryCache: new QueryCache({ onError: tell }),
+  queryCache,
   defaultOptions: {
     queries: {
       // Without a limit: timers cannot count a year.
@@ -44,7 +47,7 @@ export const useQueriesClosed = create(() => false)
 export const queriesAreClosed = (): boolean => useQueriesClosed.getState()
 
 /** Each failed fetch once, however many screens use it. */
-function tell(error: Error, { meta }: Query<unknown, unknown>): void {
+function onQueryError(error: Error, { meta }: Query<unknown, unknown>): void {
   if (queriesAreClosed() || meta?.quiet || isConnectionError(error)) return
   if (/api key not found|invalid api key/i.test(error.message)) eventBus.emit("apiKeyRefused", undefined)
   else showError(error)

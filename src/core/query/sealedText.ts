@@ -3,7 +3,9 @@ import { hmac } from "@noble/hashes/hmac.js"
 import { sha256 } from "@noble/hashes/sha2.js"
 import { bytesToHex } from "@noble/hashes/utils.js"
 import { kv } from "@/device/kv"
+import { fromBase64, toBase64 } from "@/sdk/crypto/base64"
 import { utf8 } from "@/sdk/crypto/bytes"
+import type { Bytes } from "@/sdk/crypto/primitives"
 import { Sealer } from "@/sdk/crypto/sealer"
 import { runtime } from "../sdk/runtime"
 
@@ -15,6 +17,20 @@ export const seal = (text: string): Promise<string> => sealer.sealText(text, kv.
 
 /** null when it cannot be opened. */
 export const open = (sealed: string): Promise<string | null> => sealer.openText(sealed, kv.keyText)
+
+/**
+ * For large values. Phones store them as blobs, because Base64 is slow there. The browser's SQLite cannot read blobs back,
+ * but browsers have a fast Base64 of their own.
+ */
+export async function sealBytes(bytes: Bytes): Promise<Bytes | string> {
+  const sealed = await sealer.sealChunk(bytes, kv.keyText, 0)
+  return runtime.environment === "browser" ? toBase64(sealed) : sealed
+}
+
+export async function openBytes(stored: Bytes | string): Promise<Bytes | null> {
+  const sealed = typeof stored === "string" ? fromBase64(stored) : stored
+  return sealed && sealer.openChunk(sealed, kv.keyText, 0)
+}
 
 /** Always the same for a text, and says nothing about it. */
 export const nameOf = (text: string): string => bytesToHex(hmac(sha256, nameKey, utf8(text)))

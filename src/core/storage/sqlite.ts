@@ -38,14 +38,14 @@ const TABLES = [
   "UNIQUE INDEX IF NOT EXISTS offline_files_uuid_unique ON offline_files (uuid)"
 ]
 
-export interface StoredValue {
+export interface StoredValue<Value = string> {
   key: string
-  value: string
+  value: Value
 }
 
 /** The app's lists on disk: persisted queries, thumbnails and the files kept offline. */
 export class SQLite {
-  readonly db: Database
+  readonly db: Omit<Database, "exec">
 
   constructor(name: string) {
     const ready = openDatabase(paths.db(), name, prepare)
@@ -60,9 +60,9 @@ export class SQLite {
 
   /** Many values cost as few statements as one. */
   readonly kvAsync = {
-    entries: (prefix: string): Promise<StoredValue[]> =>
+    entries: <Value = string>(prefix: string): Promise<StoredValue<Value>[]> =>
       this.db.all("SELECT key, value FROM kv WHERE substr(key, 1, length(?)) = ?", prefix, prefix),
-    set: async (entries: StoredValue[]): Promise<void> => {
+    set: async (entries: StoredValue<string | Uint8Array>[]): Promise<void> => {
       if (entries.length === 0) return
       await this.db.batch(
         entries.map(({ key, value }) => ["INSERT OR REPLACE INTO kv (key, value) VALUES (?, ?)", key, value])
@@ -118,9 +118,10 @@ export const sqlite = new SQLite(`orvex_sqlite_v${SQLITE_VERSION}.sqlite`)
 export default sqlite
 
 async function prepare(database: Database): Promise<void> {
-  // In a transaction most of them do nothing.
-  for (const pragma of PRAGMAS) await database.all(`PRAGMA ${pragma}`)
-  await database.batch(TABLES.map(table => [`CREATE ${table}`]))
+  // One call, because each is a round trip to the database's thread. In a transaction most pragmas would do nothing.
+  await database.exec(
+    [...PRAGMAS.map(pragma => `PRAGMA ${pragma}`), ...TABLES.map(table => `CREATE ${table}`)].join(";")
+  )
 }
 
 const parseItem = ({ item }: { item: string }): DriveItem => JSON.parse(item) as DriveItem

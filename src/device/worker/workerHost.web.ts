@@ -1,3 +1,4 @@
+import { forwardMounts } from "../web/pickedFiles"
 import { isHttpRequest } from "./http"
 import type { WorkerHost } from "./workerHost"
 import { ALIVE } from "./workerSide.web"
@@ -21,6 +22,7 @@ export const workerHost: WorkerHost = {
       throw error
     })
     worker = started
+    forwardMounts(message => started.postMessage(message))
     navigator.serviceWorker.controller?.postMessage("keep")
     // The worker holds this lock while it lives. No event tells a page that its worker is gone.
     void navigator.locks.request(life, () => {

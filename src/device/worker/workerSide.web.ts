@@ -1,4 +1,5 @@
 /// <reference lib="webworker" />
+import { isMountMessage, mount } from "../web/pickedFiles"
 import { type HttpAnswer, type HttpRequest, isHttpRequest } from "./http"
 
 declare const self: DedicatedWorkerGlobalScope
@@ -8,6 +9,7 @@ export const ALIVE = "alive"
 /** In the worker's script, before anything else is posted: answers the requests for its HTTP addresses. */
 export async function connectPage(answer: (request: HttpRequest) => HttpAnswer): Promise<void> {
   self.addEventListener("message", ({ data, ports: [port] }) => {
+    if (isMountMessage(data)) return mount(data.path, data.tree)
     if (!port || !isHttpRequest(data)) return
     const { status, headers, body } = answer(data)
     if (body) port.postMessage({ status, headers, body }, [body])

@@ -1,12 +1,12 @@
-import { useEffect, useRef } from "react"
+import { lazy, Suspense, useEffect, useRef } from "react"
 import { View } from "react-native"
-import ColorPicker, { HueSlider, Panel1, Preview } from "reanimated-color-picker"
 import { translateMemoized } from "@/core/text/i18n"
-import { Button } from "@/ui/controls/button"
 import { DEFAULT_DIRECTORY_COLOR } from "@/ui/fileIcons/directoryColor"
 import { Sheet, useSheetRef } from "@/ui/overlays/sheet"
-import { Text } from "@/ui/text"
 import { useColorPickerRequest } from "./colorPicker"
+
+// The picker library is large and rarely used.
+const ColorPalette = lazy(() => import("./colorPalette"))
 
 /** Answers whoever asks for a folder's colour. */
 export function ColorPickerSheet() {
@@ -37,45 +37,15 @@ export function ColorPickerSheet() {
       onChange={index => index < 0 && answer()}
     >
       {request ? (
-        <Palette
-          key={request.id}
-          initialColor={request.options.currentColor ?? DEFAULT_DIRECTORY_COLOR}
-          onSelect={close}
-          onCancel={() => close()}
-        />
+        <Suspense fallback={<View className="h-96" />}>
+          <ColorPalette
+            key={request.id}
+            initialColor={request.options.currentColor ?? DEFAULT_DIRECTORY_COLOR}
+            onSelect={close}
+            onCancel={() => close()}
+          />
+        </Suspense>
       ) : null}
     </Sheet>
   )
 }
-
-function Palette({
-  initialColor,
-  onSelect,
-  onCancel
-}: {
-  initialColor: string
-  onSelect: (color: string) => void
-  onCancel: () => void
-}) {
-  const color = useRef(initialColor)
-  const label = translateMemoized("drive.list.item.menu.color")
-  return (
-    <View className="gap-6 px-4 pt-2 pb-4">
-      <ColorPicker value={initialColor} onCompleteJS={({ hex }) => (color.current = hex)} style={{ gap: 16 }}>
-        <Preview hideText hideInitialColor style={{ ...SQUARE, height: 48 }} />
-        <Panel1 style={SQUARE} accessibilityLabel={label} />
-        <HueSlider style={SQUARE} accessibilityLabel={label} />
-      </ColorPicker>
-      <View className="flex-row gap-4">
-        <Button variant="secondary" className="flex-1" onPress={onCancel}>
-          <Text>{translateMemoized("sheets.colorPicker.cancel")}</Text>
-        </Button>
-        <Button className="flex-1" onPress={() => onSelect(color.current)}>
-          <Text>{translateMemoized("sheets.colorPicker.select")}</Text>
-        </Button>
-      </View>
-    </View>
-  )
-}
-
-const SQUARE = { borderRadius: 0 }

@@ -37,6 +37,7 @@ export async function closeUpload(
   const file = { uuid, name, nameHashed, size, mime, metadata: sealedMetadata, version: FILE_ENCRYPTION_VERSION }
   const { chunks } = await task.hold(sdk._locks.driveWrite, () => {
     task.commit()
+    if (cloud._semaphores.uploads.count() > 1) sdk._locks.driveWrite.linger()
     const upload = sdk.api(3).upload()
     if (metadata.size === 0) return upload.empty({ ...file, parent })
     return upload.done({ ...file, chunks: Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE), rm, uploadKey })

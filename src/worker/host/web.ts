@@ -2,11 +2,14 @@ import { entryAt, fileAt, listFolder, moveFile, moveFolder, place, remove, UNFIN
 import { sendRequest } from "../../device/sendRequest"
 import { webPrimitives } from "../../sdk/crypto/primitives-web"
 import type { Files, NewFile, SDKHost } from "../../sdk/host"
+import { wasmSha512 } from "./wasmSha512"
+
+const primitives = webPrimitives()
 
 /** For the browser's worker: the only place where files can be written piece by piece. */
 export const webHost = (addresses: SDKHost["addresses"]): SDKHost => ({
   environment: "node",
-  crypto: webPrimitives(),
+  crypto: { ...primitives, sha512: wasmSha512(() => primitives.sha512()) },
   // Missing on pages that came over plain http.
   sha512:
     (crypto.subtle as SubtleCrypto | undefined) &&

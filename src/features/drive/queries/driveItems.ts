@@ -48,7 +48,7 @@ export const {
     return items.map(withThumbnail)
   },
   empty: [],
-  onRestore: rememberFolderNames,
+  onRestore: { select: items => items.filter(({ type }) => type === "directory"), apply: rememberFolderNames },
   // The device alone knows what it keeps.
   local: ({ of }) => of === "offline"
 })
