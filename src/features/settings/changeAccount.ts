@@ -1,5 +1,6 @@
 import { showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { useNetInfoStore } from "@/core/query/netInfo"
 import { accountQueryRefetch, accountQueryUpdate, fetchData as fetchAccount } from "@/features/account/queries/account"
 
 /** Runs a change of the account under the loader and then refetches the account. Shows a failure instead of throwing. */
@@ -16,8 +17,8 @@ export const changeAccount = (change: () => Promise<unknown>): Promise<void> =>
   })
 
 /** A second error notice would replace the one that explains why the change failed. */
-const refetchSilently = (): Promise<void> =>
-  fetchAccount().then(
-    account => accountQueryUpdate({ updater: account }),
-    () => {}
-  )
+async function refetchSilently(): Promise<void> {
+  if (!useNetInfoStore.getState().hasInternet) return
+  const account = await fetchAccount().catch(() => null)
+  if (account) accountQueryUpdate({ updater: account })
+}

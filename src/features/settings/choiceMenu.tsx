@@ -22,7 +22,7 @@ export function ChoiceMenu({ items, value, onChoose }: ChoiceMenuProps) {
           <Icon name="pencil" color={colors.grey} />
         </Button>
       ) : (
-        <Button variant="plain" size="small" className="pl-2">
+        <Button variant="plain" size="small" className="-my-2.5 -ml-4">
           <Text>{value}</Text>
           <Icon name="pencil" />
         </Button>

@@ -32,6 +32,8 @@ export interface LargeTitleHeaderProps {
   leftView?: (ends: HeaderEnds) => ReactNode
   rightView?: (ends: HeaderEnds) => ReactNode
   materialTitleClassName?: string
+  /** The lines that a large title may take before it is cut. One by default. */
+  titleLines?: number
   searchBar?: SearchBarOptions
   iosBlurEffect?: string
   iosBackButtonTitle?: string
@@ -76,6 +78,7 @@ function Header({
   leftView,
   rightView,
   materialTitleClassName,
+  titleLines = 1,
   searchBar,
   ends,
   onSearch
@@ -126,7 +129,7 @@ function Header({
         <Text
           role="heading"
           aria-level={1}
-          numberOfLines={1}
+          numberOfLines={titleLines}
           className={twMerge("mt-3 text-[1.875rem] leading-[2.5rem]", materialTitleClassName)}
         >
           {text}

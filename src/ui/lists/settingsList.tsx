@@ -17,6 +17,8 @@ export interface SettingsItem {
   subTitle?: string
   /** A value. Where it doesn't fit beside the title it stands below it. */
   rightText?: string
+  /** A control that shows a value. It is placed like `rightText`, so large text cannot squeeze the title. */
+  valueView?: ReactNode
   leftView?: ReactNode
   rightView?: ReactNode
   /** The route that the row opens; such rows have an arrow. */
@@ -44,7 +46,7 @@ export function SettingsList({
 }) {
   return (
     <View className="flex-1 bg-background">
-      {title === undefined ? null : <LargeTitleHeader title={title} backVisible />}
+      {title === undefined ? null : <LargeTitleHeader title={title} titleLines={2} backVisible />}
       {loading ? (
         <View className="flex-1 items-center justify-center">
           <ActivityIndicator size="small" />
@@ -76,7 +78,7 @@ function groupsOf(items: (SettingsItem | SettingsGap)[]): SettingsItem[][] {
 
 function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
   const { colors } = useColorScheme()
-  const { title, subTitle, rightText, leftView, rightView, href, destructive, testID } = item
+  const { title, subTitle, rightText, valueView, leftView, rightView, href, destructive, testID } = item
   const press = href === undefined ? item.onPress : () => router.push(href)
   const content = (
     <>
@@ -84,15 +86,17 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
       <View
         className={twMerge("min-h-14 flex-1 flex-row items-center gap-3", isFirst ? "" : "border-t border-border/40")}
       >
+        {/* Right-to-left texts start at the same left edge as all others. */}
         <View className="flex-1 py-2">
           <View className="flex-row flex-wrap items-center justify-between gap-x-4">
-            <Text className={twMerge(rightText ? "max-w-full" : "w-full", destructive && "text-destructive")}>
+            <Text className={twMerge("max-w-full text-left", destructive && "text-destructive")}>
               {title}
             </Text>
             {rightText ? <Text className="max-w-full text-muted-foreground">{rightText}</Text> : null}
+<RowName.Provider value={title}>{valueView}</RowName.Provider>
           </View>
           {subTitle && subTitle !== rightText ? (
-            <Text variant="subhead" className="leading-5 text-muted-foreground">
+            <Text variant="subhead" className="text-left leading-5 text-muted-foreground">
               {subTitle}
             </Text>
           ) : null}

@@ -37,7 +37,7 @@ export function Advanced() {
           title: translateMemoized("settings.advanced.items.documentsProviderCache"),
           subTitle: translateMemoized("settings.advanced.items.documentsProviderCacheInfo"),
           leftView: <IconTile name="database-outline" />,
-          rightView: (
+          valueView: (
             <ChoiceMenu
               items={budgetItems}
               value={formatBytes(provider?.cacheBudget ?? 0)}

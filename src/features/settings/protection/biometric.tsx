@@ -48,7 +48,7 @@ const lockOptions = ({ lockAfter, pinOnly }: BiometricAuth): SettingsItem[] => [
   {
     id: "lockAfter",
     title: translateMemoized("settings.biometric.items.lockAppAfter"),
-    rightView: (
+    valueView: (
       <ChoiceMenu
         items={lockAfterItems}
         value={lockAfterLabel(lockAfter)}
