@@ -51,7 +51,7 @@ for (const path of PAGES) {
 
 const OVERLAYS = {
   Question: ["alertdialog Log out", "button Cancel", "button OK"],
-  Sheet: ["dialog ", "button Close"],
+  Sheet: ["dialog Sheet", "button Close"],
   Loader: []
 }
 

@@ -89,11 +89,9 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
         {/* Right-to-left texts start at the same left edge as all others. */}
         <View className="flex-1 py-2">
           <View className="flex-row flex-wrap items-center justify-between gap-x-4">
-            <Text className={twMerge("max-w-full text-left", destructive && "text-destructive")}>
-              {title}
-            </Text>
+            <Text className={twMerge("max-w-full text-left", destructive && "text-destructive")}>{title}</Text>
             {rightText ? <Text className="max-w-full text-muted-foreground">{rightText}</Text> : null}
-<RowName.Provider value={title}>{valueView}</RowName.Provider>
+            <RowName.Provider value={title}>{valueView}</RowName.Provider>
           </View>
           {subTitle && subTitle !== rightText ? (
             <Text variant="subhead" className="text-left leading-5 text-muted-foreground">
