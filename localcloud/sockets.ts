@@ -10,7 +10,7 @@ interface Connection {
   socket: WebSocket
   /** Looked up for every event: a key can end while the connection is open. */
   key: string
-  silence?: NodeJS.Timeout
+  silence?: ReturnType<typeof setTimeout>
 }
 
 /** The realtime socket: events in one direction, and the client's probes whether its key still counts. */

@@ -2,6 +2,7 @@ import { createHash } from "node:crypto"
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs"
 import { join, resolve } from "node:path"
 import { drawEmojis } from "./emojiPictures.mjs"
+import { writePagePolicy } from "./pagePolicy.mjs"
 import { ROOT, run, stop } from "./run.mjs"
 
 /** Where the web app is built; a setting, so that two builds can stand side by side. */
@@ -18,7 +19,8 @@ const SOURCES = [
   "package-lock.json",
   "tsconfig.json",
   "scripts/buildPages.cjs",
-  "scripts/buildSw.mjs"
+  "scripts/buildSw.mjs",
+  "scripts/pagePolicy.mjs"
 ]
 
 /** Builds the web app, unless nothing has changed since the last time. */
@@ -30,9 +32,10 @@ export async function buildApp() {
   process.stdout.write("Building the app.\n")
   rmSync(APP_FOLDER, { recursive: true, force: true })
   const env = { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1" }
-  const built =
-    (await run("npx", ["expo", "export", "-p", "web", "--output-dir", APP_FOLDER], { quiet: true, env })) === 0 &&
-    (await run(process.execPath, ["scripts/buildSw.mjs", APP_FOLDER], { quiet: true })) === 0
+  const exported =
+    (await run("npx", ["expo", "export", "-p", "web", "--output-dir", APP_FOLDER], { quiet: true, env })) === 0
+  if (exported) writePagePolicy(APP_FOLDER)
+  const built = exported && (await run(process.execPath, ["scripts/buildSw.mjs", APP_FOLDER], { quiet: true })) === 0
   if (!built) stop("The app could not be built: see the messages above.")
   writeFileSync(mark, sources)
 }

@@ -5,7 +5,7 @@ import { type BrowserContext, chromium, type Page } from "playwright-core"
 import { startLocalCloud } from "../localcloud/start"
 import { controlsOf } from "./control"
 
-const APP_FOLDER = resolve(import.meta.dirname, "..", process.env.APP_FOLDER ?? "dist")
+export const APP_FOLDER = resolve(import.meta.dirname, "..", process.env.APP_FOLDER ?? "dist")
 
 export interface Flow {
   /** The address of the page and its platform. */

@@ -12,7 +12,8 @@ export async function restartWith({ page, address }: Flow, values: Record<string
     format: "iife",
     globalName: "store"
   })
-  await page.addScriptTag({ content: outputFiles[0]?.text ?? "" })
+  // The page's policy would refuse a script tag.
+  await page.evaluate(`${outputFiles[0]?.text}; void (globalThis.store = store)`)
   await page.evaluate(async changes => {
     await store.openKV()
     for (const [name, value] of Object.entries(changes)) {

@@ -1,12 +1,51 @@
 import { useEffect, useEffectEvent } from "react"
 import type { useBackKey as Phone } from "./backKey"
 
+/** The part of the Navigation API that is used here. TypeScript does not declare it yet. */
+interface Navigation {
+  currentEntry: { index: number }
+  addEventListener(type: "currententrychange", listener: (event: { from: { index: number } }) => void): void
+}
+
 const handlers: (() => void)[] = []
 
 // While capturing, because text fields keep their keys to themselves.
 window.addEventListener("keydown", event => event.key === "Escape" && handlers.at(-1)?.(), { capture: true })
 
-/** In the browser the escape key is the back key; react-native-web's BackHandler only writes an error. */
+/** Who caused the next `popstate` event. */
+let stepper: "user" | "router" | "undo" = "user"
+/** How far the last step went. Browsers without the Navigation API do not tell, and a step back is by far the most common. */
+let lastStep = -1
+
+const go = history.go.bind(history)
+history.go = delta => {
+  stepper = "router"
+  go(delta)
+}
+
+const { navigation } = window as { navigation?: Navigation }
+navigation?.addEventListener(
+  "currententrychange",
+  ({ from }) => (lastStep = navigation.currentEntry.index - from.index)
+)
+
+// The browser's Back button cannot be cancelled reliably. While an overlay is open, the step is hidden from the router and
+// undone, and the overlay gets it instead.
+window.addEventListener(
+  "popstate",
+  event => {
+    const cause = stepper
+    stepper = "user"
+    if (cause === "router" || (cause === "user" && handlers.length === 0)) return
+    event.stopImmediatePropagation()
+    if (cause === "undo") return handlers.at(-1)?.()
+    stepper = "undo"
+    go(-lastStep)
+  },
+  { capture: true }
+)
+
+/** In the browser the escape key and the Back button are the back key; react-native-web's BackHandler only writes an error. */
 export const useBackKey: typeof Phone = (active, onBack) => {
   const handle = useEffectEvent(onBack)
   useEffect(() => {

@@ -38,7 +38,7 @@ export const media: MediaLibrary = {
   },
   async save(path) {
     const name = path.slice(path.lastIndexOf("/") + 1)
-    await saveAs(await fileAt(path), name, "")
+    await saveAs(await fileAt(path), name)
     report({ what: "saved", name })
   }
 }

@@ -6,7 +6,7 @@ import { report, standIn } from "./web/standIn.web"
 export const share: Share = {
   available: async () => standIn().shareSheet !== false,
   async file(path, mime, title) {
-    await saveAs(await fileAt(path), title, mime)
+    await saveAs(await fileAt(path), title)
     report({ what: "shared", name: title, mime })
   },
   async text(text, title) {

@@ -5,7 +5,7 @@ import { report } from "./web/standIn.web"
 
 export const viewer: Viewer = {
   async open(path, mime, title) {
-    await saveAs(await fileAt(path), title, mime)
+    await saveAs(await fileAt(path), title)
     report({ what: "viewed", name: title, mime })
   }
 }

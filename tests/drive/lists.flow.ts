@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { drag } from "../ui/drag"
 import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
@@ -87,11 +88,11 @@ test("a folder goes to the trash, comes back, and goes for good", async () => {
   }
   await openTrash()
   await page.getByTestId("drive.list.listItem.Zebras").tap()
-  expect(page.url()).toContain("/home/trash")
+  expect(page.url()).toContain("/drive/trash")
   await openItemMenu("Zebras")
   await tap("Restore")
   await expect.poll(names).toEqual([])
-  await tapTab("Drive")
+  await page.goBack()
   await expect.poll(names).toEqual(all)
 
   await trash("OK")
@@ -101,6 +102,34 @@ test("a folder goes to the trash, comes back, and goes for good", async () => {
   await tap("OK")
   await expect.poll(names).toEqual([])
   expect(await control("GET", "data/items")).not.toContainEqual(expect.objectContaining({ uuid: zebras }))
+})
+
+test("a folder's size follows the user's own upload and a pull to refresh, and Back first cancels an open question", async () => {
+  const { page, device, names } = flow
+  const row = page.getByTestId("drive.list.listItem.Holiday").filter({ visible: true })
+  await page.goBack()
+  await expect.poll(() => row.textContent()).toContain("0 Bytes")
+  await row.tap()
+  await page.getByText("No items found").filter({ visible: true }).waitFor()
+  const chooser = page.waitForEvent("filechooser")
+  await page.getByTestId("drive.header.rightView.plus").filter({ visible: true }).last().tap()
+  await tap("Upload files")
+  await (await chooser).setFiles({ name: "own.txt", mimeType: "", buffer: Buffer.alloc(700) })
+
+  const inside = page.url()
+  await openItemMenu("own.txt")
+  await tap("Trash")
+  await page.getByRole("alertdialog").waitFor()
+  await page.goBack()
+  await page.getByRole("alertdialog").waitFor({ state: "detached" })
+  expect([page.url(), await names()]).toEqual([inside, ["own.txt"]])
+  await page.goBack()
+  await expect.poll(() => row.textContent()).toContain("700 Bytes")
+
+  const parent = await device.cloud().createDirectory({ parent: device.config.baseFolderUUID, name: "Holiday" })
+  await device.cloud().uploadLocalFileStream({ source: new Blob(["x".repeat(50)]).stream(), parent, name: "other.txt" })
+  await drag(page, { from: [200, 300], to: [200, 650] })
+  await expect.poll(() => row.textContent()).toContain("750 Bytes")
 })
 
 test("each folder is a list or a grid of its own, with a column more on a phone turned sideways", async () => {
@@ -119,7 +148,7 @@ test("each folder is a list or a grid of its own, with a column more on a phone 
   await page.setViewportSize({ width: 390, height: 844 })
 
   await page.getByTestId("drive.list.listItem.Holiday").filter({ visible: true }).tap()
-  await page.getByText("No items found").filter({ visible: true }).waitFor()
+  await page.getByText("own.txt").filter({ visible: true }).waitFor()
   await openHeaderMenu()
   await page.getByText("View as Grid").waitFor()
 })

@@ -85,7 +85,7 @@ test("a file of a name that the folder has takes the other's place and keeps it 
 
   await page.getByTestId("drive.header.rightView.plus").tap()
   await page.getByText("Create text file").tap()
-  await page.getByPlaceholder("Text file name").fill("Notes")
+  await page.getByPlaceholder("Text file name").fill("notes")
   await page.getByText("OK").tap()
   await page.getByText("A file with the same name already exists in this directory.").waitFor()
   expect(await versions()).toBe(2)

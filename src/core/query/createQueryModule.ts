@@ -117,7 +117,14 @@ export function createQueryModule<Params extends Args, Data>({
     const closed = useQueriesClosed()
     const hasInternet = useHasInternet()
     const { hasBeenFocused, isFocused } = useScreenFocus(() => {
-      if (result.isEnabled && (result.isStale || refetchOnReturn)) void result.refetch({ cancelRefetch: false })
+      // A hidden screen does not render, so `result` may have become stale since.
+      const isStale =
+        result.isStale ||
+        queryClient
+          .getQueryCache()
+          .find({ queryKey: keyOf(params) })
+          ?.isStale()
+      if (result.isEnabled && (isStale || refetchOnReturn)) void result.refetch({ cancelRefetch: false })
     })
     const shown = useRef(new Set<keyof QueryObserverResult>())
 

@@ -1,4 +1,4 @@
-import { QueryCache } from "@tanstack/react-query"
+import { type Query, QueryCache } from "@tanstack/react-query"
 
 /** A cache whose stored queries are parsed when they are first looked up, so that a start does not pay for all of them. */
 export class LazyQueryCache extends QueryCache {
@@ -14,6 +14,13 @@ export class LazyQueryCache extends QueryCache {
     this.deferred.delete(queryHash)
     load?.()
     return super.get(queryHash)
+  }
+
+  /** Returns all queries of one query module, including those that had not been parsed yet. */
+  allNamed(name: string): Query[] {
+    const prefix = `[${JSON.stringify(name)}`
+    for (const queryHash of this.deferred.keys()) if (queryHash.startsWith(prefix)) this.get(queryHash)
+    return this.findAll({ queryKey: [name] })
   }
 
   override clear(): void {

@@ -129,7 +129,7 @@ async function restoreRow(sealed: Bytes | string): Promise<boolean> {
 
   const load = () => {
     const data = parse(fromUtf8(bytes.subarray(headerEnd + 1)))
-    const query = queryCache.build(queryClient, { queryKey: queryKey })
+    const query = queryCache.build<unknown>(queryClient, { queryKey })
     query.setState({ data, dataUpdatedAt: updatedAt, status: "success" })
     if (bytes.length > LARGE_ROW_BYTES) largeRows.set(query, { data, updatedAt })
   }

@@ -109,6 +109,18 @@ test("a sign-out deletes everything of the account, though a step fails", async 
   ])
 })
 
+test("a sign-out that the app did not live to finish is completed at the next start", async () => {
+  await files.write(`${paths.offlineFiles()}/one.txt`, "x")
+  answers.reinitSDK = () => new Promise(() => {})
+  void authService.logout({ disableAlertPrompt: true, disableLoader: true })
+  await vi.waitFor(() => expect(workerAccounts()).toHaveLength(1))
+  answers = {}
+
+  expect(await authService.setup({ background: true })).toEqual({ isAuthed: false })
+  expect(await authService.setup()).toEqual({ isAuthed: false })
+  expect([mmkvInstance.getAllKeys(), await files.list(paths.offlineFiles())]).toEqual([[], []])
+})
+
 test("a refused key asks once, and again when the user comes back", async () => {
   const asked = () => useAlertPromptRequest.getState().request
   for (let i = 0; i < 3; i++) eventBus.emit("apiKeyRefused", undefined)

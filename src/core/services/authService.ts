@@ -18,7 +18,7 @@ import { assets } from "./assets"
 import { exportTextFile } from "./exportTextFile"
 import { fileProvider } from "./fileProvider"
 import { askOnRefusedKey } from "./refusedKey"
-import { signOut } from "./signOut"
+import { isSignOutUnfinished, signOut } from "./signOut"
 import { thumbnails } from "./thumbnails"
 
 export type SetupResult = { isAuthed: false } | { isAuthed: true; sdkConfig: SDKConfig }
@@ -46,6 +46,11 @@ export class AuthService {
     await this.setupMutex.acquire()
     try {
       await this.removeLeftovers()
+      if (isSignOutUnfinished()) {
+        if (!background) await nodeWorker.start().then(() => optional(signOut()))
+        // A sign-in brings its own configuration.
+        if (!sdkConfig) isAuthed = false
+      }
       if (!background) {
         await nodeWorker.start()
         // An app without pictures is better than none.

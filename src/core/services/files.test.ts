@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest"
+import { uuidOf } from "../../../tests/uuidOf"
 import { files } from "@/device/files"
 import type { DriveFile } from "@/worker/records"
 import { ANONYMOUS_SDK_CONFIG } from "../constants"
@@ -22,7 +23,7 @@ const downloads = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name:
 
 const file = (name: string, size = 7): DriveFile => ({
   type: "file",
-  uuid: name,
+  uuid: uuidOf(name),
   name,
   parent: "p",
   size,
@@ -60,7 +61,7 @@ test("signed out, nothing is downloaded", async () => {
 })
 
 test("a download without a destination gets a temporary file with the name's ending, hidden on request", async () => {
-  drive.set("a.txt", "content")
+  drive.set(uuidOf("a.txt"), "content")
   const path = await download.file.foreground({ ...file("a.txt"), id: "hidden", dontEmitProgress: true })
   expect(path).toMatch(/orvexv3_temporaryDownloads\/[-\w]{36}\.txt$/)
   expect(await files.text(path)).toBe("content")
@@ -85,7 +86,7 @@ test("without the worker, half a file or folder never takes the place of the for
   const tree = { "/a.txt": file("a.txt"), "/b/c/d.txt": file("d.txt") }
   vi.spyOn(cloud, "getDirectoryTree").mockResolvedValue(tree as Awaited<ReturnType<typeof cloud.getDirectoryTree>>)
   await files.write(`${folder}/former.txt`, "x")
-  streams.mockImplementation(({ uuid }) => stream(uuid === "d.txt" ? "half" : "content"))
+  streams.mockImplementation(({ uuid }) => stream(uuid === uuidOf("d.txt") ? "half" : "content"))
   const params = { uuid: "f", size: 14, name: "folder", destination: folder }
   await expect(download.directory.background(params)).rejects.toThrow("size")
   expect((await files.list(folder)).map(({ name }) => name)).toEqual(["former.txt"])
@@ -98,15 +99,15 @@ test("without the worker, half a file or folder never takes the place of the for
 
 test("two requests for one picture load it once, and no work file stays", async () => {
   const thumbnails = new Thumbnails()
-  drive.set("p.jpg", "picture")
+  drive.set(uuidOf("p.jpg"), "picture")
   const before = (await files.list(paths.temporaryDownloads())).length
   const made = await Promise.all([1, 2].map(() => thumbnails.generate({ item: file("p.jpg") })))
-  expect(made).toEqual([`${paths.thumbnails()}/p.jpg.png`, `${paths.thumbnails()}/p.jpg.png`])
+  expect(made).toEqual([`${paths.thumbnails()}/${uuidOf("p.jpg")}.png`, `${paths.thumbnails()}/${uuidOf("p.jpg")}.png`])
   expect(downloads).toHaveBeenCalledOnce()
   expect(await files.list(paths.temporaryDownloads())).toHaveLength(before)
   cache.availableThumbnails.clear()
   await thumbnails.warmupCache()
-  expect(cache.availableThumbnails.get("p.jpg")).toBe(made[0])
+  expect(cache.availableThumbnails.get(uuidOf("p.jpg"))).toBe(made[0])
 })
 
 test("a file that keeps failing is left alone; stopped requests and lost connections do not count", async () => {
@@ -114,19 +115,19 @@ test("a file that keeps failing is left alone; stopped requests and lost connect
   const item = file("bad.jpg")
   const attempt = (abortSignal?: AbortSignal) =>
     thumbnails.generate({ item, abortSignal }).catch((error: Error) => error.message)
-  drive.set("bad.jpg", new ConnectionError("Gone."))
+  drive.set(uuidOf("bad.jpg"), new ConnectionError("Gone."))
   for (let i = 0; i < 5; i++) {
     expect(await attempt()).toBe("Gone.")
     expect(await attempt(AbortSignal.abort())).toBe("Aborted")
   }
-  drive.set("bad.jpg", new Error("Refused."))
+  drive.set(uuidOf("bad.jpg"), new Error("Refused."))
   for (let i = 0; i < 4; i++) expect(await attempt()).toBe("Refused.")
   expect(await attempt()).toBe("Max error count for bad.jpg reached.")
 })
 
 test("a picture that cannot be shown is made anew, but not without end", async () => {
   const thumbnails = new Thumbnails()
-  drive.set("odd.png", "picture")
+  drive.set(uuidOf("odd.png"), "picture")
   for (let i = 0; i < 4; i++) {
     const path = await thumbnails.generate({ item: file("odd.png") })
     await thumbnails.discardBroken(file("odd.png"))

@@ -13,6 +13,12 @@ import { fileProvider } from "./fileProvider"
 /** For what is still being written, and for screens to leave. */
 const SETTLING_TIME = 1000
 
+/** Set before the first step, and deleted with all other settings once the account's data is gone. */
+const UNFINISHED_KEY = "signOutUnfinished"
+
+/** True when the app was closed during a sign-out. */
+export const isSignOutUnfinished = (): boolean => mmkvInstance.getBoolean(UNFINISHED_KEY) === true
+
 /** Every step runs, whatever becomes of the others, and the user is signed out in any case. Then the first failure is told. */
 export async function signOut(): Promise<void> {
   const failures: unknown[] = []
@@ -27,6 +33,7 @@ export async function signOut(): Promise<void> {
 }
 
 const STEPS: (() => unknown)[] = [
+  () => mmkvInstance.set(UNFINISHED_KEY, true),
   closeQueries,
   // Ends transfers and streams. Ahead of the folders, or a download writes a decrypted file into them afterwards.
   () => reinitSDK(),

@@ -7,7 +7,7 @@ import type { DriveFile, DriveItem } from "@/worker/records"
 import { IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS, VIDEO_THUMBNAILS_SUPPORTED_EXTENSIONS } from "../constants"
 import { emptyAtSignOut } from "../storage/accountData"
 import { cache } from "../storage/cache"
-import { paths } from "../storage/paths"
+import { paths, uuidPath } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
 import { extensionOf } from "../utils/fileNames"
 import { isConnectionError } from "../worker/connectionError"
@@ -134,7 +134,7 @@ export default thumbnails
 
 const countUp = (counts: Map<string, number>, uuid: string): void => void counts.set(uuid, (counts.get(uuid) ?? 0) + 1)
 
-const pathOf = (uuid: string): string => `${paths.thumbnails()}/${uuid}.png`
+const pathOf = (uuid: string): string => uuidPath(paths.thumbnails(), uuid, ".png")
 
 const formatOf = (name: string): string => extensionOf(name.trim().toLowerCase())
 

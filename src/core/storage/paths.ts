@@ -1,4 +1,5 @@
 import { files } from "@/device/files"
+import { isUUID } from "../utils/texts"
 import { cache } from "./cache"
 
 const PREFIX = "orvexv3_"
@@ -79,5 +80,11 @@ export class Paths {
 
 export const paths = new Paths()
 export default paths
+
+/** The path of a local file that is named after an item. The UUID comes from outside and must not lead to another folder. */
+export function uuidPath(folder: string, uuid: string, extension = ""): string {
+  if (!isUUID(uuid)) throw new Error("This item has an invalid UUID.")
+  return `${folder}/${uuid}${extension}`
+}
 
 const pathOf = (folder: Folder): string => `${BASE_DIR}/${PREFIX}${FOLDERS[folder]}`

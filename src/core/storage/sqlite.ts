@@ -1,6 +1,7 @@
 import { type Database, openDatabase, type Statement } from "@/device/database"
 import { files } from "@/device/files"
 import type { DriveItem } from "@/worker/records"
+import { open, seal } from "../query/sealedText"
 import { paths } from "./paths"
 
 /** Part of the file's name: a new number starts with an empty database. */
@@ -79,25 +80,31 @@ export class SQLite {
       (await this.db.all("SELECT uuid FROM offline_files WHERE uuid = ?", uuid)).length > 0,
     get: async (uuid: string): Promise<DriveItem | null> => {
       const [row] = await this.db.all<{ item: string }>("SELECT item FROM offline_files WHERE uuid = ?", uuid)
-      return row ? parseItem(row) : null
+      return row ? openItem(row) : null
     },
-    add: (item: DriveItem): Promise<number> =>
-      this.db.run("INSERT OR REPLACE INTO offline_files (uuid, item) VALUES (?, ?)", item.uuid, JSON.stringify(item)),
+    add: async (item: DriveItem): Promise<number> => {
+      // The record holds the file's name and key.
+      const sealed = await seal(JSON.stringify(item))
+      return this.db.run("INSERT OR REPLACE INTO offline_files (uuid, item) VALUES (?, ?)", item.uuid, sealed)
+    },
     remove: async ({ uuid }: { uuid: string }): Promise<void> => {
       await this.db.run("DELETE FROM offline_files WHERE uuid = ?", uuid)
     },
-    list: async (): Promise<DriveItem[]> =>
-      (await this.db.all<{ item: string }>("SELECT item FROM offline_files")).map(parseItem),
+    list: async (): Promise<DriveItem[]> => {
+      const rows = await this.db.all<{ item: string }>("SELECT item FROM offline_files")
+      return (await Promise.all(rows.map(openItem))).filter(item => item !== null)
+    },
     clear: async (): Promise<void> => {
       await this.db.run("DELETE FROM offline_files")
     },
-    /** Forgets the files that are gone from the disk. */
+    /** Forgets the files that are gone from the disk, and rows that cannot be opened. */
     verify: async (): Promise<void> => {
       // Before the folder: a file that is added meanwhile keeps its row.
-      const rows = await this.db.all<{ uuid: string }>("SELECT uuid FROM offline_files")
+      const rows = await this.db.all<{ uuid: string; item: string }>("SELECT uuid, item FROM offline_files")
       if (rows.length === 0) return
       const present = new Set((await files.list(paths.offlineFiles())).map(({ name }) => name.split(".")[0]))
-      const gone = rows.map(({ uuid }) => uuid).filter(uuid => !present.has(uuid))
+      const items = await Promise.all(rows.map(openItem))
+      const gone = rows.map(({ uuid }) => uuid).filter((uuid, i) => !present.has(uuid) || !items[i])
       if (gone.length === 0) return
       await this.db.run(
         "DELETE FROM offline_files WHERE uuid IN (SELECT value FROM json_each(?))",
@@ -124,4 +131,7 @@ async function prepare(database: Database): Promise<void> {
   )
 }
 
-const parseItem = ({ item }: { item: string }): DriveItem => JSON.parse(item) as DriveItem
+async function openItem({ item }: { item: string }): Promise<DriveItem | null> {
+  const text = await open(item)
+  return text === null ? null : (JSON.parse(text) as DriveItem)
+}

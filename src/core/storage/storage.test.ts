@@ -36,6 +36,19 @@ test("the offline index keeps one row a file and forgets files that are gone fro
   expect(await offlineFiles.get("one")).toBeNull()
 })
 
+test("the offline index is sealed, and a row that cannot be opened costs only itself", async () => {
+  const { offlineFiles, db } = sqlite
+  for (const uuid of ["kept", "damaged"]) {
+    await offlineFiles.add(file(uuid, "Divorce papers.txt"))
+    await files.write(`${paths.offlineFiles()}/${uuid}.txt`, "x")
+  }
+  expect(JSON.stringify(await db.all("SELECT * FROM offline_files"))).not.toContain("Divorce")
+  await db.run("UPDATE offline_files SET item = '{}' WHERE uuid = 'damaged'")
+  expect(await offlineFiles.list()).toEqual([file("kept", "Divorce papers.txt")])
+  await offlineFiles.verify()
+  expect([await offlineFiles.contains("kept"), await offlineFiles.contains("damaged")]).toEqual([true, false])
+})
+
 test("stored values are found by the beginning of their keys, taken literally", async () => {
   await sqlite.kvAsync.set([
     { key: "a_b:1", value: "1" },

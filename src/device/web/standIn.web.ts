@@ -11,7 +11,7 @@ export interface Phone {
   media?: { permission: MediaPermission; albums: (Album & { assets: StoredAsset[] })[] }
   /** "Sharing is not available on this device." */
   shareSheet?: false
-  /** What the app handed to the system, in order. */
+  /** What the app handed to the system, in order. Recorded only once a test has put a list here: it holds file names. */
   done?: Deed[]
   /** Set by the app: another app shares these files with it. */
   receive?: (files: { fileName: string; content: string | Uint8Array<ArrayBuffer> }[]) => Promise<void>
@@ -35,5 +35,5 @@ declare global {
 export const standIn = (): Phone => (globalThis.phone ??= {})
 
 export function report(deed: Deed): void {
-  ;(standIn().done ??= []).push(deed)
+  standIn().done?.push(deed)
 }

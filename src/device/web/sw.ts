@@ -10,19 +10,23 @@ declare const MADE_UP_HOSTS: string | null
 
 const MADE_UP_HOST = /(^|\.)orvex\.test$/
 
+/** These addresses have the app's origin but serve what other people wrote. */
+const FOREIGN_CONTENT = /^\/(stream|local|proxy|hosts|v3)\b/
+const SCRIPTS: RequestDestination[] = ["script", "worker", "sharedworker"]
+
 /** The worker answers before it loads anything; only a long calculation keeps it from that. */
 const ANSWER_TIME = 15_000
 
 // The browser stops this script when it is idle and starts it anew for the next request: it keeps no state.
 // On the first visit the app waits for this script, and asks to be kept once it has started. A later version takes over with
-// the whole app at hand.
+// the whole app at hand, or fails to install and is tried again.
 self.addEventListener("install", event =>
   event.waitUntil((self.registration.active ? keepApp() : Promise.resolve()).then(() => self.skipWaiting()))
 )
 self.addEventListener("activate", event => event.waitUntil(dropFormerApps().then(() => self.clients.claim())))
 self.addEventListener("message", event => {
   if (event.data === "claim") event.waitUntil(self.clients.claim())
-  if (event.data === "keep") event.waitUntil(keepApp())
+  if (event.data === "keep") event.waitUntil(keepApp().catch(() => {}))
 })
 
 self.addEventListener("fetch", event => {
@@ -30,6 +34,10 @@ self.addEventListener("fetch", event => {
   const url = new URL(request.url)
   if (MADE_UP_HOSTS && MADE_UP_HOST.test(url.hostname)) return event.respondWith(madeUpHost(request, url))
   if (!isOwnAddress(url)) return
+  // The page's policy allows scripts of its own origin and cannot leave out paths.
+  if (SCRIPTS.includes(request.destination) && FOREIGN_CONTENT.test(url.pathname)) {
+    return event.respondWith(Response.error())
+  }
   if (url.pathname === "/stream" || url.pathname === "/ping") event.respondWith(askWorker(request))
   else if (url.pathname.startsWith(LOCAL)) event.respondWith(localFile(request, url))
   else if (request.mode === "navigate") event.respondWith(appPage())

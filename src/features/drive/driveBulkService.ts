@@ -41,7 +41,9 @@ export const driveBulkService = {
     if (parent) await forEach(bulk, action => driveService.moveItem({ ...action, parent }))
   },
 
-  removeSharedOutItems: confirmed("removeSharedOutItems", driveService.removeItemSharedOut),
+  removeSharedOutItems: confirmed("removeSharedOutItems", action =>
+    driveService.removeItemSharedOut({ ...action, allReceivers: true })
+  ),
   removeSharedInItems: confirmed("removeSharedInItems", driveService.removeItemSharedIn),
   disablePublicLinks: confirmed("disablePublicLinks", driveService.disableItemPublicLink),
   trashItems: confirmed("trashItems", driveService.trashItem),

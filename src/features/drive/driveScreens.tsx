@@ -9,8 +9,13 @@ import type { DriveItemsQueryParams } from "./queries/driveItems"
 
 type Params = { uuid?: string; scrollToUUID?: string; receiverId?: string }
 
-/** A folder of the drive; without one, all that lies at its top. */
+/** The trash opens inside the drive's own stack, so that going back returns to the drive. */
 export function Drive() {
+  return useLocalSearchParams<Params>().uuid === "trash" ? <Trash /> : <DriveFolder />
+}
+
+/** A folder of the drive; without one, all that lies at its top. */
+function DriveFolder() {
   const { uuid = "", scrollToUUID = "" } = useLocalSearchParams<Params>()
   const [{ baseFolderUUID }] = useSDKConfig()
   const parent = isUUID(uuid) ? uuid : baseFolderUUID

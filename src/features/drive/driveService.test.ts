@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest"
+import { uuidOf } from "../../../tests/uuidOf"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { eventBus } from "@/core/eventBus"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
@@ -8,6 +9,7 @@ import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
 import { queryClient } from "@/core/query/queryClient"
 import { reinitSDK } from "@/core/sdk/sdk"
 import { emptyAccountData } from "@/core/storage/accountData"
+import { cache } from "@/core/storage/cache"
 import { paths } from "@/core/storage/paths"
 import { sqlite } from "@/core/storage/sqlite"
 import { nodeWorker } from "@/core/worker/nodeWorker"
@@ -27,7 +29,7 @@ const root = (of: DriveListing, parent: string = of): DriveItemsQueryParams => (
 
 const file = (name: string, fields: Partial<DriveFile> = {}): DriveFile => ({
   type: "file",
-  uuid: `uuid of ${name}`,
+  uuid: uuidOf(name),
   name,
   parent: FOLDER,
   size: 4,
@@ -161,11 +163,11 @@ test("with a folder go the offline copies of all that lies in it, and no others"
   }
   await driveService.trashItem({ item: folderIn(FOLDER, "outer"), disableAlertPrompt: true })
   expect(names(root("offline"))).toEqual(["beside"])
-  expect(await files.list(paths.offlineFiles())).toMatchObject([{ name: "uuid of beside" }])
+  expect(await files.list(paths.offlineFiles())).toMatchObject([{ name: uuidOf("beside") }])
 })
 
 test("what arrives of an upload is listed and counted before the failure is told, and no copy stays", async () => {
-  show(folder, file("old"), file("A.TXT"))
+  show(folder, file("old"), file("A.TXT"), file("a.txt"))
   answers.uploadFile = ({ name }: { name: string }) => {
     if (name === "refused") throw new Error("Your storage is full.")
     if (name === "stopped") throw new Error("Aborted")
@@ -180,9 +182,35 @@ test("what arrives of an upload is listed and counted before the failure is told
   )
   const upload = driveService.uploadFiles({ parent: FOLDER, queryParams: folder, documentPickerAssets: picked })
   await expect(upload).rejects.toThrow("Your storage is full.")
-  expect(names(folder)).toEqual(["old", "a.txt", "a-2.txt"])
+  expect(names(folder)).toEqual(["old", "A.TXT", "a.txt", "a-2.txt"])
   expect(notices).toEqual([{ kind: "toast", text: "2 items uploaded" }])
   expect(await files.list(paths.temporaryUploads())).toEqual([])
+})
+
+test("an upload replaces the file of the same name however its accents are written, and stays a favourite", async () => {
+  const former = file("Cafe\u0301.txt", { favorited: true })
+  const elsewhere = file("Caf\u00e9.txt", { parent: "elsewhere", favorited: true })
+  show(folder, former)
+  show(root("favorites"), former, elsewhere)
+  answers.uploadFile = ({ name }: { name: string }) => file(name, { uuid: uuidOf("new") })
+  const path = `${paths.temporaryUploads()}/picked`
+  await files.write(path, "text")
+  const documentPickerAssets = [{ path, name: "Caf\u00e9.txt", size: 4 }]
+  await driveService.uploadFiles({ parent: FOLDER, queryParams: folder, documentPickerAssets })
+  const successor = { uuid: uuidOf("new"), favorited: true }
+  expect(driveItemsQueryGet(folder)).toMatchObject([successor])
+  expect(driveItemsQueryGet(root("favorites"))).toMatchObject([successor, elsewhere])
+})
+
+test("a renamed folder opens under its new title", async () => {
+  const item: DriveItem = { ...file("Old"), type: "directory", color: null }
+  await driveService.renameItem({ item, newName: "New" })
+  expect(cache.directoryUUIDToName.get(item.uuid)).toBe("New")
+})
+
+test.each(["../auth", "..", ""])("a file with the UUID %j is never downloaded into a local path", async uuid => {
+  await expect(keepOffline(file("a", { uuid }))).rejects.toThrow("invalid UUID")
+  expect(asked()).toEqual([])
 })
 
 test("a folder's files reach the downloads under their own names, and no copy stays", async () => {
@@ -203,7 +231,7 @@ test("a folder's files reach the downloads under their own names, and no copy st
 
 test("a new text file never takes the place of another one", async () => {
   answers.fetchCloudItems = () => [file("Notes.txt")]
-  const created = driveService.createTextFile({ parent: FOLDER, name: "notes" })
+  const created = driveService.createTextFile({ parent: FOLDER, name: "Notes" })
   await expect(created).rejects.toThrow("A file with the same name already exists in this directory.")
   expect(asked()).toEqual(["fetchCloudItems"])
 })
@@ -218,6 +246,28 @@ test("who stops sharing with one of two receivers keeps the row for the other", 
   expect(left).toMatchObject({ receiverId: 2, receiverEmail: "2@b.c", receivers: [receivers[1]] })
   await driveService.removeItemSharedOut({ item: left!, queryParams: list, disableAlertPrompt: true })
   expect(names(list)).toEqual([])
+})
+
+test("the bulk action stops sharing with every receiver of a row", async () => {
+  const receivers = [1, 2, 3].map(id => ({ id, email: `${id}@b.c` }))
+  const item = file("a", { isShared: true, receiverId: 1, receivers })
+  const list = root("sharedOut", "shared-out")
+  show(list, item)
+  await driveBulkService.removeSharedOutItems({ items: [item], queryParams: list, disableAlertPrompt: true })
+  expect(proxy.mock.calls).toEqual([1, 2, 3].map(receiverId => ["stopSharingItem", { uuid: item.uuid, receiverId }]))
+  expect(names(list)).toEqual([])
+})
+
+test("a folder created inside a shared folder can be taken from its receiver at once", async () => {
+  const list = { ...folder, of: "sharedOut", receiverId: 7 } as const
+  const uuid = uuidOf("New")
+  show(list)
+  answers.createDirectory = () => uuid
+  answers.fetchCloudItems = () => [{ ...file("New"), type: "directory", isShared: true, receiverId: 7 }]
+  await driveService.createDirectory({ parent: FOLDER, queryParams: list, name: "New" })
+  const [item] = driveItemsQueryGet(list) ?? []
+  await driveService.removeItemSharedOut({ item: item!, queryParams: list, disableAlertPrompt: true })
+  expect(proxy.mock.lastCall).toEqual(["stopSharingItem", { uuid, receiverId: 7 }])
 })
 
 const removals = [

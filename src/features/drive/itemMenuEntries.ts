@@ -63,7 +63,10 @@ export function itemMenuEntries({ item, queryParams, place, online, selected, ha
     isEditable && !isFile && entry("color", "color", "palette-outline"),
     isEditable && entry("rename", "rename", "pencil"),
     isEditable && entry("move", "move", "folder-cog-outline"),
-    online && kind === "sharedOut" && entry("removeSharedOut", "removeSharedOut", "delete-off-outline", DESTRUCTIVE),
+    online &&
+      kind === "sharedOut" &&
+      item.isShared &&
+      entry("removeSharedOut", "removeSharedOut", "delete-off-outline", DESTRUCTIVE),
     online && kind === "links" && entry("disablePublicLink", "disablePublicLink", "link", DESTRUCTIVE),
     online && kind === "sharedIn" && entry("removeSharedIn", "removeSharedIn", "delete-off-outline", DESTRUCTIVE),
     isOwn && entry("trash", "trash", "trash-can-outline", DESTRUCTIVE),

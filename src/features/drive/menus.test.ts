@@ -59,7 +59,7 @@ const itemMenus: [what: string, state: Partial<Parameters<typeof itemMenuEntries
   ],
   [
     "a shared folder",
-    { item: folder, queryParams: list("sharedOut", "shared-out") },
+    { item: { ...folder, isShared: true }, queryParams: list("sharedOut", "shared-out") },
     "select openDirectory Share: publicLink share favorite info color rename move removeSharedOut trash"
   ],
   [

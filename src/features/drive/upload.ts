@@ -4,6 +4,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { hideTransfer } from "@/core/worker/useTransfersStore"
 import { files } from "@/device/files"
 import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
+import { markDirectorySizesStale } from "./queries/directorySize"
 
 interface BackgroundUploadParams extends Omit<UploadFileParams, "id" | "name" | "size"> {
   /** Without it the local file's own. */
@@ -62,6 +63,7 @@ async function requireSource({ localPath }: Source): Promise<void> {
 
 /** The list can show the picture at once. Without one the upload counts all the same. */
 async function finish(item: DriveItem, { localPath, deleteAfterUpload, disableThumbnailGeneration }: Source) {
+  markDirectorySizesStale()
   if (!disableThumbnailGeneration) await thumbnails.generate({ item, originalFilePath: localPath }).catch(() => {})
   if (deleteAfterUpload) await files.remove(localPath)
 }

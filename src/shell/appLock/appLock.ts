@@ -1,4 +1,4 @@
-import { alerts, showError } from "@/core/prompts/alerts"
+import { alerts } from "@/core/prompts/alerts"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { useOnlyLockAsks } from "@/core/prompts/prompt"
 import { runtime } from "@/core/sdk/runtime"
@@ -24,6 +24,9 @@ const FIRST_LOCKOUT = 60_000
 /** How long the device may take to tell whether it has a sensor. */
 const CAPABILITY_TIME = 3000
 const CAPABILITY_POLL = 100
+
+/** Lets a prompt or notice appear above the cover. */
+const BY_LOCK = { byLock: true }
 
 let attempting = false
 
@@ -57,7 +60,9 @@ export function watchLock(): void {
 export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
   if (attempting) return
   attempting = true
-  const result = await attempt(method, delay).catch(showError)
+  const result = await attempt(method, delay).catch((error: unknown) => {
+    if (error instanceof Error) alerts.error(error.message, BY_LOCK)
+  })
   // Ahead of the record, whose change starts the next attempt.
   attempting = false
   if (result === "unlocked") {
@@ -94,7 +99,7 @@ async function askForPIN(record: BiometricAuth): Promise<"unlocked" | Partial<Bi
         placeholder: translateMemoized("biometric.prompts.pin.placeholder")
       }
     },
-    { byLock: true }
+    BY_LOCK
   )
   const pin = answer.cancelled ? "" : answer.text.trim()
   if (!pin) return
@@ -107,10 +112,10 @@ async function askForPIN(record: BiometricAuth): Promise<"unlocked" | Partial<Bi
 /** Each lock-out is twice as long as the one before. */
 function countWrongPIN({ tries, triesLockedUntilMultiplier }: BiometricAuth): Partial<BiometricAuth> {
   if (tries < BIOMETRIC_MAX_TRIES) {
-    alerts.error(translateMemoized("biometric.errors.incorrectPin"))
+    alerts.error(translateMemoized("biometric.errors.incorrectPin"), BY_LOCK)
     return { tries: tries + 1 }
   }
-  alerts.error(translateMemoized("biometric.errors.tooManyIncorrectAttempts"))
+  alerts.error(translateMemoized("biometric.errors.tooManyIncorrectAttempts"), BY_LOCK)
   return {
     tries: 0,
     triesLockedUntil: Date.now() + Math.round(FIRST_LOCKOUT * triesLockedUntilMultiplier),

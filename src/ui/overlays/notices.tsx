@@ -3,6 +3,7 @@ import * as Haptics from "expo-haptics"
 import { AccessibilityInfo, Platform } from "react-native"
 import { toast } from "sonner-native"
 import { eventBus } from "@/core/eventBus"
+import { useOnlyLockAsks } from "@/core/prompts/prompt"
 import { Banner } from "./banner"
 import { Toast } from "./toast"
 
@@ -22,6 +23,17 @@ export function Notices() {
     })
     return () => subscription.remove()
   }, [])
+
+  // What is on screen when the app gets locked would stay above the cover.
+  useEffect(
+    () =>
+      useOnlyLockAsks.subscribe(isLocked => {
+        if (!isLocked) return
+        setBanner(undefined)
+        toast.dismiss()
+      }),
+    []
+  )
 
   useEffect(() => {
     if (!banner) return

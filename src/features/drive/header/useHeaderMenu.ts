@@ -27,7 +27,7 @@ export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItem
   const actions: Partial<Record<string, () => void>> = {
     transfers: () => router.push("/transfers"),
     settings: () => router.push("/settings"),
-    trash: () => router.push("/home/trash"),
+    trash: () => router.push(inDrive ? "/drive/trash" : "/home/trash"),
     selectAll: () => setSelectedItems([...visibleItems]),
     deselectAll: () => setSelectedItems([]),
     listMode: () => setGridMode(false),

@@ -18,6 +18,7 @@ import { useColorScheme } from "@/ui/useColorScheme"
 import type { DriveItem } from "@/worker/records"
 import { TransfersIndicator } from "../header/transfersIndicator"
 import { orderItemsByType } from "../itemSorter"
+import { refreshDirectorySizes } from "../queries/directorySize"
 import { driveItemsQueryRefetch, useDriveItemsQuery } from "../queries/driveItems"
 import { deselectAroundFocus } from "../selection"
 import { HOME_LISTS, type HomeListKind } from "./homeLists"
@@ -56,9 +57,10 @@ function Sections() {
       ? [<HomeSection key={kind} kind={kind} items={firstItems(kind, items)} />]
       : []
   )
-  const refreshControl = useRefreshControl(() =>
-    Promise.all([...Object.values(HOME_LISTS).map(list => driveItemsQueryRefetch(list)), accountQueryRefetch()])
-  )
+  const refreshControl = useRefreshControl(() => {
+    refreshDirectorySizes()
+    return Promise.all([...Object.values(HOME_LISTS).map(list => driveItemsQueryRefetch(list)), accountQueryRefetch()])
+  })
   return (
     <PullToRefresh control={refreshControl}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerClassName="grow gap-4 pb-[100px]">

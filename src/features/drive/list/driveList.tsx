@@ -20,6 +20,7 @@ import { type DriveListRow, toDriveListRow } from "../driveListRow"
 import { type OrderByType, orderItemsByType } from "../itemSorter"
 import { matchingItems } from "../matchingItems"
 import { type FolderPlace, openFile, openFolder } from "../openItem"
+import { refreshDirectorySizes } from "../queries/directorySize"
 import { type DriveItemsQueryParams, useDriveItemsQuery } from "../queries/driveItems"
 import { deselectAroundFocus } from "../selection"
 import { useDriveStore } from "../useDriveStore"
@@ -58,7 +59,10 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   const [gridMode] = useGridMode(parent)
   const rowHeight = LINE_HEIGHTS * useTextScale() + ROW_PADDING
   const keyboardHeight = useKeyboardState(({ isVisible, height }) => (isVisible && of !== "drive" ? height : 0))
-  const refreshControl = useRefreshControl(query.refetch)
+  const refreshControl = useRefreshControl(() => {
+    refreshDirectorySizes()
+    return query.refetch()
+  })
   useFocusEffect(deselectAroundFocus)
 
   const itemProps = (row: DriveListRow) => ({

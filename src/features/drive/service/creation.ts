@@ -14,9 +14,10 @@ import { random } from "@/device/random"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveItem, UploadFileParams } from "@/worker/records"
 import { newDirectory } from "../newDirectory"
+import { refreshDirectorySizes } from "../queries/directorySize"
 import { type DriveItemsQueryParams, driveItemsQueryRefetch, fetchData as fetchDriveItems } from "../queries/driveItems"
 import { upload } from "../upload"
-import { patchLists } from "./listPatches"
+import { patchLists, rootLists } from "./listPatches"
 import type { Quiet } from "./options"
 import { isStopped, unlessStopped } from "./stopped"
 
@@ -67,7 +68,7 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
   const items = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
   if (items.length > 0) {
     if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.itemsUploaded", { count: items.length }))
-    listFiles(items, queryParams)
+    await listFiles(items, queryParams)
   }
   const failure = results.find(result => result.status === "rejected" && !isStopped(result.reason))
   if (failure?.status === "rejected") throw failure.reason
@@ -76,28 +77,45 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
 
 /** Cameras and libraries may name nothing, or two things the same, and the later one would hide the earlier. */
 function namesOf(picked: PickedFile[]): string[] {
-  const names = new Set<string>()
+  const names = new Map<string, string>()
   for (const { path, name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path) } of picked) {
     const extension = extensionOf(name)
     let distinct = name
-    for (let n = 2; names.has(distinct); n++)
+    for (let n = 2; names.has(distinct.normalize("NFC")); n++)
       distinct = `${name.slice(0, name.length - extension.length)}-${n}${extension}`
-    names.add(distinct)
+    names.set(distinct.normalize("NFC"), distinct)
   }
-  return [...names]
+  return [...names.values()]
 }
 
 const uploadOne = (file: Pick<UploadFileParams, "parent" | "localPath" | "name" | "size">): Promise<DriveItem> =>
   upload.file.foreground({ ...file, id: random.uuid(), isShared: false })
 
-/** A file of the same name is an old version of the new one from now on, and no longer in the folder. */
-function listFiles(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): void {
-  const isReplaced = (entry: DriveItem) =>
-    uploaded.some(({ uuid, name }) => entry.uuid === uuid || (entry.type === "file" && isSameName(entry.name, name)))
-  patchLists([list], items => [...items.filter(item => !isReplaced(item)), ...uploaded])
+/** A file of the same name becomes an old version of the new one, which takes its place among the favourites too. */
+async function listFiles(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): Promise<void> {
+  const byPlace = new Map(uploaded.map(item => [placeOf(item), item]))
+  const successorOf = (entry: DriveItem): DriveItem | undefined => {
+    const item = entry.type === "file" ? byPlace.get(placeOf(entry)) : undefined
+    return item && { ...item, favorited: entry.favorited }
+  }
+  const replace = (items: DriveItem[]) => items.map(entry => successorOf(entry) ?? entry)
+  patchLists(rootLists("favorites"), items => (items.some(successorOf) ? replace(items) : items))
+  patchLists([list], items => {
+    const replaced = replace(items)
+    const listed = new Set(replaced.map(({ uuid }) => uuid))
+    return [...replaced, ...uploaded.filter(({ uuid }) => !listed.has(uuid))]
+  })
+  await afterCreation(list)
 }
 
-const isSameName = (a: string, b: string): boolean => a.toLowerCase() === b.toLowerCase()
+async function afterCreation(list: DriveItemsQueryParams | undefined): Promise<void> {
+  refreshDirectorySizes()
+  // Only the platform's listing says with whom the new items are shared, and "Stop sharing" needs that.
+  if (list?.of === "sharedOut") await driveItemsQueryRefetch(list)
+}
+
+/** Equal for two files that the platform takes for the same: its name hash keeps letter case and normalises to NFC. */
+const placeOf = ({ parent, name }: Pick<DriveItem, "parent" | "name">): string => `${parent}/${name.normalize("NFC")}`
 
 /** Without a name the user is asked for one. Answers the folder's uuid, or null when there is none. */
 export async function createDirectory({
@@ -115,6 +133,7 @@ export async function createDirectory({
   cache.directoryUUIDToName.set(uuid, name)
   // The answer may be a folder that was there before, with a colour and a date of its own.
   patchLists([queryParams], items => (items.some(item => item.uuid === uuid) ? items : [...items, folder]))
+  await afterCreation(queryParams)
   if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.create.created", { name }))
   return uuid
 }
@@ -134,7 +153,7 @@ export async function createTextFile({
   const item = await withLoader(disableLoader, async () => {
     // An upload would put the empty file in the place of the other one.
     const present = await fetchDriveItems({ parent, of: "drive", receiverId: 0 })
-    if (present.some(item => item.type === "file" && isSameName(item.name, name))) {
+    if (present.some(item => item.type === "file" && placeOf(item) === placeOf({ parent, name }))) {
       throw new Error("A file with the same name already exists in this directory.")
     }
     const localPath = `${paths.temporaryUploads()}/${random.uuid()}`
@@ -146,7 +165,7 @@ export async function createTextFile({
     }
   })
   if (!item) return null
-  listFiles([item], queryParams)
+  await listFiles([item], queryParams)
   if (!disableNavigation) {
     router.push({ pathname: "/textEditor", params: { item: packRecord({ type: "cloud", driveItem: item }) } })
   }
@@ -178,6 +197,7 @@ export async function uploadDirectory({
     })
   } finally {
     await files.remove(localPath)
+    refreshDirectorySizes()
     // The folder is there even if some of its files are not.
     if (queryParams && !disableQueryRefetch) await driveItemsQueryRefetch(queryParams)
   }

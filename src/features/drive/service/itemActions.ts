@@ -1,6 +1,7 @@
 import { alerts } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
+import { cache } from "@/core/storage/cache"
 import { t } from "@/core/text/i18n"
 import { extensionOf } from "@/core/utils/fileNames"
 import { isUUID } from "@/core/utils/texts"
@@ -11,6 +12,7 @@ import { DEFAULT_DIRECTORY_COLOR } from "@/ui/fileIcons/directoryColor"
 import type { ContactRecord, DriveFile, DriveItem, FileMetadata } from "@/worker/records"
 import { colorPicker } from "../colorPicker"
 import { selectDriveItems } from "../picker/pickerService"
+import { refreshDirectorySizes } from "../queries/directorySize"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { changeEntry, changeItem, deselect, without } from "./listPatches"
 import type { ItemAction, Quiet } from "./options"
@@ -39,6 +41,7 @@ export async function renameItem({
     const { uuid } = item
     if (item.type === "directory") await nodeWorker.proxy("renameDirectory", { uuid, name })
     else await nodeWorker.proxy("renameFile", { uuid, name, metadata: { ...metadataOf(item), name } })
+    if (item.type === "directory") cache.directoryUUIDToName.set(uuid, name)
     await changeItem({ item, queryParams }, entry => ({ ...entry, name }))
   })
 }
@@ -132,6 +135,7 @@ export async function moveItem({
     } else {
       await nodeWorker.proxy("moveFile", { uuid, to: parent, metadata: metadataOf(item) })
     }
+    refreshDirectorySizes()
     const change = (entry: DriveItem): DriveItem => ({ ...entry, parent })
     await changeItem({ item, queryParams }, change, (items, list) =>
       list.parent === item.parent ? without(items, item) : changeEntry(items, item, change)

@@ -2,6 +2,8 @@ import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { t } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import type { DriveItem } from "@/worker/records"
+import { refreshDirectorySizes } from "../queries/directorySize"
 import { fetchData as fetchPublicLinkStatus } from "../queries/itemPublicLinkStatus"
 import { useGalleryStore } from "../useGalleryStore"
 import { changeEntry, deselect, patchLists, removeFrom, removeItem, rootLists, without } from "./listPatches"
@@ -28,6 +30,7 @@ async function removeWith(
 ): Promise<void> {
   await withLoader(disableLoader, async () => {
     await nodeWorker.proxy(requests[item.type], { uuid: item.uuid })
+    refreshDirectorySizes()
     await removeItem({ item, queryParams })
   })
   if (fromPreview) useGalleryStore.getState().reset()
@@ -37,6 +40,7 @@ async function removeWith(
 export async function restoreItem({ item, queryParams, disableLoader }: ItemAction): Promise<void> {
   await withLoader(disableLoader, async () => {
     await nodeWorker.proxy(item.type === "directory" ? "restoreDirectory" : "restoreFile", { uuid: item.uuid })
+    refreshDirectorySizes()
     removeFrom([queryParams, ...rootLists("trash")], item)
     deselect(item)
   })
@@ -53,27 +57,26 @@ export async function removeItemSharedIn(action: ConfirmedAction): Promise<void>
   })
 }
 
-/** Takes the item from one receiver. Its row stands for all of them and goes with the last. */
-export async function removeItemSharedOut(action: ConfirmedAction): Promise<void> {
-  const { item, queryParams, disableLoader } = action
-  const { uuid, receiverId } = item
+/** Takes the item from its first receiver, or from all of them. Its row stands for all and goes with the last. */
+export async function removeItemSharedOut(action: ConfirmedAction & { allReceivers?: boolean }): Promise<void> {
+  const { item, queryParams, disableLoader, allReceivers } = action
+  const { uuid, receiverId, receivers = [] } = item
   if (!item.isShared || receiverId === undefined) return
   if (!(await isConfirmed("removeSharedOutItem", action))) return
 
   await withLoader(disableLoader, async () => {
-    await nodeWorker.proxy("stopSharingItem", { uuid, receiverId })
-    patchLists([queryParams, ...rootLists("sharedOut")], items => {
-      const receivers = items.find(entry => entry.uuid === uuid)?.receivers?.filter(({ id }) => id !== receiverId)
-      const next = receivers?.[0]
-      if (!next) return without(items, item)
-      return changeEntry(items, item, entry => ({
-        ...entry,
-        receivers,
-        receiverId: next.id,
-        receiverEmail: next.email
-      }))
-    })
+    for (const id of new Set([receiverId, ...(allReceivers ? receivers.map(({ id }) => id) : [])])) {
+      await nodeWorker.proxy("stopSharingItem", { uuid, receiverId: id })
+      patchLists([queryParams, ...rootLists("sharedOut")], items => withoutReceiver(items, item, id))
+    }
   })
+}
+
+function withoutReceiver(items: DriveItem[], item: DriveItem, receiverId: number): DriveItem[] {
+  const receivers = items.find(({ uuid }) => uuid === item.uuid)?.receivers?.filter(({ id }) => id !== receiverId)
+  const next = receivers?.[0]
+  if (!next) return without(items, item)
+  return changeEntry(items, item, entry => ({ ...entry, receivers, receiverId: next.id, receiverEmail: next.email }))
 }
 
 export async function disableItemPublicLink({ item, queryParams, disableLoader }: ItemAction): Promise<void> {

@@ -2,6 +2,7 @@ import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { t } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { refreshDirectorySizes } from "@/features/drive/queries/directorySize"
 import type { DriveFile } from "@/worker/records"
 import { fetchData as fetchFileVersions, type FileVersion, fileVersionsQueryRefetch } from "./fileVersions"
 
@@ -26,6 +27,7 @@ async function changeVersions(action: "restore" | "delete", file: DriveFile, cha
     // This fails if the file was saved or restored elsewhere, in which case the chosen version may be the live file by now.
     await fetchFileVersions({ uuid: file.uuid })
     await change()
+    refreshDirectorySizes()
   })
   return true
 }

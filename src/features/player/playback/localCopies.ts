@@ -1,7 +1,6 @@
 import { download } from "@/core/services/download"
-import { paths } from "@/core/storage/paths"
+import { paths, uuidPath } from "@/core/storage/paths"
 import { extensionOf } from "@/core/utils/fileNames"
-import { isUUID } from "@/core/utils/texts"
 import { files } from "@/device/files"
 import { random } from "@/device/random"
 import type { PlaylistFile } from "../playlists/playlistSchema"
@@ -15,9 +14,7 @@ const KEPT_NEIGHBOURS = 10
 
 /** Returns the path of a track's local copy, downloading it when needed. Downloads only ever leave complete files. */
 export async function ensureLocalCopy(file: PlaylistFile, abortSignal: AbortSignal): Promise<string> {
-  // The uuid comes from a playlist file and becomes part of a path.
-  if (!isUUID(file.uuid)) throw new Error("This track has an invalid identifier.")
-  const destination = `${paths.trackPlayer()}/${file.uuid}${extensionOf(file.name)}`
+  const destination = uuidPath(paths.trackPlayer(), file.uuid, extensionOf(file.name))
   if (await files.exists(destination)) return destination
 
   await download.file.background({
