@@ -134,7 +134,9 @@ test("when the worker dies or the network goes during a save, a notice comes and
     await page.getByText(notice).waitFor()
   }
   await control("DELETE", "faults")
+  const probed = page.waitForResponse(response => response.request().method() === "HEAD")
   await context.setOffline(false)
+  await probed
   await page.getByText("You are currently offline.").waitFor({ state: "hidden" })
 
   await save()

@@ -34,7 +34,7 @@ export function ShareIntent() {
       <LargeTitleHeader
         title={translateMemoized("shareIntent.header.title")}
         materialPreset="inline"
-        materialTitleClassName="mr-0 text-center text-lg font-semibold"
+        materialTitleClassName="mr-0 text-lg font-semibold"
         backVisible={false}
         leftView={() => (
           <Button variant="plain" size="small" className="-mx-4 -my-1" onPress={() => received.reset()}>
