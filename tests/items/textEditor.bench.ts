@@ -6,6 +6,7 @@ import { openItems } from "./openItems"
 
 const MAX_KEY_PRESS_RATIO = 3
 const KEY_PRESSES = 61
+const KEY_INTERVAL_MS = 100
 const LINE = "The quick brown fox jumps over the lazy dog, again and again...\n"
 
 const flow = await openItems()
@@ -19,14 +20,20 @@ async function medianKeyPress(bytes: number): Promise<number> {
   await flow.row(name).tap()
   const editor = flow.page.frameLocator("iframe").locator(".cm-content")
   await editor.press("Control+End")
-  const times: number[] = []
-  for (let press = 0; press < KEY_PRESSES; press++) {
-    const start = performance.now()
-    await flow.page.keyboard.press("x")
-    await editor.evaluate(() => new Promise(requestAnimationFrame))
-    times.push(performance.now() - start)
-  }
-  return times.sort((a, b) => a - b)[(KEY_PRESSES - 1) / 2]!
+  // Measured inside the page, because the test's own round trips take far longer than a key press.
+  const measured = await editor.evaluateHandle(element => {
+    const times: number[] = []
+    let pressedAt = 0
+    element.addEventListener("keydown", () => (pressedAt = performance.now()), true)
+    element.addEventListener("input", () => {
+      const start = pressedAt
+      requestAnimationFrame(() => setTimeout(() => times.push(performance.now() - start)))
+    })
+    return times
+  })
+  await flow.page.keyboard.type("x".repeat(KEY_PRESSES), { delay: KEY_INTERVAL_MS })
+  const times = await measured.jsonValue()
+  return times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? NaN
 }
 
 /** How many of the app's own scripts contain code of the text or DOCX page. */
