@@ -7,7 +7,7 @@ export default defineConfig({
     alias: [
       // What a phone or browser offers, in small: unit tests run in Node.
       {
-        find: /^@\/device\/(appState|audioEngine|biometrics|browser|clipboard|database|downloads|files|image|kv|locale|media|network|pickers|random|share|videoFrame)$/,
+        find: /^@\/device\/(appState|audioEngine|background|biometrics|browser|clipboard|database|downloads|files|image|kv|locale|media|network|pickers|power|random|share|videoFrame)$/,
         replacement: `${folder("./tests/standIns")}/$1.ts`
       },
       { find: "@/device/worker/workerHost", replacement: folder("./tests/standIns/workerHost.ts") },

@@ -5,6 +5,9 @@ import { plainPath } from "./plainPath"
 export type MediaPermission = "granted" | "denied" | "undetermined"
 export type MediaKind = "photo" | "video"
 
+/** A browser can save a picture without access to any library, so it tells the two purposes apart. */
+export type MediaPurpose = "read" | "save"
+
 export interface Album {
   id: string
   title: string
@@ -20,18 +23,24 @@ export interface Asset {
   modificationTime: number
 }
 
+export interface AssetFile {
+  path: string
+  /** True if the file was made for this call: the caller then moves or removes it. An original must only be read. */
+  isCopy: boolean
+}
+
 /** The photos and videos of the device. */
 export interface MediaLibrary {
   /** Does not ask the user. */
-  permission(kinds: MediaKind[]): Promise<MediaPermission>
+  permission(kinds: MediaKind[], purpose: MediaPurpose): Promise<MediaPermission>
   /** Asks, where the system still lets the app ask. */
-  requestPermission(kinds: MediaKind[]): Promise<MediaPermission>
+  requestPermission(kinds: MediaKind[], purpose: MediaPurpose): Promise<MediaPermission>
   /** The system's smart albums included. */
   albums(): Promise<Album[]>
   /** One page. Without `next` it was the last one. */
   assets(album: string, kinds: MediaKind[], after?: string): Promise<{ assets: Asset[]; next?: string }>
-  /** The path of an asset's original, fetched first when it lies in a network library. null when there is none. */
-  file(asset: string): Promise<string | null>
+  /** Returns the asset's original, downloading it first if it is in a network library, or null if there is none. */
+  file(asset: string): Promise<AssetFile | null>
   /** Adds a copy of a photo or video. */
   save(path: string): Promise<void>
 }
@@ -50,7 +59,7 @@ export const media: MediaLibrary = {
     const { localUri, uri } = await Library.getAssetInfoAsync(asset, { shouldDownloadFromNetwork: true })
     const address = localUri ?? uri
     // iOS adds the editing state behind "#".
-    return address.startsWith("file:") ? plainPath(address.replace(/#.*$/, "")) : null
+    return address.startsWith("file:") ? { path: plainPath(address.replace(/#.*$/, "")), isCopy: false } : null
   },
   save: path => Library.saveToLibraryAsync(files.url(path, ""))
 }

@@ -1,16 +1,34 @@
 import { files } from "./files"
 import type { MediaLibrary } from "./media"
+import { folderLibrary } from "./web/folderLibrary.web"
 import { fileAt } from "./web/opfs"
 import { saveAs } from "./web/saveAs.web"
 import { report, standIn } from "./web/standIn.web"
 
 const PAGE = 256
 
-/** A browser has no photos of its own, but it takes what is saved. */
+export type ReadableLibrary = Omit<MediaLibrary, "save">
+
+/** A browser has no photos of its own. Its library is a folder that the user grants, unless a test has filled one. */
+export const media: MediaLibrary = {
+  permission: (kinds, purpose) => library().permission(kinds, purpose),
+  requestPermission: (kinds, purpose) => library().requestPermission(kinds, purpose),
+  albums: () => library().albums(),
+  assets: (album, kinds, after) => library().assets(album, kinds, after),
+  file: asset => library().file(asset),
+  async save(path) {
+    const name = path.slice(path.lastIndexOf("/") + 1)
+    await saveAs(await fileAt(path), name)
+    report({ what: "saved", name })
+  }
+}
+
+const library = (): ReadableLibrary => (standIn().media ? standInLibrary : folderLibrary)
+
 const permission = () => standIn().media?.permission ?? "granted"
 const albums = () => standIn().media?.albums ?? []
 
-export const media: MediaLibrary = {
+const standInLibrary: ReadableLibrary = {
   permission: async () => permission(),
   async requestPermission() {
     const { media } = standIn()
@@ -32,13 +50,8 @@ export const media: MediaLibrary = {
       .flatMap(({ assets }) => assets)
       .find(({ id }) => id === asset)
     if (!stored) return null
-    const path = `${files.cache}/library/${asset}`
+    const path = `${files.cache}/${crypto.randomUUID()}`
     await files.download(stored.url, path)
-    return path
-  },
-  async save(path) {
-    const name = path.slice(path.lastIndexOf("/") + 1)
-    await saveAs(await fileAt(path), name)
-    report({ what: "saved", name })
+    return { path, isCopy: true }
   }
 }

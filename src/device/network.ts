@@ -6,6 +6,8 @@ export interface NetworkState {
   /** By the probe. */
   isInternetReachable: boolean | null
   isWifiEnabled?: boolean
+  /** The kind of connection in use, such as "wifi", "cellular" or "unknown". */
+  type?: string
 }
 
 export interface Probe {

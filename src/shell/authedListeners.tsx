@@ -1,5 +1,5 @@
 import { useEffect } from "react"
-import { router } from "expo-router"
+import { router, usePathname } from "expo-router"
 import { eventBus } from "@/core/eventBus"
 import { showError } from "@/core/prompts/alerts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
@@ -18,6 +18,7 @@ export function AuthedListeners() {
   useEffect(uploadPhotosOnReturn, [])
   useEffect(pollTransfers, [])
   useEffect(() => noteSaver.start(), [])
+  useCameraUploadAroundRoots()
   usePickerRoutes()
   return null
 }
@@ -27,8 +28,19 @@ function uploadPhotosOnReturn(): () => void {
   return appState.subscribe(now => {
     if (now !== "active" || Date.now() <= notBefore) return
     notBefore = Date.now() + CAMERA_UPLOAD_PAUSE
-    foregroundCameraUpload.run().catch(() => {})
+    foregroundCameraUpload.start()
   })
+}
+
+/** Looks for new photos whenever the user enters or leaves the home screen or the drive's top folder. */
+function useCameraUploadAroundRoots(): void {
+  const pathname = usePathname()
+  const [{ baseFolderUUID }] = useSDKConfig()
+  useEffect(() => {
+    if (pathname !== "/home" && pathname !== `/drive/${baseFolderUUID}`) return
+    foregroundCameraUpload.start()
+    return () => foregroundCameraUpload.start()
+  }, [pathname, baseFolderUUID])
 }
 
 /** The worker tells its transfers by itself. This also finds out when it has died, and starts it again. */

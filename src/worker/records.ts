@@ -61,8 +61,11 @@ export interface UploadFileParams extends Partial<CloudShare> {
   deleteAfterUpload?: boolean
   dontEmitProgress?: boolean
   disableThumbnailGeneration?: boolean
+  /** Times in milliseconds to store instead of those of the local file. */
   creation?: number
   lastModified?: number
+  /** Fails with a `NameTakenError` instead of turning a file of the same name into an older version. */
+  onlyIfNameIsFree?: boolean
 }
 
 export type TransferState = "queued" | "started" | "paused" | "finished" | "error" | "stopped"

@@ -3,12 +3,21 @@ import { normalizePath } from "@/sdk/utils/paths"
 import type { Handlers, TransferFunctions } from "./functions"
 
 export const transfers: Handlers<TransferFunctions> = {
-  uploadFile: ({ sdk, transfers }, { parent, localPath, isShared, ...file }) =>
+  uploadFile: (
+    { sdk, transfers },
+    { parent, localPath, isShared, creation, lastModified, onlyIfNameIsFree, ...file }
+  ) =>
     transfers.run({ ...file, type: "uploadFile" }, async transfer => {
       transfer.size = (await contentOf(localPath)).size
-      const item = await sdk
-        .cloud()
-        .uploadLocalFile({ ...transfer.options, source: localPath, parent, name: file.name })
+      const item = await sdk.cloud().uploadLocalFile({
+        ...transfer.options,
+        source: localPath,
+        parent,
+        name: file.name,
+        creation,
+        lastModified,
+        onlyIfNameIsFree
+      })
       return { ...item, isShared, selected: false }
     }),
   uploadDirectory: ({ sdk, transfers }, { parent, localPath, ...folder }) =>

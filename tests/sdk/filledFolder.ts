@@ -5,7 +5,8 @@ import type { OrvexSDK } from "@/sdk"
 export async function filledFolder(
   sdk: OrvexSDK,
   count: number,
-  nameOf = (index: number) => `IMG_20240512_${index}.jpeg`
+  nameOf = (index: number) => `IMG_20240512_${index}.jpeg`,
+  metadataOf: (index: number) => { size?: number; creation?: number } = () => ({})
 ): Promise<string> {
   const parent = await sdk.cloud().createDirectory({ name: String(count), parent: sdk.config.baseFolderUUID })
   const encrypt = sdk.crypto().encrypt()
@@ -18,7 +19,8 @@ export async function filledFolder(
       mime: "image/jpeg",
       key,
       lastModified: Date.now(),
-      hash: randomBytes(64).toString("hex")
+      hash: randomBytes(64).toString("hex"),
+      ...metadataOf(index)
     }
     await sdk
       .api(3)

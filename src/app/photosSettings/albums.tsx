@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Albums as default } from "@/features/photos/settings/albums"

@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { PhotosSettings as default } from "@/features/photos/settings/photosSettings"

@@ -9,6 +9,8 @@ export interface NetInfo {
   isConnected: boolean
   isInternetReachable: boolean
   isWifiEnabled: boolean
+  /** True only when the connection is known to use mobile data. */
+  isCellular: boolean
 }
 
 network.configure({
@@ -43,6 +45,7 @@ function toNetInfo(state?: NetworkState): NetInfo {
     hasInternet: isConnected && isInternetReachable,
     isConnected,
     isInternetReachable,
-    isWifiEnabled: state?.isWifiEnabled ?? true
+    isWifiEnabled: state?.isWifiEnabled ?? true,
+    isCellular: state?.type === "cellular"
   }
 }

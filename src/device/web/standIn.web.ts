@@ -7,7 +7,8 @@ import type { Album, Asset, MediaKind, MediaPermission } from "../media"
 export interface Phone {
   biometrics?: { enrolled: boolean; succeeds: boolean }
   power?: { lowPowerMode: boolean; level: number; charging: boolean }
-  network?: { wifi: boolean }
+  /** `wifi` is the state of the radio, `type` the connection in use. */
+  network?: { wifi: boolean; type?: "wifi" | "cellular" }
   media?: { permission: MediaPermission; albums: (Album & { assets: StoredAsset[] })[] }
   /** "Sharing is not available on this device." */
   shareSheet?: false

@@ -1,6 +1,5 @@
 import type { Href } from "expo-router"
 import { View } from "react-native"
-import { isBuilt } from "@/core/notBuilt"
 import { showError } from "@/core/prompts/alerts"
 import { translateMemoized } from "@/core/text/i18n"
 import { useAccountQuery } from "@/features/account/queries/account"
@@ -34,7 +33,7 @@ export function Settings() {
         link("security", "lock-outline", "/settings/security"),
         link("events", "format-list-bulleted", "/settings/events"),
         "gap-1",
-        ...(isBuilt("photosSettings") ? [link("cameraUpload", "image-outline", "/photosSettings")] : []),
+        link("cameraUpload", "image-outline", "/photosSettings"),
         {
           id: "fileProvider",
           testID: "settings.fileProvider",

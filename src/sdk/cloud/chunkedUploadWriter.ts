@@ -28,6 +28,7 @@ interface WriterOptions {
   parent: string
   lastModified?: number
   creation?: number
+  onlyIfNameIsFree?: boolean
   /** After each chunk. */
   onProgress?: (bytes: number, id: unknown) => void
   onProgressId?: unknown
@@ -111,7 +112,8 @@ export class ChunkedUploadWriter extends Writable {
     if (this.buffered > 0) await this.startUpload()
     await this.task.wait(Promise.all(this.uploads))
 
-    const { sdk, uuid, parent, uploadKey, key, name, lastModified, creation, onUploadDone } = this.params
+    const { sdk, uuid, parent, uploadKey, key, name, lastModified, creation, onlyIfNameIsFree, onUploadDone } =
+      this.params
     const metadata = {
       name,
       size: this.size,
@@ -121,7 +123,7 @@ export class ChunkedUploadWriter extends Writable {
       creation: creation || Date.now(),
       ...(this.size > 0 && { hash: bytesToHex(this.hasher.digest()) })
     }
-    await closeUpload(sdk.cloud(), this.task, { uuid, parent, uploadKey, metadata })
+    await closeUpload(sdk.cloud(), this.task, { uuid, parent, uploadKey, metadata, onlyIfNameIsFree })
     const file: UploadDoneRecord = {
       type: "file",
       uuid,

@@ -1,6 +1,7 @@
 import { FILE_ENCRYPTION_VERSION, UPLOAD_CHUNK_SIZE } from "../constants"
 import type { Cloud } from "./cloud"
-import { hashName } from "./lookups"
+import { fileExists, hashName } from "./lookups"
+import { NameTakenError } from "./nameTakenError"
 import { checkIfItemParentIsShared } from "./propagation"
 import type { CloudFile, CloudFileMetadata } from "./records"
 import { addToSearch } from "./search"
@@ -12,6 +13,7 @@ interface UploadedContent {
   /** The one that all chunks carried. */
   uploadKey: string
   metadata: CloudFileMetadata
+  onlyIfNameIsFree?: boolean
 }
 
 /**
@@ -21,7 +23,7 @@ interface UploadedContent {
 export async function closeUpload(
   cloud: Cloud,
   task: Task,
-  { uuid, parent, uploadKey, metadata }: UploadedContent
+  { uuid, parent, uploadKey, metadata, onlyIfNameIsFree }: UploadedContent
 ): Promise<{ rm: string; chunks: number }> {
   const { sdk } = cloud
   const { encrypt, utils } = sdk.getWorker().crypto
@@ -35,7 +37,12 @@ export async function closeUpload(
     utils.generateRandomString(32)
   ])
   const file = { uuid, name, nameHashed, size, mime, metadata: sealedMetadata, version: FILE_ENCRYPTION_VERSION }
-  const { chunks } = await task.hold(sdk._locks.driveWrite, () => {
+  const { chunks } = await task.hold(sdk._locks.driveWrite, async () => {
+    // The lock keeps other devices from taking the name between this check and the closing request.
+    if (onlyIfNameIsFree) {
+      const { exists } = await task.wait(task.insist(() => fileExists(cloud, { name: metadata.name, parent })))
+      if (exists) throw new NameTakenError()
+    }
     task.commit()
     if (cloud._semaphores.uploads.count() > 1) sdk._locks.driveWrite.linger()
     const upload = sdk.api(3).upload()

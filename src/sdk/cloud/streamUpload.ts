@@ -13,8 +13,6 @@ import type { UploadOptions } from "./upload"
 interface StreamUploadOptions extends Omit<UploadOptions, "uuid"> {
   source: Readable | ReadableStream<Uint8Array>
   name: string
-  lastModified?: number
-  creation?: number
   encryptionKey?: string
 }
 
@@ -45,6 +43,7 @@ export async function uploadLocalFileStream(
         parent,
         lastModified,
         creation,
+        onlyIfNameIsFree: options.onlyIfNameIsFree,
         onProgress: options.onProgress,
         onProgressId: options.onProgressId,
         onUploadDone,

@@ -20,6 +20,11 @@ export interface UploadOptions extends TransferOptions {
   /** In place of the source's own. */
   name?: string
   uuid?: string
+  /** Times in milliseconds to store instead of those of the source. */
+  creation?: number
+  lastModified?: number
+  /** Fails with a `NameTakenError` instead of turning a file of the same name into an older version. */
+  onlyIfNameIsFree?: boolean
   /** The call ends after what this starts. */
   onUploaded?: (item: CloudFile) => unknown
 }
@@ -66,7 +71,8 @@ async function sendFile(
     utils.generateRandomString(32)
   ])
   refuseUnopenable({ key })
-  const { name, size, lastModified, creation } = source
+  const { name, size } = source
+  const { lastModified = source.lastModified, creation = source.creation, onlyIfNameIsFree } = options
   const hash = host().crypto.sha512()
   const hashed = new Counter()
   let place = { bucket: DEFAULT_UPLOAD_BUCKET, region: DEFAULT_UPLOAD_REGION }
@@ -92,7 +98,7 @@ async function sendFile(
     creation,
     hash: bytesToHex(hash.digest())
   }
-  const closed = await closeUpload(cloud, task, { uuid, parent, uploadKey, metadata })
+  const closed = await closeUpload(cloud, task, { uuid, parent, uploadKey, metadata, onlyIfNameIsFree })
   return uploadedFile({ uuid, parent, ...metadata, ...place, ...closed })
 }
 

@@ -46,7 +46,7 @@ export function List<Item>({
   const insets = useSafeAreaInsets()
   const startsWithRow = data !== undefined && typeof data[0] !== "string"
   const contentClasses = twMerge(variant === "insets" && startsWithRow && "pt-4", contentContainerClassName)
-  const contentStyle = useResolveClassNames(contentClasses)
+  const contentStyle = withNumericLengths(useResolveClassNames(contentClasses))
   const [infos] = useState(() => new Map<number, RowInfo<Item>>())
   const renderRow = useMemo(
     () => renderItemWithVariant(renderItem, variant, data, sectionHeaderAsGap, infos),
@@ -66,3 +66,12 @@ export function List<Item>({
     </View>
   )
 }
+
+/** Browsers resolve classes to lengths such as "16px". The list calculates with its paddings, and would show no rows. */
+const withNumericLengths = (style: object): ViewStyle =>
+  Object.fromEntries(
+    Object.entries(style).map(([name, value]: [string, unknown]) => [
+      name,
+      typeof value === "string" && /^[\d.]+px$/.test(value) ? parseFloat(value) : value
+    ])
+  )

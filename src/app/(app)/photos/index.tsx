@@ -1,1 +1,1 @@
-export { NotBuilt as default } from "@/shell/notBuilt"
+export { Photos as default } from "@/features/photos/grid/photos"

@@ -39,8 +39,7 @@ export function headerMenuEntries(state: State): MenuEntry[] {
       inDrive &&
       online &&
       entry("trash", translateMemoized("drive.header.title.trash"), "trash-can-outline"),
-    selectedItems.length < visibleCount && entry("selectAll", text("selectAll"), "check-circle-outline"),
-    selecting && entry("deselectAll", text("deselectAll"), "check-circle-outline"),
+    ...selectionEntries(selectedItems.length, visibleCount),
     gridMode
       ? entry("listMode", translateMemoized("drive.header.rightView.dropdown.listMode"), "format-list-bulleted")
       : entry("gridMode", translateMemoized("drive.header.rightView.dropdown.gridMode"), "grid"),
@@ -49,6 +48,11 @@ export function headerMenuEntries(state: State): MenuEntry[] {
   ]
   return entries.filter(shown => shown !== false)
 }
+
+export const selectionEntries = (selectedCount: number, visibleCount: number): (MenuEntry | false)[] => [
+  selectedCount < visibleCount && entry("selectAll", text("selectAll"), "check-circle-outline"),
+  selectedCount > 0 && entry("deselectAll", text("deselectAll"), "check-circle-outline")
+]
 
 function sortMenu(orderBy: OrderByType | undefined): MenuEntry {
   const current = sortingOf(orderBy)
@@ -79,13 +83,18 @@ function sortMenu(orderBy: OrderByType | undefined): MenuEntry {
   )
 }
 
-function bulkEntries({ queryParams, online, selectedItems }: State): (MenuEntry | false)[] {
+export function bulkEntries({
+  queryParams,
+  online,
+  selectedItems
+}: Pick<State, "queryParams" | "online" | "selectedItems">): (MenuEntry | false)[] {
   const kind = listingKind(queryParams)
   const isOwn = online && !["sharedIn", "offline", "trash"].includes(kind)
   const isLoadable = online && kind !== "offline" && selectedItems.every(({ size }) => size > 0)
   const isMedia = ({ type, name }: DriveItem) => type === "file" && ["image", "video"].includes(getPreviewType(name))
   const count = selectedItems.length
-  const counted = (title: "share" | "favorite" | "move" | "trash") => t(`drive.list.item.menu.${title}`, { count })
+  const counted = (title: "share" | "favorite" | "move" | "trash") =>
+    kind === "photos" ? text(title) : t(`drive.list.item.menu.${title}`, { count })
   return [
     createDropdownSubMenu(
       { title: text("download"), iOSItemSize: "large" },
@@ -107,7 +116,7 @@ function bulkEntries({ queryParams, online, selectedItems }: State): (MenuEntry 
     isOwn &&
       selectedItems.every(({ type }) => type === "directory") &&
       entry("bulkColor", text("color"), "palette-outline"),
-    isOwn && entry("bulkMove", counted("move"), "folder-cog-outline"),
+    isOwn && kind !== "photos" && entry("bulkMove", counted("move"), "folder-cog-outline"),
     online && kind === "sharedOut" && destructive("bulkRemoveSharedOut", text("removeSharedOut"), "delete-off-outline"),
     online && kind === "links" && destructive("bulkDisablePublicLink", text("disablePublicLink"), "link"),
     online && kind === "sharedIn" && destructive("bulkRemoveSharedIn", text("removeSharedIn"), "delete-off-outline"),
@@ -120,7 +129,10 @@ function bulkEntries({ queryParams, online, selectedItems }: State): (MenuEntry 
 
 const text = (title: MenuText): string => translateMemoized(`drive.list.item.menu.${title}`)
 
-const entry = (actionKey: HeaderMenuAction, title: string, icon: NonNullable<MenuItem["icon"]>["name"]): MenuItem =>
-  createDropdownItem({ actionKey, title, icon: { name: icon } })
+export const entry = (
+  actionKey: HeaderMenuAction,
+  title: string,
+  icon: NonNullable<MenuItem["icon"]>["name"]
+): MenuItem => createDropdownItem({ actionKey, title, icon: { name: icon } })
 
 const destructive = (...args: Parameters<typeof entry>): MenuItem => ({ ...entry(...args), destructive: true })

@@ -47,14 +47,20 @@ export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItem
       // A sorting begins upwards, whichever way the last one went.
       const order = [actionKey, `${actionKey}Asc`].find(isOrderByType)
       if (order) setOrderBy(order)
-      else if (isBulkAction(actionKey)) startBulkAction(actionKey, queryParams)
+      else if (isBulkAction(actionKey)) startBulkAction(actionKey, queryParams, useDriveStore.getState())
       else actions[actionKey]?.()
     }
   }
 }
 
-function startBulkAction(action: BulkAction, queryParams: DriveItemsQueryParams): void {
-  const { selectedItems: items, setSelectedItems } = useDriveStore.getState()
+interface Selection {
+  selectedItems: DriveItem[]
+  setSelectedItems: (items: DriveItem[]) => void
+}
+
+/** Empties the selection and runs the action on what was in it. */
+export function startBulkAction(action: BulkAction, queryParams: DriveItemsQueryParams, selection: Selection): void {
+  const { selectedItems: items, setSelectedItems } = selection
   if (items.length === 0) return
   setSelectedItems([])
   BULK_ACTIONS[action]({ items, queryParams }).catch(showError)
@@ -85,4 +91,4 @@ type ListAction = "transfers" | "settings" | "trash" | "selectAll" | "deselectAl
 
 export type HeaderMenuAction = BulkAction | ListAction
 
-const isBulkAction = (actionKey: string): actionKey is BulkAction => Object.hasOwn(BULK_ACTIONS, actionKey)
+export const isBulkAction = (actionKey: string): actionKey is BulkAction => Object.hasOwn(BULK_ACTIONS, actionKey)

@@ -136,8 +136,8 @@ export async function saveItemToGallery({ item, disableLoader }: Action): Promis
 
 /** Fails where the system no longer asks the user. */
 async function mayUsePhotos(): Promise<boolean> {
-  const known = await media.permission(["photo", "video"])
-  if (known === "granted" || (await media.requestPermission(["photo", "video"])) === "granted") return true
+  const known = await media.permission(["photo", "video"], "save")
+  if (known === "granted" || (await media.requestPermission(["photo", "video"], "save")) === "granted") return true
   if (known === "denied") throw new Error(t("photos.settings.index.errors.noPermissions"))
   return false
 }

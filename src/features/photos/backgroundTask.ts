@@ -1,0 +1,31 @@
+import { BACKGROUND_TASK_IDENTIFIER } from "@/core/constants"
+import { authService } from "@/core/services/authService"
+import { background } from "@/device/background"
+import { backgroundCameraUpload } from "./cameraUploadService"
+import { untilAborted } from "./upload/untilAborted"
+
+const MINIMUM_INTERVAL_MINUTES = 60
+/** Systems end a background task after about 30 seconds. */
+const TIME_LIMIT_MS = 25_000
+
+background.define(BACKGROUND_TASK_IDENTIFIER, runBackgroundTask)
+// Without a registration, photos are still uploaded whenever the app is open. The next start tries again.
+registerBackgroundTask().catch(() => {})
+
+async function registerBackgroundTask(): Promise<void> {
+  if (await background.available()) await background.register(BACKGROUND_TASK_IDENTIFIER, MINIMUM_INTERVAL_MINUTES)
+  else await background.unregister(BACKGROUND_TASK_IDENTIFIER)
+}
+
+async function runBackgroundTask(): Promise<void> {
+  const abortController = new AbortController()
+  const timeLimit = setTimeout(() => abortController.abort(), TIME_LIMIT_MS)
+  try {
+    const { isAuthed } = await untilAborted(authService.setup({ background: true }), abortController.signal)
+    if (isAuthed) await backgroundCameraUpload.run({ abortController })
+  } catch {
+    // The task always reports success, because the system schedules a failing task less often.
+  } finally {
+    clearTimeout(timeLimit)
+  }
+}

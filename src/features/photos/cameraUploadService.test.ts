@@ -1,0 +1,302 @@
+import "./backgroundTask"
+import { afterEach, describe, expect, test, vi } from "vitest"
+import { FIRST_SHOT, phoneWith, type TestPhoto } from "../../../tests/photos/phoneInNode"
+import { storedFile } from "../../../tests/sdk/accounts"
+import { control } from "../../../tests/sdk/platform"
+import { backgroundTasks } from "../../../tests/standIns/background"
+import { BACKGROUND_TASK_IDENTIFIER } from "@/core/constants"
+import { emptyAccountData } from "@/core/storage/accountData"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { paths } from "@/core/storage/paths"
+import { ConnectionError } from "@/core/worker/connectionError"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { files } from "@/device/files"
+import { image } from "@/device/image"
+import { media } from "@/device/media"
+import { network } from "@/device/network"
+import { driveItemsQueryGet } from "@/features/drive/queries/driveItems"
+import { upload } from "@/features/drive/upload"
+import { backgroundCameraUpload, CameraUpload, foregroundCameraUpload } from "./cameraUploadService"
+import { CAMERA_UPLOAD_MMKV_KEY, changeCameraUploadOptions, getCameraUploadState } from "./cameraUploadState"
+import { photosListing } from "./queries/photos"
+import { throughWorker } from "./upload/driveRoutes"
+import { useCameraUploadStore } from "./useCameraUploadStore"
+
+/** Foreground passes without the cooldown. */
+const cameraUpload = new CameraUpload({
+  type: "foreground",
+  drive: throughWorker,
+  mediaTypes: ["photo", "video"],
+  maxUploads: Infinity,
+  maxSize: Infinity
+})
+
+const photos = (count: number): TestPhoto[] => Array.from({ length: count }, (_, i) => ({ filename: `${i}.jpg` }))
+const temporaryCopies = () => files.list(paths.temporaryUploads())
+const never = () => new Promise<never>(() => {})
+
+function header(): string {
+  const { synced, syncState } = useCameraUploadStore.getState()
+  return synced ? "synced" : syncState.count > 0 ? `${syncState.done} of ${syncState.count}` : ""
+}
+
+async function requestsOf(work: () => Promise<void>): Promise<string[]> {
+  const log = async () => (await control<{ requests: { path: string }[] }>("GET", "requests")).requests
+  const before = (await log()).length
+  await work()
+  return (await log()).slice(before).map(({ path }) => path)
+}
+
+/** Runs `during` when the upload with this number (from 1) is about to begin. */
+function atUpload(number: number, during: () => unknown) {
+  const send = upload.file.foreground.bind(upload.file)
+  let uploads = 0
+  return vi.spyOn(upload.file, "foreground").mockImplementation(async params => {
+    if (++uploads === number) await during()
+    return send(params)
+  })
+}
+
+afterEach(async () => {
+  vi.useRealTimers()
+  expect(await temporaryCopies()).toEqual([])
+})
+
+test("every photo arrives once in its album's folder, with its own times, and the next pass only lists", async () => {
+  const phone = await phoneWith([
+    ...photos(4),
+    { filename: "trip.jpg", album: "Trip 5/2024" },
+    { filename: "dots.jpg", album: ".." },
+    { filename: "untitled.jpg", album: "" },
+    { filename: "empty.jpg", content: "" }
+  ])
+  let mostCopies = 0
+  phone.open.mockImplementation(async id => {
+    mostCopies = Math.max(mostCopies, (await temporaryCopies()).length + 1)
+    return phone.fileOf(id)
+  })
+  const first = await requestsOf(() => cameraUpload.run())
+  expect(await phone.driveContents()).toEqual({
+    ...Object.fromEntries([0, 1, 2, 3].map(i => [`/Camera/${i}.jpg`, `picture ${i}`])),
+    "/Trip 5_2024/trip.jpg": "picture 4",
+    "/__/dots.jpg": "picture 5",
+    "/untitled.jpg": "picture 6"
+  })
+  expect(await phone.driveFiles()).toContainEqual(
+    expect.objectContaining({ name: "0.jpg", creation: FIRST_SHOT, lastModified: FIRST_SHOT + 5000 })
+  )
+  expect(first.filter(path => path === "dir/exists")).toHaveLength(3)
+  expect(first).not.toContain("file/metadata")
+  expect(mostCopies).toBeLessThanOrEqual(3)
+  expect(driveItemsQueryGet(photosListing(phone.folder))).toHaveLength(7)
+  expect(header()).toBe("synced")
+
+  phone.open.mockClear()
+  const second = await requestsOf(() => cameraUpload.run())
+  expect(second.filter(path => !["user/lock", "dir"].includes(path))).toEqual(["dir/download"])
+  expect(phone.open).not.toHaveBeenCalled()
+})
+
+test("when all times have shifted, only a photo with other content goes up, and each is compared once", async () => {
+  const phone = await phoneWith(photos(3))
+  await cameraUpload.run()
+  for (const asset of phone.assets) asset.creationTime += 3_600_000
+  await files.write((await phone.fileOf("asset 0")).path, "PICTURE 0")
+  await cameraUpload.run()
+  expect(await phone.driveContents()).toEqual({
+    "/Camera/0.jpg": "picture 0",
+    [`/Camera/0_${FIRST_SHOT + 3_600_000}.jpg`]: "PICTURE 0",
+    "/Camera/1.jpg": "picture 1",
+    "/Camera/2.jpg": "picture 2"
+  })
+
+  // A remembered match ends with its file.
+  await phone.sdk.cloud().trashFile((await phone.driveFiles()).find(({ name }) => name === "2.jpg")!)
+  phone.open.mockClear()
+  await cameraUpload.run()
+  expect(phone.open.mock.calls).toEqual([["asset 2"]])
+  expect(await phone.drivePaths()).toContain("/Camera/2.jpg")
+})
+
+test.each([
+  ["foreground", cameraUpload],
+  ["background", backgroundCameraUpload]
+])("a %s upload never replaces a photo that another phone saved under its name meanwhile", async (_, engine) => {
+  const phone = await phoneWith([{ filename: "IMG.JPG" }], { background: true })
+  phone.open.mockImplementationOnce(async id => {
+    const album = await phone.sdk.cloud().createDirectory({ name: "Camera", parent: phone.folder })
+    await storedFile(phone.sdk, "IMG.JPG", "other phone", album)
+    return phone.fileOf(id)
+  })
+  await engine.run()
+  expect(header()).toBe("0 of 1")
+  await engine.run()
+  expect(await phone.driveContents()).toEqual({
+    "/Camera/IMG.JPG": "other phone",
+    [`/Camera/IMG_${FIRST_SHOT}.JPG`]: "picture 0"
+  })
+})
+
+test("an unreadable photo holds up no other, stays in the count, and is given up after three passes", async () => {
+  const phone = await phoneWith(photos(5))
+  await files.remove((await phone.fileOf("asset 0")).path)
+  for (let pass = 0; pass < 4; pass++) {
+    await cameraUpload.run()
+    expect(header()).toBe("4 of 5")
+  }
+  expect(phone.open.mock.calls.filter(([id]) => id === "asset 0")).toHaveLength(3)
+})
+
+test("an unreadable album holds up no other and is not called synced, unlike a deleted one", async () => {
+  const phone = await phoneWith([{ filename: "a.jpg", album: "Locked" }, { filename: "b.jpg" }])
+  vi.spyOn(media, "assets").mockImplementation(async album => {
+    if (album === "Locked") throw new Error("Cannot read the album.")
+    return { assets: phone.assets.slice(1) }
+  })
+  await cameraUpload.run()
+  expect([await phone.drivePaths(), header()]).toEqual([["/Camera/b.jpg"], ""])
+  vi.spyOn(media, "albums").mockResolvedValue([])
+  await cameraUpload.run()
+  expect(header()).toBe("synced")
+})
+
+test.each([
+  ["a lost connection", new ConnectionError("No answer."), 1e12, true],
+  ["a full disk", new Error("Could not write."), 0, true],
+  ["a stop by the user", new Error("Aborted"), 1e12, false],
+  ["a refusal by the platform", Object.assign(new Error("Come back later."), { name: "APIError" }), 1e12, false]
+])("%s is not counted against the photos", async (_, error, freeSpace, endsPass) => {
+  const phone = await phoneWith(photos(8))
+  const space = vi.spyOn(files, "freeSpace").mockResolvedValue(freeSpace)
+  const send = vi.spyOn(upload.file, "foreground").mockRejectedValue(error)
+  for (let pass = 0; pass < 3; pass++) await cameraUpload.run()
+  expect(phone.open.mock.calls.some(([id]) => id === "asset 7")).toBe(!endsPass)
+  expect(header()).toBe("0 of 8")
+  for (const spy of [space, send]) spy.mockRestore()
+  await cameraUpload.run()
+  expect(await phone.drivePaths()).toHaveLength(8)
+})
+
+test.each([
+  [
+    "the phone moves to mobile data",
+    () =>
+      vi.spyOn(network, "state").mockResolvedValue({ isConnected: true, isInternetReachable: true, type: "cellular" })
+  ],
+  ["an option changes", () => changeCameraUploadOptions({ compress: true })]
+])("when %s, the uploads that have begun arrive and no other starts", async (_, change) => {
+  const phone = await phoneWith(photos(12))
+  const send = atUpload(4, change)
+  await cameraUpload.run()
+  const begun = send.mock.calls.length
+  expect(begun).toBeLessThanOrEqual(6)
+  expect(await phone.drivePaths()).toHaveLength(begun)
+  expect(header()).toBe(`${begun} of 12`)
+})
+
+test("a folder that is trashed during a pass ends it", async () => {
+  const phone = await phoneWith(photos(12))
+  const send = atUpload(1, () => phone.sdk.cloud().trashDirectory({ uuid: phone.folder }))
+  await cameraUpload.run()
+  expect(send.mock.calls.length).toBeLessThan(12)
+  expect(header()).not.toBe("synced")
+})
+
+test("a sign-out ends the pass and leaves no progress for the next user", async () => {
+  await phoneWith(photos(12))
+  const send = atUpload(1, emptyAccountData)
+  await cameraUpload.run()
+  expect(send.mock.calls.length).toBeLessThanOrEqual(3)
+  expect(useCameraUploadStore.getState()).toEqual(useCameraUploadStore.getInitialState())
+})
+
+test("compression keeps the original of animations and of what cannot be decoded or does not shrink", async () => {
+  const webp = (flags: number) => `RIFF....WEBPVP8X....${String.fromCharCode(flags)}`
+  const originals = {
+    "large.JPG": "a large picture",
+    "still.webp": webp(0x10),
+    "tiny.png": "a",
+    "a.heic": "broken picture",
+    "a.gif": "an animation",
+    "moving.webp": webp(0x12)
+  }
+  const library = Object.entries(originals).map(([filename, content]) => ({ filename, content, album: "" }))
+  const phone = await phoneWith(library, { compress: true })
+  const resize = image.resize.bind(image)
+  vi.spyOn(image, "resize").mockImplementation(async (path, options) => {
+    const result = await resize(path, options)
+    await files.write(result, "jpeg")
+    return result
+  })
+  const expected = Object.entries({ ...originals, "large.JPG": "jpeg", "still.webp": "jpeg" })
+  // The second pass has other times, so it must recognise the compressed files by their content.
+  for (let pass = 0; pass < 2; pass++) {
+    await cameraUpload.run()
+    expect(await phone.driveContents()).toEqual(Object.fromEntries(expected.map(([name, text]) => [`/${name}`, text])))
+    for (const asset of phone.assets) asset.creationTime += 3_600_000
+  }
+})
+
+test("with the option on, only photos taken since the activation go up", async () => {
+  const phone = await phoneWith(photos(2), { onlyDeltasAfterEnabled: true, enabledTimestamp: FIRST_SHOT + 60_000 })
+  await cameraUpload.run()
+  expect(await phone.drivePaths()).toEqual(["/Camera/1.jpg"])
+})
+
+test("settings that are damaged or incomplete count as off", async () => {
+  await phoneWith(photos(1))
+  const settings = getCameraUploadState()
+  const records = [null, { enabled: true }, { ...settings, albums: 7 }, { ...settings, remote: { uuid: "none" } }]
+  for (const text of ["{", ...records.map(record => JSON.stringify(record))]) {
+    mmkvInstance.set(CAMERA_UPLOAD_MMKV_KEY, text)
+    expect(await requestsOf(() => cameraUpload.run())).toEqual([])
+  }
+})
+
+test("a start during the cooldown is dropped, but one for a changed setting is made up for", async () => {
+  const phone = await phoneWith(photos(1), { enabled: false })
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] })
+  await foregroundCameraUpload.run()
+  changeCameraUploadOptions({ enabled: true })
+  const proxy = vi.spyOn(nodeWorker, "proxy")
+  await foregroundCameraUpload.run()
+  foregroundCameraUpload.schedule()
+  vi.advanceTimersByTime(14_999)
+  expect([proxy.mock.calls, useCameraUploadStore.getState().running]).toEqual([[], false])
+  vi.advanceTimersByTime(1)
+  vi.useRealTimers()
+  await expect.poll(header).toBe("synced")
+  expect(await phone.drivePaths()).toEqual(["/Camera/0.jpg"])
+})
+
+describe("the background task", () => {
+  const runTask = () => backgroundTasks.get(BACKGROUND_TASK_IDENTIFIER)!()
+
+  test("gives its one upload to the first photo that gets through, without the worker", async () => {
+    const tooLarge = { filename: "0.jpg", content: new Uint8Array(16 * 1024 ** 2 + 1) }
+    const phone = await phoneWith([tooLarge, ...photos(5).slice(1)], { background: true })
+    const proxy = vi.spyOn(nodeWorker, "proxy")
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true })
+    phone.open.mockImplementation(id => {
+      if (id !== "asset 1") return phone.fileOf(id)
+      vi.advanceTimersByTime(25_000)
+      return never()
+    })
+    await runTask()
+    expect(await phone.drivePaths()).toEqual([])
+
+    // Each run may be a new process, which has only what is stored.
+    emptyAccountData()
+    await runTask()
+    emptyAccountData()
+    await runTask()
+    expect(await phone.drivePaths()).toEqual(["/Camera/2.jpg", "/Camera/3.jpg"])
+    expect((await phone.driveFiles()).map(({ creation }) => creation)).toContain(FIRST_SHOT + 120_000)
+    expect(proxy).not.toHaveBeenCalled()
+  })
+
+  test("does nothing unless it is switched on", async () => {
+    await phoneWith(photos(1))
+    expect(await requestsOf(runTask)).toEqual([])
+  })
+})

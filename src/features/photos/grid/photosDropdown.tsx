@@ -1,0 +1,43 @@
+import { router } from "expo-router"
+import { translateMemoized } from "@/core/text/i18n"
+import { isBulkAction, startBulkAction } from "@/features/drive/header/useHeaderMenu"
+import type { DriveItemsQueryParams } from "@/features/drive/queries/driveItems"
+import { usePhotosStore } from "@/features/drive/usePhotosStore"
+import { Button } from "@/ui/controls/button"
+import { Icon } from "@/ui/icon"
+import { Menu } from "@/ui/menus/menu"
+import type { MenuItem } from "@/ui/menus/menuItems"
+import { useColorScheme } from "@/ui/useColorScheme"
+import type { DriveItem } from "@/worker/records"
+import { photosMenuEntries } from "./photosMenuEntries"
+
+export function PhotosDropdown({ photos, queryParams }: { photos: DriveItem[]; queryParams: DriveItemsQueryParams }) {
+  const { colors } = useColorScheme()
+  const { selectedItems, setSelectedItems } = usePhotosStore()
+
+  function onItemPress({ actionKey }: MenuItem) {
+    if (isBulkAction(actionKey)) startBulkAction(actionKey, queryParams, usePhotosStore.getState())
+    else if (actionKey === "transfers") router.push("/transfers")
+    else if (actionKey === "settings") router.push("/photosSettings")
+    else if (actionKey === "selectAll") setSelectedItems(photos)
+    else if (actionKey === "deselectAll") setSelectedItems([])
+  }
+
+  return (
+    <Menu
+      type="dropdown"
+      items={photosMenuEntries(selectedItems, photos.length, queryParams)}
+      onItemPress={onItemPress}
+    >
+      <Button
+        testID="photos.header.rightView.dropdown"
+        aria-label={translateMemoized("photos.title")}
+        variant="plain"
+        size="icon"
+        hitSlop={10}
+      >
+        <Icon name="ellipsis" color={colors.primary} />
+      </Button>
+    </Menu>
+  )
+}

@@ -1,0 +1,57 @@
+import { router } from "expo-router"
+import { View } from "react-native"
+import { t, translateMemoized } from "@/core/text/i18n"
+import { usePhotosStore } from "@/features/drive/usePhotosStore"
+import { ActivityIndicator } from "@/ui/activityIndicator"
+import { Button } from "@/ui/controls/button"
+import { Icon } from "@/ui/icon"
+import { Text } from "@/ui/text"
+import { useColorScheme } from "@/ui/useColorScheme"
+import { scopeOf } from "../cameraUploadState"
+import { useCameraUploadSetup } from "../useCameraUploadSetup"
+import { useCameraUploadStore } from "../useCameraUploadStore"
+
+/** The left end of the photos header: the size of the selection, the state of camera upload, or the way to set it up. */
+export function PhotosStatus() {
+  const { colors } = useColorScheme()
+  const selectedCount = usePhotosStore(({ selectedItems }) => selectedItems.length)
+  const { settings, permission, isOn } = useCameraUploadSetup()
+
+  if (selectedCount > 0) {
+    return <Text className="text-primary">{t("photos.header.selected", { count: selectedCount })}</Text>
+  }
+  if (isOn) return <SyncStatus scope={scopeOf(settings)} />
+  if (settings.enabled && permission === undefined) return null
+  return (
+    <Button
+      testID="photos.settings"
+      aria-label={translateMemoized("photos.menu.settings")}
+      variant="plain"
+      size="icon"
+      onPress={() => router.push("/photosSettings")}
+    >
+      <Icon name="cog-outline" color={colors.primary} />
+    </Button>
+  )
+}
+
+function SyncStatus({ scope }: { scope: string }) {
+  const { colors } = useColorScheme()
+  const progress = useCameraUploadStore()
+  const { done, count } = progress.syncState
+  const isBusy = progress.running || progress.scheduled
+  const isSynced = !isBusy && progress.synced && progress.scope === scope
+  return (
+    <View testID="photos.status" className="shrink flex-row items-center gap-2">
+      {isBusy ? <ActivityIndicator size="small" aria-label={translateMemoized("photos.state.syncing")} /> : null}
+      {isSynced ? <Icon name="check-circle-outline" color={colors.primary} /> : null}
+      {isSynced || count > 0 ? (
+        <Text variant="subhead" numberOfLines={2} className="shrink text-muted-foreground">
+          {isSynced
+            ? translateMemoized("photos.state.synced")
+            : t("photos.state.syncingProgress", { done, total: count })}
+        </Text>
+      ) : null}
+    </View>
+  )
+}

@@ -1,0 +1,85 @@
+import { useMemo } from "react"
+import { useFocusEffect } from "expo-router"
+import { View } from "react-native"
+import { t, translateMemoized } from "@/core/text/i18n"
+import type { Album } from "@/device/media"
+import { Container } from "@/ui/container"
+import { Toggle } from "@/ui/controls/toggle"
+import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
+import { List, type RowInfo } from "@/ui/lists/list"
+import { ListEmpty } from "@/ui/lists/listEmpty"
+import { ListItem } from "@/ui/lists/listItem"
+import { RequireInternet } from "@/ui/requireInternet"
+import { foregroundCameraUpload, START_DELAY_MS } from "../cameraUploadService"
+import { useCameraUpload } from "../cameraUploadState"
+import { useLocalAlbumsQuery } from "../queries/localAlbums"
+
+type AlbumRow = Album & { subTitle: string }
+
+/** Lets the user choose the albums that camera upload mirrors. */
+export function Albums() {
+  const query = useLocalAlbumsQuery()
+  const rows = useMemo(() => toRows(query.data ?? []), [query.data])
+  useFocusEffect(startPassSoon)
+  return (
+    <RequireInternet>
+      <LargeTitleHeader title={translateMemoized("photos.settings.albums.title")} />
+      <Container>
+        <List
+          variant="insets"
+          sectionHeaderAsGap
+          data={rows}
+          keyExtractor={row => row.id}
+          renderItem={info => <AlbumItem info={info} />}
+          ListEmptyComponent={
+            <ListEmpty
+              queryStatus={query.status}
+              itemCount={rows.length}
+              texts={{
+                error: translateMemoized("photos.settings.albums.list.error"),
+                empty: translateMemoized("photos.settings.albums.list.empty")
+              }}
+              icons={{ error: { name: "wifi-alert" }, empty: { name: "image-multiple-outline" } }}
+            />
+          }
+        />
+      </Container>
+    </RequireInternet>
+  )
+}
+
+function AlbumItem({ info }: { info: RowInfo<AlbumRow> }) {
+  const { id, title } = info.item
+  const [{ albums }, setState] = useCameraUpload()
+
+  function choose(chosen: boolean) {
+    setState(state => {
+      const others = state.albums.filter(album => album.id !== id)
+      return { ...state, albums: chosen ? [...others, { id, title }] : others }
+    })
+    foregroundCameraUpload.schedule()
+  }
+
+  return (
+    <ListItem
+      {...info}
+      textNumberOfLines={1}
+      subTitleNumberOfLines={1}
+      rightView={
+        <View testID={`photos.settings.albums.toggle.${title}`} className="px-4">
+          <Toggle aria-label={title} value={albums.some(album => album.id === id)} onValueChange={choose} />
+        </View>
+      }
+    />
+  )
+}
+
+const toRows = (albums: Album[]): AlbumRow[] =>
+  albums
+    .map(album => ({ ...album, subTitle: t("photos.settings.albums.item.subTitle", { count: album.assetCount }) }))
+    .sort((a, b) => b.assetCount - a.assetCount)
+
+function startPassSoon(): () => void {
+  const timer = setTimeout(() => foregroundCameraUpload.start(), START_DELAY_MS)
+  return () => clearTimeout(timer)
+}

@@ -1,0 +1,55 @@
+import { files } from "@/device/files"
+import { type Asset, type AssetFile, media } from "@/device/media"
+import { untilAborted } from "./untilAborted"
+
+/** A download from a network library that never ends would keep the pass running, and so block every later one. */
+const OPEN_TIMEOUT_MS = 10 * 60_000
+/** With less free space than this, the disk is too full for photos in general and not just for one large video. */
+const FULL_DISK_BYTES = 32 * 1024 ** 2
+
+/** Copies the asset's original to `target`. Returns false, without a copy, if the original is empty. */
+export async function copyAsset(asset: Asset, target: string, maxSize: number, signal: AbortSignal): Promise<boolean> {
+  const source = await openAsset(asset, signal)
+  if (!source) throw new Error(`Could not get local URI for asset with ID "${asset.id}" (${asset.filename}).`)
+  try {
+    const size = await files.size(source.path)
+    if (size === 0) return false
+    if (size === null || size > maxSize) throw new Error(`File at "${source.path}" is too large or does not exist.`)
+    if (source.isCopy) await files.move(source.path, target)
+    else {
+      if ((await files.freeSpace()) <= size) throw new Error("There is no space left on this device.")
+      await files.copy(source.path, target)
+    }
+    if (!(await files.size(target))) throw new Error(`Could not get size of file at "${target}".`)
+    return true
+  } finally {
+    await discard(source)
+  }
+}
+
+/** Each system has its own words for this failure. */
+export const isOutOfSpace = (error: unknown): boolean =>
+  error instanceof Error && /QuotaExceeded|ENOSPC|no space left|enough space/i.test(`${error.name} ${error.message}`)
+
+export const isDiskFull = async (): Promise<boolean> => (await files.freeSpace()) < FULL_DISK_BYTES
+
+async function openAsset({ id }: Asset, signal: AbortSignal): Promise<AssetFile | null> {
+  const opening = media.file(id)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error("The media library did not deliver the file in time.")), OPEN_TIMEOUT_MS)
+  })
+  try {
+    return await untilAborted(Promise.race([opening, timeout]), signal)
+  } catch (error) {
+    // The library cannot be stopped, so its file may still arrive.
+    opening.then(discard).catch(() => {})
+    throw error
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+async function discard(source: AssetFile | null): Promise<void> {
+  if (source?.isCopy) await files.remove(source.path)
+}

@@ -1,0 +1,36 @@
+import { getSDK } from "@/core/sdk/sdk"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { upload } from "@/features/drive/upload"
+import type { DirectoryTree, DriveItem, FileMetadata, UploadFileParams } from "@/worker/records"
+import { untilAborted } from "./untilAborted"
+
+/** The way on which a pass reaches the drive. */
+export interface DriveRoute {
+  isAlive(): Promise<boolean>
+  /** Returns an empty path, or fails, if the folder is gone. */
+  folderPath(uuid: string): Promise<string>
+  tree(uuid: string): Promise<DirectoryTree>
+  createDirectory(folder: { name: string; parent: string }): Promise<string>
+  upload(params: UploadFileParams, signal: AbortSignal): Promise<DriveItem>
+  editFileMetadata(file: { uuid: string; metadata: FileMetadata }): Promise<unknown>
+}
+
+/** An upload that has begun runs to its end, unless the user stops it in the list of transfers. */
+export const throughWorker: DriveRoute = {
+  isAlive: async () => (await nodeWorker.proxy("ping")) === "pong",
+  folderPath: uuid => nodeWorker.proxy("directoryUUIDToPath", { uuid }),
+  tree: uuid => nodeWorker.proxy("getDirectoryTree", { uuid, type: "normal" }),
+  createDirectory: folder => nodeWorker.proxy("createDirectory", folder),
+  upload: params => upload.file.foreground(params),
+  editFileMetadata: file => nodeWorker.proxy("editFileMetadata", file)
+}
+
+/** For the background task, which has no worker and must stop when its time is up. */
+export const inProcess: DriveRoute = {
+  isAlive: async () => true,
+  folderPath: uuid => getSDK().cloud().directoryUUIDToPath({ uuid }),
+  tree: uuid => getSDK().cloud().getDirectoryTree({ uuid, type: "normal" }),
+  createDirectory: folder => getSDK().cloud().createDirectory(folder),
+  upload: (params, abortSignal) => untilAborted(upload.file.background({ ...params, abortSignal }), abortSignal),
+  editFileMetadata: file => getSDK().cloud().editFileMetadata(file)
+}

@@ -1,0 +1,238 @@
+import { isAuthed } from "@/core/sdk/sdk"
+import { paths } from "@/core/storage/paths"
+import { useAppStateStore } from "@/core/useAppStateStore"
+import { extensionOf } from "@/core/utils/fileNames"
+import { isConnectionError } from "@/core/worker/connectionError"
+import { files } from "@/device/files"
+import { media, type MediaKind } from "@/device/media"
+import { random } from "@/device/random"
+import { Semaphore } from "@/sdk/semaphore"
+import { type CameraUploadState, getCameraUploadState } from "../cameraUploadState"
+import { cameraUploadParentQueryUpdate } from "../queries/cameraUploadParent"
+import { addToPhotos, fillUncachedPhotos } from "../queries/photos"
+import { albumFolderName } from "./assetNames"
+import { compress } from "./compress"
+import { networkAndBatteryAllow } from "./conditions"
+import { findSameContent, loadMatches, rememberMatch } from "./contentMatches"
+import { copyAsset, isDiskFull, isOutOfSpace } from "./copyAsset"
+import { type CameraUploadDelta, findDeltas } from "./deltas"
+import type { DriveRoute } from "./driveRoutes"
+import { type CameraUploadItem, fetchLocalItems } from "./localItems"
+import type { PassProgress } from "./passProgress"
+import { untriedFirst } from "./postponed"
+import { throwIfAborted, untilAborted } from "./untilAborted"
+
+/** Each asset in progress has a temporary copy, so this also limits the space that camera upload takes. */
+const MAX_PARALLEL_ASSETS = 3
+/** An asset that has failed this often is skipped until the app restarts. */
+const MAX_FAILURES = 3
+
+/** Shared by foreground and background passes, which can overlap. */
+const permits = new Semaphore(MAX_PARALLEL_ASSETS)
+
+export interface PassOptions {
+  type: "foreground" | "background"
+  drive: DriveRoute
+  mediaTypes: MediaKind[]
+  /** The pass ends after this many successful uploads. */
+  maxUploads: number
+  /** Larger assets fail. */
+  maxSize: number
+}
+
+/** What one pass learns for the following ones. */
+export interface PassMemory {
+  /** Failed attempts by asset id. */
+  deltaErrors: Map<string, number>
+  /** The modification times of assets that were found empty, by asset id. */
+  emptyAssets: Map<string, number>
+}
+
+interface PassContext extends PassOptions, PassMemory {
+  /** The settings at the start of the pass. */
+  settings: CameraUploadState
+  controller: AbortController
+  progress: PassProgress
+}
+
+/** Compares the chosen albums with the camera upload folder once, and uploads what is missing there. */
+export class Pass {
+  private readonly signal: AbortSignal
+  private readonly isForeground: boolean
+  private readonly kinds: MediaKind[]
+  /** Folder UUIDs by folder name. */
+  private readonly albumFolders = new Map<string, Promise<string>>()
+  private uploads = 0
+
+  constructor(
+    private readonly context: PassContext,
+    /** The UUID of the camera upload folder. */
+    private readonly folder: string
+  ) {
+    this.signal = context.controller.signal
+    this.isForeground = context.type === "foreground"
+    this.kinds = context.mediaTypes.filter(kind => kind === "photo" || context.settings.videos)
+    this.albumFolders.set("", Promise.resolve(folder))
+  }
+
+  /** Fails if the comparison fails or is aborted. Once uploading has begun, it always resolves. */
+  async run(): Promise<void> {
+    if (!(await this.wait(this.canRun())) || !(await this.folderExists())) return
+    const deltas = await this.compare()
+    const queue = this.isForeground ? deltas.values() : untriedFirst(deltas)
+    const lanes = Math.min(MAX_PARALLEL_ASSETS, this.context.maxUploads)
+    await Promise.all(Array.from({ length: lanes }, () => this.workThrough(queue).catch(() => this.stop())))
+  }
+
+  private async canRun(): Promise<boolean> {
+    const { drive, settings, mediaTypes } = this.context
+    if (this.isForeground && useAppStateStore.getState().appState !== "active") return false
+    if (settings.albums.length === 0 || !(await this.mayUpload())) return false
+    const [isAlive, permission] = await Promise.all([drive.isAlive(), media.permission(mediaTypes, "read")])
+    return isAlive && permission !== "denied"
+  }
+
+  /** The conditions that are checked again before every upload. */
+  private async mayUpload(): Promise<boolean> {
+    const current = getCameraUploadState()
+    const isWanted = this.isForeground ? current.version === this.context.settings.version : current.background
+    return isAuthed() && current.enabled && isWanted && networkAndBatteryAllow(current)
+  }
+
+  private async folderExists(): Promise<boolean> {
+    if (await this.wait(this.context.drive.folderPath(this.folder))) return true
+    if (getCameraUploadState().remote?.uuid === this.folder) cameraUploadParentQueryUpdate({ updater: null })
+    return false
+  }
+
+  private async compare(): Promise<CameraUploadDelta[]> {
+    const { drive, settings, emptyAssets, progress } = this.context
+    const [local, tree, hasSameContent] = await this.wait(
+      Promise.all([fetchLocalItems(settings, this.kinds), drive.tree(this.folder), loadMatches()])
+    )
+    const remoteItems = Object.values(tree)
+    for (const { type, parent, name, uuid } of remoteItems) {
+      if (type === "directory" && parent === this.folder) this.albumFolders.set(name, Promise.resolve(uuid))
+    }
+    const remoteFiles = remoteItems.filter(item => item.type === "file")
+    const items = local.items.filter(({ asset, lastModified }) => emptyAssets.get(asset.id) !== lastModified)
+    const deltas = findDeltas(items, remoteFiles, hasSameContent)
+    if (this.isForeground && deltas.length > 0) fillUncachedPhotos(this.folder, remoteFiles)
+    progress.found(deltas.length, local.isComplete && (!settings.videos || this.kinds.includes("video")))
+    return deltas
+  }
+
+  private async workThrough(queue: Iterator<CameraUploadDelta, void>): Promise<void> {
+    const { deltaErrors, maxUploads } = this.context
+    while (!this.signal.aborted && this.uploads < maxUploads) {
+      const { done, value: delta } = queue.next()
+      if (done) return
+      const isHopeless = delta.name === null && delta.namesakes.length === 0
+      if (isHopeless || (deltaErrors.get(delta.item.asset.id) ?? 0) >= MAX_FAILURES) continue
+
+      const permit = permits.acquire()
+      try {
+        await this.wait(permit)
+        await this.processDelta(delta).catch((error: unknown) => this.handleFailure(delta, error))
+      } finally {
+        // A wait that was aborted still gets its permit later.
+        void permit.then(() => permits.release())
+      }
+    }
+  }
+
+  private async processDelta(delta: CameraUploadDelta): Promise<void> {
+    const { maxSize, deltaErrors, emptyAssets, progress } = this.context
+    const { asset, lastModified } = delta.item
+    // Opening an asset may download it from a network library, which the same rules apply to.
+    await this.stopUnlessAllowed()
+    const copy = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(asset.filename)}`
+    try {
+      if (await copyAsset(asset, copy, maxSize, this.signal)) {
+        await this.save(delta, copy)
+        progress.countSaved()
+      } else {
+        emptyAssets.set(asset.id, lastModified)
+        progress.countOut()
+      }
+      deltaErrors.delete(asset.id)
+    } finally {
+      await files.remove(copy)
+    }
+  }
+
+  private async save({ item, name, namesakes }: CameraUploadDelta, copy: string): Promise<void> {
+    // The original is compared too: it may have been uploaded while compression was still off.
+    let same = await findSameContent(copy, namesakes, this.signal)
+    if (!same && this.context.settings.compress && (await this.compress(copy))) {
+      same = await findSameContent(copy, namesakes, this.signal)
+    }
+    throwIfAborted(this.signal)
+    if (same) return rememberMatch(item, same).catch(() => {})
+    if (name === null) throw new Error(`All names for "${item.asset.filename}" are taken.`)
+    await this.upload(item, name, copy)
+  }
+
+  private async compress(copy: string): Promise<boolean> {
+    const compressing = compress(copy)
+    try {
+      return await this.wait(compressing)
+    } catch (error) {
+      // After an abort, the result can still arrive at the copy's path.
+      compressing.then(() => files.remove(copy)).catch(() => {})
+      throw error
+    }
+  }
+
+  private async upload({ albumTitle, creation, lastModified }: CameraUploadItem, name: string, localPath: string) {
+    const { drive } = this.context
+    const parent = await this.wait(this.albumFolder(albumFolderName(albumTitle)))
+    const size = (await files.size(localPath)) ?? 0
+    await this.stopUnlessAllowed()
+    const times = { creation, lastModified }
+    const file = await drive.upload(
+      { id: random.uuid(), parent, localPath, name, size, isShared: false, onlyIfNameIsFree: true, ...times },
+      this.signal
+    )
+    if (file.type !== "file") throw new Error("Invalid response from uploadFile.")
+    this.uploads++
+    if (file.creation !== creation || file.lastModified !== lastModified) {
+      const { uuid, mime, key, hash } = file
+      await this.wait(drive.editFileMetadata({ uuid, metadata: { name, size, mime, key, hash, ...times } }))
+    }
+    if (this.isForeground) addToPhotos(this.folder, { ...file, ...times })
+  }
+
+  private albumFolder(name: string): Promise<string> {
+    const folder = this.albumFolders.get(name) ?? this.context.drive.createDirectory({ name, parent: this.folder })
+    this.albumFolders.set(name, folder)
+    return folder
+  }
+
+  /** Counts a failure against the asset only if nothing else explains it, and stops if the others would fail alike. */
+  private async handleFailure({ item }: CameraUploadDelta, error: unknown): Promise<void> {
+    const { name, message } = error instanceof Error ? error : new Error(String(error))
+    // The next pass tries a stopped upload again, and finds another name for one whose name was taken meanwhile.
+    if (this.signal.aborted || message === "Aborted" || name === "NameTakenError") return
+    if (isConnectionError(error) || (await isDiskFull()) || !(await this.mayUpload())) return this.stop()
+    if (name === "APIError") {
+      if (!(await this.folderExists())) this.stop()
+    } else if (!isOutOfSpace(error)) {
+      const { deltaErrors } = this.context
+      deltaErrors.set(item.asset.id, (deltaErrors.get(item.asset.id) ?? 0) + 1)
+    }
+  }
+
+  private async stopUnlessAllowed(): Promise<void> {
+    if (!(await this.wait(this.mayUpload()))) this.stop()
+    throwIfAborted(this.signal)
+  }
+
+  private stop(): void {
+    this.context.controller.abort()
+  }
+
+  private wait<Result>(work: Promise<Result>): Promise<Result> {
+    return untilAborted(work, this.signal)
+  }
+}

@@ -1,0 +1,21 @@
+import { createAccountStore } from "@/core/storage/accountData"
+
+export interface CameraUploadProgress {
+  /** How many of the missing photos have reached the drive. It stays after a pass that left some behind. */
+  syncState: { done: number; count: number }
+  running: boolean
+  /** A changed setting is waiting for its pass, which starts when the cooldown is over. */
+  scheduled: boolean
+  /** The last pass left nothing to upload. */
+  synced: boolean
+  /** The `scopeOf` the settings that `syncState` and `synced` were found for. */
+  scope: string | null
+}
+
+export const useCameraUploadStore = createAccountStore<CameraUploadProgress>(() => ({
+  syncState: { done: 0, count: 0 },
+  running: false,
+  scheduled: false,
+  synced: false,
+  scope: null
+}))

@@ -1,0 +1,9 @@
+/** An upload that must not replace anything found a file of its name in the folder. */
+export class NameTakenError extends Error {
+  // Set explicitly, because minifiers rename classes and callers check this name.
+  override name = "NameTakenError"
+
+  constructor() {
+    super("A file with the same name already exists in this directory.")
+  }
+}

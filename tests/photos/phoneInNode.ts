@@ -1,0 +1,92 @@
+import { randomUUID } from "node:crypto"
+import { vi } from "vitest"
+import { readStream, signedIn } from "../sdk/accounts"
+import { control, platform } from "../sdk/platform"
+import { queryClient } from "@/core/query/queryClient"
+import { authService } from "@/core/services/authService"
+import { emptyAccountData } from "@/core/storage/accountData"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { files } from "@/device/files"
+import { type Asset, media } from "@/device/media"
+import { workerHost } from "@/device/worker/workerHost"
+import { type CameraUploadState, EMPTY_STATE, setCameraUploadState } from "@/features/photos/cameraUploadState"
+import { setHost } from "@/sdk/host"
+import { Engine } from "@/worker/engine"
+import { nodeHost } from "@/worker/host/node"
+
+// The app's modules have set a host of their own. In Node, app and worker share one.
+setHost(nodeHost({ address: platform.address }))
+
+workerHost.start = async receive => {
+  const engine = new Engine({ post: message => receive(structuredClone(message)), listen: async () => 1 })
+  workerHost.post = message => engine.receive(structuredClone(message))
+  await engine.start()
+}
+
+export interface TestPhoto extends Partial<Asset> {
+  filename: string
+  album?: string
+  /** Defaults to a text that is unique to the asset. */
+  content?: string | Uint8Array
+}
+
+export const FIRST_SHOT = Date.UTC(2020, 0, 1)
+
+/** The app's services with the real worker and platform, a new account, and camera upload on for all given albums. */
+export async function phoneWith(photos: TestPhoto[], settings: Partial<CameraUploadState> = {}) {
+  vi.restoreAllMocks()
+  emptyAccountData()
+  queryClient.clear()
+  mmkvInstance.clearAll()
+  await control("DELETE", "faults")
+  const sdk = await signedIn()
+  authService.setSDKConfig(sdk.config)
+  authService.setIsAuthed(true)
+  await authService.setup({ background: true })
+  await nodeWorker.proxy("reinitSDK", { sdkConfig: sdk.config, tmpPath: files.cache })
+  const folder = await sdk.cloud().createDirectory({ name: "Backup", parent: sdk.config.baseFolderUUID })
+
+  const library = `${files.documents}/${randomUUID()}`
+  const assets = photos.map((photo, index) => {
+    const time = FIRST_SHOT + index * 60_000
+    const defaults = { id: `asset ${index}`, album: "Camera", content: `picture ${index}` }
+    return { ...defaults, creationTime: time, modificationTime: time + 5000, ...photo }
+  })
+  for (const { id, content } of assets) await files.write(`${library}/${id}`, content)
+  const albums = [...new Set(assets.map(({ album }) => album))].map(title => ({ id: title, title, assetCount: 0 }))
+  setCameraUploadState({
+    ...EMPTY_STATE,
+    enabled: true,
+    remote: { uuid: folder, path: "/Backup" },
+    albums,
+    ...settings
+  })
+
+  const fileOf = async (id: string) => ({ path: `${library}/${id}`, isCopy: false })
+  vi.spyOn(media, "albums").mockResolvedValue(albums)
+  vi.spyOn(media, "assets").mockImplementation(async id => ({ assets: assets.filter(({ album }) => album === id) }))
+
+  const driveFiles = async () =>
+    Object.entries(await sdk.cloud().getDirectoryTree({ uuid: folder })).flatMap(([path, item]) =>
+      item.type === "file" ? { ...item, path } : []
+    )
+  return {
+    /** The same account on another device. */
+    sdk,
+    folder,
+    assets,
+    fileOf,
+    open: vi.spyOn(media, "file").mockImplementation(fileOf),
+    driveFiles,
+    drivePaths: async () => (await driveFiles()).map(({ path }) => path).sort(),
+    /** The text of each file on the drive, by path. */
+    async driveContents() {
+      const entries = (await driveFiles()).map(async file => {
+        const bytes = await readStream(sdk.cloud().downloadFileToReadableStream(file))
+        return [file.path, bytes.toString()] as const
+      })
+      return Object.fromEntries(await Promise.all(entries))
+    }
+  }
+}
