@@ -1,4 +1,3 @@
-import "./backgroundTask"
 import { afterEach, describe, expect, test, vi } from "vitest"
 import { FIRST_SHOT, phoneWith, type TestPhoto } from "../../../tests/photos/phoneInNode"
 import { storedFile } from "../../../tests/sdk/accounts"
@@ -21,6 +20,9 @@ import { CAMERA_UPLOAD_MMKV_KEY, changeCameraUploadOptions, getCameraUploadState
 import { photosListing } from "./queries/photos"
 import { throughWorker } from "./upload/driveRoutes"
 import { useCameraUploadStore } from "./useCameraUploadStore"
+
+// A static side-effect import would be sorted above the test helpers, which must load the SDK first.
+await import("./backgroundTask")
 
 /** Foreground passes without the cooldown. */
 const cameraUpload = new CameraUpload({

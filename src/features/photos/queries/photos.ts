@@ -1,4 +1,5 @@
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { refreshDirectorySizes } from "@/features/drive/queries/directorySize"
 import {
   driveItemsQueryGet,
   type DriveItemsQueryParams,
@@ -25,6 +26,7 @@ export const photosListing = (folder: string): DriveItemsQueryParams => ({
 
 export function addToPhotos(folder: string, file: DriveFile): void {
   driveItemsQueryPatch({ params: photosListing(folder), updater: items => [...without(items, file), file] })
+  refreshDirectorySizes()
 }
 
 /**
