@@ -1,3 +1,4 @@
+import { readdir } from "node:fs/promises"
 import { afterEach, describe, expect, test, vi } from "vitest"
 import { FIRST_SHOT, phoneWith, type TestPhoto } from "../../../tests/photos/phoneInNode"
 import { storedFile } from "../../../tests/sdk/accounts"
@@ -34,7 +35,8 @@ const cameraUpload = new CameraUpload({
 })
 
 const photos = (count: number): TestPhoto[] => Array.from({ length: count }, (_, i) => ({ filename: `${i}.jpg` }))
-const temporaryCopies = () => files.list(paths.temporaryUploads())
+// Not `files.list`, which fails when a copy is removed while it reads the sizes.
+const temporaryCopies = () => readdir(paths.temporaryUploads())
 const never = () => new Promise<never>(() => {})
 
 function header(): string {
