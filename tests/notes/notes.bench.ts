@@ -6,8 +6,6 @@ import { answer, backToList, choose, type NotesFlow, openNotes, row, storeNote, 
 // What the list and the checklist cost in the built app: times as ratios, renders and sorts as counts.
 
 const small = await accountWith(100)
-const large = await accountWith(5000)
-afterAll(() => Promise.all([small.close(), large.close()]))
 
 const { page, device } = small
 const report = (what: string, value: number, limit: number) =>
@@ -65,8 +63,12 @@ while ((await device.notes().trashed()).length < 200) await page.waitForTimeout(
 await page.waitForTimeout(1500)
 report("Sorts of the list while 200 notes are trashed", await page.evaluate(() => counters.sorts), 20)
 
+await small.close()
+
+// The SDK of this process talks to one platform at a time, so each account is filled before the next is opened.
 const hundred = await accountWith(100)
-afterAll(() => hundred.close())
+const large = await accountWith(5000)
+afterAll(() => Promise.all([hundred.close(), large.close()]))
 const times = { few: await openingTime(hundred), many: await openingTime(large) }
 report("Opening 5,000 cached notes, as a multiple of 100", Number((times.many / times.few).toFixed(2)), 2)
 
