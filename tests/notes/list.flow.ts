@@ -11,7 +11,8 @@ import {
   type NotesFlow,
   openNotes,
   row,
-  storeNote
+  storeNote,
+  typeAtEnd
 } from "./openNotes"
 
 let flow: NotesFlow
@@ -127,6 +128,17 @@ test("when one of three new participants is refused, the other two are listed an
   await choose(page, "Remove")
   await answer(page)
   await expect.poll(others).toMatchObject([{ email: reader, permissionsWrite: false }])
+})
+
+test("a long list that changed while a note covered it shows its rows afterwards", async () => {
+  await Promise.all(Array.from({ length: 100 }, (_, index) => flow.device.notes().create({ title: `Filler ${index}` })))
+  await storeNote(flow.device, "Diary")
+  await row(page, "Diary").tap()
+  await Promise.all([page.waitForResponse("**/v3/notes"), typeAtEnd(page, "Dear diary")])
+  await backToList(page)
+  await storeNote(flow.device, "Newest")
+  await row(page, "Newest").waitFor()
+  await row(page, "Diary").getByText("Dear diary").waitFor()
 })
 
 test("addresses of notes that do not exist lead to the list", async () => {

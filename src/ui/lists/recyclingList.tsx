@@ -3,6 +3,7 @@ import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp
 import { type RefreshControlProps, StyleSheet, useWindowDimensions } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { BottomOverlayHeight } from "./bottomOverlay"
+import { PausedWhileHidden } from "./pausedWhileHidden"
 import { PullToRefresh } from "./pullToRefresh"
 
 /** Scrolls the list. */
@@ -40,9 +41,11 @@ export function RecyclingList<Item>({
     ...props
   } as LegendListProps<Item>
   return (
-    <PullToRefresh control={refreshControl}>
-      <LegendList key={props.numColumns ?? 1} {...settings} />
-    </PullToRefresh>
+    <PausedWhileHidden>
+      <PullToRefresh control={refreshControl}>
+        <LegendList key={props.numColumns ?? 1} {...settings} />
+      </PullToRefresh>
+    </PausedWhileHidden>
   )
 }
 
