@@ -123,8 +123,8 @@ test("remote documents open, also from a stream address whose token has expired,
 
   const file = encodeStreamFile(await store("linked.txt", "From a link"))
   await openRemote("textEditor", "linked.txt", `http://127.0.0.1:1/stream?auth=expired&file=${file}`)
-  await frame().getByText("From a link").tap()
-  await page.keyboard.type("!")
+  await frame().getByText("From a link").waitFor()
+  await frame().getByRole("textbox").press("!")
   await frame().getByText("!").waitFor()
   expect(await page.getByTestId("texteditor.save_button").isDisabled()).toBe(true)
 })

@@ -40,7 +40,7 @@ function FileVersionList({ item }: { item: DriveFile }) {
     <Container className="bg-background">
       <List
         data={rows}
-        contentContainerClassName="pt-2"
+        rootClassName="pt-2"
         keyExtractor={row => row.id}
         renderItem={info => <FileVersionItem info={info} />}
         ListEmptyComponent={

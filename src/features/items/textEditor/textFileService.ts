@@ -10,6 +10,7 @@ import { files } from "@/device/files"
 import { random } from "@/device/random"
 import { share } from "@/device/share"
 import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
+import { refreshDirectorySizes } from "@/features/drive/queries/directorySize"
 import { replaceFile } from "@/features/drive/service/listPatches"
 import { upload } from "@/features/drive/upload"
 import { utf8 } from "@/sdk/crypto/bytes"
@@ -35,6 +36,7 @@ export async function saveTextFile(file: DriveFile, text: string): Promise<Drive
       dontEmitProgress: true
     })
     if (uploaded.type !== "file") throw new Error("The upload did not create a file.")
+    refreshDirectorySizes()
     return replaceFile(file, uploaded)
   } finally {
     await files.remove(localPath)
