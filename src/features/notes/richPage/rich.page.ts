@@ -21,9 +21,6 @@ const EXTENSIONS = [
   Image.configure({ inline: true, allowBase64: true })
 ]
 
-/** From about this length, the browser needs noticeably longer for each key press. */
-const LONG_TEXT_LENGTH = 50_000
-
 const scroller = document.body.appendChild(document.createElement("main"))
 
 let editor: Editor | undefined
@@ -58,13 +55,13 @@ function createEditor({ initialValue, initialRevision, labels }: RichPageData): 
       scrollMargin: 24,
       scrollThreshold: 24
     },
-    onTransaction: () => markLength(created),
+    onTransaction: () => showPlaceholder(created),
     onUpdate() {
       revision++
       app.report((): TextReport => ({ text: serializeHTML(created.state.doc), revision }))
     }
   })
-  markLength(created)
+  showPlaceholder(created)
   addFormattingBar(created, labels)
   // The page shrinks when the keyboard comes up, which could leave the cursor behind it.
   window.addEventListener("resize", () => created.isFocused && created.commands.scrollIntoView())
@@ -90,9 +87,7 @@ function replaceContent({ state, schema, view }: Editor, html: string): void {
   view.dispatch(change.setMeta("addToHistory", false).setMeta("preventUpdate", true).setMeta("preventAutolink", true))
 }
 
-/** The style sheet shows the placeholder in an empty note, and skips rendering what is out of sight in a long one. */
-function markLength({ state: { doc } }: Editor): void {
+function showPlaceholder({ state: { doc } }: Editor): void {
   const isEmpty = doc.childCount === 1 && doc.firstChild?.type.name === "paragraph" && doc.firstChild.childCount === 0
   scroller.classList.toggle("empty", isEmpty)
-  scroller.classList.toggle("long", doc.content.size > LONG_TEXT_LENGTH)
 }
