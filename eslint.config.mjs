@@ -2,6 +2,7 @@ import js from "@eslint/js"
 import reactHooks from "eslint-plugin-react-hooks"
 import importSort from "eslint-plugin-simple-import-sort"
 import ts from "typescript-eslint"
+import { hermes } from "./scripts/lint/hermes.mjs"
 import { layers } from "./scripts/lint/layers.mjs"
 
 const NO_GLOBALS = ["process", "Buffer", "crypto", "WebSocket", "window", "document", "navigator", "location"]
@@ -11,7 +12,18 @@ const importOrder = (...own) => ["error", { groups: [["^\\u0000", "^node:", "^re
 
 export default ts.config(
   {
-    ignores: ["dist", ".cache", ".data", ".expo", "android", "ios", "public", "src/uniwind-types.d.ts", "expo-env.d.ts"]
+    ignores: [
+      "dist",
+      ".cache",
+      ".data",
+      ".expo",
+      "android",
+      "ios",
+      "phone",
+      "public",
+      "src/uniwind-types.d.ts",
+      "expo-env.d.ts"
+    ]
   },
   js.configs.recommended,
   {
@@ -23,7 +35,7 @@ export default ts.config(
         tsconfigRootDir: import.meta.dirname
       }
     },
-    plugins: { orvex: { rules: { layers } }, "react-hooks": reactHooks, "import-sort": importSort },
+    plugins: { orvex: { rules: { hermes, layers } }, "react-hooks": reactHooks, "import-sort": importSort },
     rules: {
       "orvex/layers": "error",
       "import-sort/imports": importOrder("^\\..*/tests/", "^@/", "^\\."),
@@ -42,7 +54,22 @@ export default ts.config(
       "@typescript-eslint/restrict-template-expressions": ["error", { allowNumber: true, allowBoolean: true }]
     }
   },
-  { files: ["tests/**/*.ts"], rules: { "import-sort/imports": importOrder("^\\.", "^@/") } },
+  {
+    // The code that a phone's app runs. Left out is what only the worker, a built-in page or a browser runs.
+    files: ["src/**/*.ts", "src/**/*.tsx"],
+    ignores: [
+      "**/*.{web,page,test,bench,worker}.{ts,tsx}",
+      "src/worker/**",
+      "src/device/worker/{chunk*,http.ts}",
+      "src/device/web/**",
+      "src/device/pages/pageHost.ts",
+      "src/features/notes/richPage/{formattingBar,richHTML}.ts",
+      "src/sdk/crypto/primitives-{pure,web}.ts",
+      "src/ui/{desktop,showcase}/**"
+    ],
+    rules: { "orvex/hermes": "error" }
+  },
+  { files: ["tests/**/*.{ts,tsx}"], rules: { "import-sort/imports": importOrder("^\\.", "^@/") } },
   {
     files: ["src/**/*.tsx"],
     ignores: ["src/ui/showcase/**"],
@@ -72,7 +99,7 @@ export default ts.config(
     }
   },
   {
-    files: ["**/*.mjs", "**/*.cjs", "*.js"],
+    files: ["**/*.mjs", "**/*.cjs", "*.js", "plugins/*.js"],
     languageOptions: {
       globals: Object.fromEntries(
         [

@@ -1,8 +1,8 @@
 import { join } from "node:path"
 import { ROOT, run } from "./run.mjs"
 
-// node scripts/bundlePhone.mjs android|ios: the app's script for one phone, which shows that everything resolves.
-const [platform = "android"] = process.argv.slice(2)
+// node scripts/bundlePhone.mjs android|ios [options of "expo export"]: the app's script for one phone, which shows that everything resolves.
+const [platform = "android", ...options] = process.argv.slice(2)
 const folder = join(ROOT, ".cache", platform)
 const env = { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1" }
-process.exit(await run("npx", ["expo", "export", "-p", platform, "--output-dir", folder], { env }))
+process.exit(await run("npx", ["expo", "export", "-p", platform, "--output-dir", folder, ...options], { env }))

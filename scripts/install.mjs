@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from "node:fs"
 import { join } from "node:path"
-import { ROOT, run, stop } from "./run.mjs"
+import { PHONE, ROOT, run, stop } from "./run.mjs"
 
 /** Installs the packages that are missing or have another version. Imports nothing that it installs. */
 export async function install() {
@@ -8,20 +8,27 @@ export async function install() {
   if (major < 20 || (major === 20 && (minor < 19 || (minor === 19 && patch < 4)))) {
     stop(`Orvex needs Node 20.19.4 or newer; this is ${process.versions.node}.`)
   }
-  if (isInstalled()) return
-  process.stdout.write("Installing the packages, once. This takes a few minutes on a new machine.\n")
+  await installIn(ROOT, "Installing the packages, once. This takes a few minutes on a new machine.")
+}
+
+/** The worker's runtime on phones has a package list of its own, because it is large. */
+export const installPhoneRuntime = () => installIn(PHONE, "Installing the worker's runtime for phones, once (0.6 GB).")
+
+async function installIn(folder, announcement) {
+  if (isInstalled(folder)) return
+  process.stdout.write(`${announcement}\n`)
   // A terminal shows npm's own progress.
-  if ((await run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"])) !== 0) {
+  if ((await run("npm", ["ci", "--prefix", folder, "--no-audit", "--no-fund", "--loglevel=error"])) !== 0) {
     stop("The packages could not be installed: see npm's message above.")
   }
 }
 
 /** npm leaves a list of what it has installed. Packages for other systems are missing there. */
-function isInstalled() {
-  const list = join(ROOT, "node_modules/.package-lock.json")
+function isInstalled(folder) {
+  const list = join(folder, "node_modules/.package-lock.json")
   if (!existsSync(list)) return false
   const installed = packages(list)
-  return Object.entries(packages(join(ROOT, "package-lock.json"))).every(
+  return Object.entries(packages(join(folder, "package-lock.json"))).every(
     ([path, { version, optional }]) => path === "" || optional || installed[path]?.version === version
   )
 }

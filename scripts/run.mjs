@@ -2,6 +2,7 @@ import { spawn } from "node:child_process"
 import { resolve } from "node:path"
 
 export const ROOT = resolve(import.meta.dirname, "..")
+export const PHONE = resolve(ROOT, "phone")
 
 /**
  * Runs a program in the project's folder and answers its exit code. With `quiet` its output is kept and shown only when

@@ -4,7 +4,7 @@ import { install } from "./install.mjs"
 import { ROOT, run } from "./run.mjs"
 
 // npm test                  types, lint, unit tests, build, browser flows
-// npm test -- --phones      the bundles for Android and iOS too
+// npm test -- --phones      also all that can be checked of the phone builds without a device
 const phones = process.argv.includes("--phones")
 
 // The test page of the kit in src/ui: the app with other routes.
@@ -27,15 +27,21 @@ await Promise.all([
   check("layout", "npx", ["prettier", "--check", ".", "--log-level", "warn"])
 ])
 await tests("unit tests", "vitest.config.ts")
-// The flows then run the worker in the phone's runtime too.
-if (phones) await check("phone's worker", process.execPath, ["scripts/phoneWorker.mjs"])
 const built =
   (await check("build", process.execPath, ["scripts/build.mjs"])) &&
   (await check("build of the kit's test page", process.execPath, ["scripts/build.mjs"], SHOWCASE))
 if (built) await flows()
-if (phones) {
-  await check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android"])
-  await check("iOS bundle", process.execPath, ["scripts/bundlePhone.mjs", "ios"])
+if (
+  phones &&
+  (await check("worker and native projects for phones", process.execPath, ["scripts/phone.mjs", "prepare"]))
+) {
+  await Promise.all([
+    check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android"]),
+    // Both phones run the same engine, so compiling one bundle to bytecode shows what it cannot parse.
+    check("iOS bundle", process.execPath, ["scripts/bundlePhone.mjs", "ios", "--no-bytecode", "--no-minify"]),
+    tests("tests of the phone builds", "vitest.phones.config.ts"),
+    screensOnPhones()
+  ])
 }
 
 process.stdout.write(`\n${totals.passed} passed, ${totals.failed} failed\n`)
@@ -62,7 +68,16 @@ async function check(name, command, args, env) {
 async function tests(name, config, env = {}) {
   const report = join(REPORTS, `${config}.json`)
   const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`]
-  const code = await run("npx", ["vitest", "run", "--config", config, ...reporters], { env })
+  count(name, await run("npx", ["vitest", "run", "--config", config, ...reporters], { env }), report)
+}
+
+async function screensOnPhones() {
+  const report = join(REPORTS, "jest.json")
+  const code = await run("npx", ["jest", "--json", `--outputFile=${report}`], { quiet: true })
+  count("screens in their phone form", code, report)
+}
+
+function count(name, code, report) {
   const { numPassedTests = 0, numFailedTests = 0 } = readReport(report)
   totals.passed += numPassedTests
   // A file that does not even load has no failed test.

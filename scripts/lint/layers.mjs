@@ -65,7 +65,7 @@ function judge(file, target, typeOnly) {
   if (file.startsWith(LOCAL_PLATFORM)) return target.startsWith("..") ? null : "outside"
   const from = folder(file)
   const to = folder(target)
-  if (target.startsWith("..")) return /assets\/|\.cache\//.test(target) ? null : "outside"
+  if (target.startsWith("..")) return /assets\/|phone\/build\//.test(target) ? null : "outside"
   if (from === to && area(file) === area(target)) return null
   if (to === "sdk" && from !== "sdk" && from !== "worker" && from !== "locales") {
     return typeOnly || SHARED_SDK.test(target) || SDK_HOLDER.test(file) ? null : "layer"

@@ -1,3 +1,3 @@
-/** What the phone's packages name by a "file://" address, as the app names it. */
+/** Converts a file URL from a native package to a plain path. Java writes these URLs with a single slash. */
 export const plainPath = (address: string): string =>
-  decodeURIComponent(address.replace(/^file:\/\//, "")).replace(/\/+$/, "")
+  decodeURIComponent(address.replace(/^file:(\/\/)?/, "")).replace(/\/+$/, "")

@@ -1,5 +1,7 @@
-import { clearSharedPayloads, getResolvedSharedPayloadsAsync, getSharedPayloads } from "expo-sharing"
-import { AppState } from "react-native"
+import { File } from "expo-file-system"
+import { clearSharedPayloads, getResolvedSharedPayloadsAsync, getSharedPayloads, type SharePayload } from "expo-sharing"
+import { AppState, Platform } from "react-native"
+import { kv } from "./kv"
 import { plainPath } from "./plainPath"
 
 export interface ReceivedFile {
@@ -16,35 +18,14 @@ export interface ReceivedShare {
   reset(): void
 }
 
+const NO_SHARE = "[]"
+/** iOS keeps a share across restarts. This key remembers the one that the user has already been shown. */
+const SHOWN_SHARE_KEY = "shownShare"
+
 let current: ReceivedFile[] = []
 /** The native side keeps a share until it is cleared, and resolving it again would copy it again. */
-let seen = ""
+let seen = NO_SHARE
 const subscribers = new Set<() => void>()
-
-const change = (now: ReceivedFile[]) => {
-  current = now
-  for (const changed of [...subscribers]) changed()
-}
-
-async function look(): Promise<void> {
-  const payloads = JSON.stringify(getSharedPayloads())
-  if (payloads === seen) return
-  seen = payloads
-  const resolved = await getResolvedSharedPayloadsAsync()
-  change(
-    resolved.flatMap(({ contentUri, originalName, contentSize }) => {
-      if (!contentUri?.startsWith("file:")) return []
-      const path = plainPath(contentUri)
-      return [{ path, fileName: originalName ?? path.slice(path.lastIndexOf("/") + 1), size: contentSize ?? undefined }]
-    })
-  )
-}
-
-// A share that cannot be read is none. The next return to the app looks again.
-const lookAgain = () => void look().catch(() => (seen = ""))
-
-AppState.addEventListener("change", state => state === "active" && lookAgain())
-lookAgain()
 
 export const received: ReceivedShare = {
   files: () => current,
@@ -53,8 +34,68 @@ export const received: ReceivedShare = {
     return () => void subscribers.delete(changed)
   },
   reset() {
+    // This also deletes the copies.
     clearSharedPayloads()
-    seen = "[]"
+    kv.delete(SHOWN_SHARE_KEY)
+    seen = NO_SHARE
     change([])
   }
+}
+
+AppState.addEventListener("change", state => state === "active" && retryLater(look()))
+retryLater(start())
+
+/** Deletes the copies that a killed app left behind, unless this start brings a new share. */
+async function start(): Promise<void> {
+  const share = JSON.stringify(getSharedPayloads())
+  if (share === NO_SHARE || share === kv.get(SHOWN_SHARE_KEY)) received.reset()
+  else await look()
+}
+
+async function look(): Promise<void> {
+  const payloads = getSharedPayloads()
+  const share = JSON.stringify(payloads)
+  if (share === seen) return
+  seen = share
+  if (Platform.OS === "ios") kv.set(SHOWN_SHARE_KEY, share)
+  const copies = Platform.OS === "ios" ? iosCopies(payloads) : await androidCopies(payloads)
+  // The user may have cancelled, or shared something else, while the files were being copied.
+  if (share === seen) change(copies)
+}
+
+/** The share extension has copied the files already. Resolving the payloads would fetch any web address among them. */
+function iosCopies(payloads: SharePayload[]): ReceivedFile[] {
+  return payloads
+    .filter(({ shareType }) => shareType !== "url" && shareType !== "text")
+    .map(({ value }) => {
+      const path = plainPath(value)
+      return { path, fileName: lastSegment(path), size: new File(value).size }
+    })
+}
+
+/**
+ * Resolving copies each file into a folder of its own, and would fetch a web address. A file that could not be copied
+ * stays in the list, so that the upload reports it as failed instead of leaving it out silently.
+ */
+async function androidCopies(payloads: SharePayload[]): Promise<ReceivedFile[]> {
+  if (payloads.some(({ shareType }) => shareType === "url")) return []
+  return (await getResolvedSharedPayloadsAsync()).flatMap(({ contentUri, originalName, contentSize }) => {
+    if (!contentUri?.startsWith("file:")) return []
+    const path = plainPath(contentUri)
+    return [{ path, fileName: originalName ?? lastSegment(path), size: contentSize ?? undefined }]
+  })
+}
+
+function change(now: ReceivedFile[]): void {
+  current = now
+  for (const changed of [...subscribers]) changed()
+}
+
+/** A share that cannot be read counts as none. The next return to the app reads it again. */
+function retryLater(reading: Promise<void>): void {
+  reading.catch(() => (seen = ""))
+}
+
+function lastSegment(path: string): string {
+  return path.slice(path.lastIndexOf("/") + 1)
 }

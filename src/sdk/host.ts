@@ -30,6 +30,8 @@ export interface HttpRequest {
   headers: Record<string, string>
   body?: string | Bytes
   signal: AbortSignal
+  /** Sending the request a second time would do something else, so the host must never do that by itself. */
+  once?: boolean
   /**
    * Bytes that went out or came in since the last call: a slow line is not a dead one. Without these calls every request
    * that takes longer than the client's patience fails.

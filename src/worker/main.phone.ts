@@ -3,12 +3,25 @@ import "./setHost.phone"
 import { lineChannel } from "@/device/worker/lineChannel"
 import { Engine } from "./engine"
 import { nodeServer } from "./host/nodeServer"
+import { suspension } from "./host/suspension"
 
 /** The runtime's way to the app. */
 declare const BareKit: { IPC: Parameters<typeof lineChannel>[0] }
+declare const Bare: { on(event: "suspend" | "resume", listener: () => void): unknown }
 
 const post = lineChannel(BareKit.IPC, message => engine.receive(message))
 const engine = new Engine({ post, listen: nodeServer() })
+
+// The phone only asks for suspension. If sockets or timers keep the worker busy, the system kills the app.
+Bare.on("suspend", () => suspension.suspend())
+Bare.on("resume", () => {
+  suspension.resume()
+  // After a failure the app tries again, because it restarts the server whenever it returns to the foreground.
+  engine.listen().then(
+    data => post({ type: "httpServer", data }),
+    () => {}
+  )
+})
 
 // A phone may not be able to start the runtime twice, so nothing ends it.
 process.on("uncaughtException", () => {})

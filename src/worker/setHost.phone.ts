@@ -1,8 +1,11 @@
 import { setHost } from "@/sdk/host"
 import { settings } from "@/settings"
 import { nodeHost } from "./host/node"
+import { suspendableHttp } from "./host/suspendableHttp"
 
 const { api, chunks, socket } = settings
 
 // The app names its document folder as the last argument.
-setHost(nodeHost({ address: api, chunks, socket, folder: process.argv.at(-1) }))
+const host = nodeHost({ address: api, chunks, socket, folder: process.argv.at(-1) })
+
+setHost({ ...host, http: suspendableHttp(host.http) })

@@ -1,10 +1,10 @@
-import { mkdirSync, rmSync } from "node:fs"
-import { appendFile, cp, mkdir, mkdtemp, readdir, readFile, rename, rm, stat, writeFile } from "node:fs/promises"
+import { mkdirSync, mkdtempSync, rmSync } from "node:fs"
+import { appendFile, cp, mkdir, readdir, readFile, rename, rm, stat, writeFile } from "node:fs/promises"
 import { tmpdir } from "node:os"
 import { dirname, join } from "node:path"
 import type { Entry, Files } from "@/device/files"
 
-const root = await mkdtemp(join(tmpdir(), "orvex-files-"))
+const root = mkdtempSync(join(tmpdir(), "orvex-files-"))
 process.on("exit", () => rmSync(root, { recursive: true, force: true }))
 
 const missing = () => null

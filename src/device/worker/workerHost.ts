@@ -37,13 +37,8 @@ export const workerHost: WorkerHost = {
   }
 }
 
-/** Too large for everybody's package list: who builds for phones adds it, and makes the script (scripts/phoneWorker.mjs). */
-function runtime(): { Worklet: new () => Worklet; script: string } {
-  try {
-    const { Worklet } = require("react-native-bare-kit") as { Worklet: new () => Worklet }
-    const { default: script } = require("../../../.cache/phoneWorker/worker.bundle.mjs") as { default: string }
-    return { Worklet, script }
-  } catch {
-    throw new Error("This build of the app has no worker.")
-  }
-}
+/** Both come from the folder phone/, which only phone builds install, so the type check cannot rely on them. */
+const runtime = () => ({
+  ...(require("react-native-bare-kit") as { Worklet: new () => Worklet }),
+  script: require("../../../phone/build/worker.bundle.json") as string
+})

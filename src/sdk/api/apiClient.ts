@@ -107,11 +107,12 @@ export class APIClient {
       method,
       url: host().addresses.api + endpoint,
       headers: this.headers(method === "POST" ? "application/json" : undefined, apiKey),
+      once: NEVER_REPEATED.has(endpoint),
       ...(method === "POST" && { body: JSON.stringify(data) })
     }
     const endsUpload = ENDS_OF_UPLOADS.has(endpoint)
     const silence = endsUpload ? this.transfers : new Silence(endpoint === "/v3/user/lock" ? lockAnswer : answer)
-    const pauses = endsUpload ? outage(retry) : NEVER_REPEATED.has(endpoint) ? [] : [retry / 2, retry]
+    const pauses = endsUpload ? outage(retry) : request.once ? [] : [retry / 2, retry]
     const payload = await repeat(pauses, async () => readPayload(await this.send(request, silence)))
     refuseInvalidUUIDs(payload)
     return includeRaw ? { data: payload } : payload

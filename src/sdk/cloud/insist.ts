@@ -1,7 +1,7 @@
 import { ConnectionError } from "../api/connectionError"
 import { sleep } from "../utils/sleep"
 
-/** Measured with `performance.now`, so the time that a phone sleeps does not count. */
+/** Measured with `performance.now`, which stands still while the phone's worker is suspended. */
 const LONGEST_OUTAGE_MS = 120_000
 const PAUSE_MS = 1000
 

@@ -2,29 +2,46 @@
 import * as http from "http"
 import type { AddressInfo } from "net"
 import type { HttpAnswer } from "@/device/worker/http"
-import type { Surroundings } from "../engine"
+import { Semaphore } from "@/sdk/semaphore"
+import type { HTTPServer, Surroundings } from "../engine"
+import { suspension } from "./suspension"
 
 /** A server that does not answer itself within this time is dead. */
-const PATIENCE = 2000
+const PING_TIMEOUT_MS = 2000
 
 /** Serves this device alone. Systems close the sockets of an app that sleeps, and tell nobody. */
 export function nodeServer(): Surroundings["listen"] {
+  const starts = new Semaphore(1)
   let server: http.Server | undefined
   let port = 0
 
-  return async ({ token, answer }) => {
-    if (server && (await answersPing(port, token))) return port
+  const close = () => {
     server?.close()
-    server = http.createServer((request, response) => {
-      if (request.method !== "GET") return void response.writeHead(405).end()
-      const { range = null, authorization = null } = request.headers
-      void send(response, answer({ type: "http", url: `http://127.0.0.1${request.url}`, range, authorization }))
+    server?.closeAllConnections()
+    server = undefined
+  }
+  // Queued behind a start that is under way, which would otherwise leave its server open.
+  suspension.onSuspend(() => void starts.hold(async () => close()))
+
+  return async options => {
+    while (suspension.isSuspended) await suspension.resumed()
+    return starts.hold(async () => {
+      if (server && (await answersPing(port, options.token))) return port
+      close()
+      const created = (server = createServer(options))
+      // Players that are open know the former port.
+      port = await listen(created, port).catch(() => listen(created, 0))
+      return port
     })
-    // Players that are open know the former port.
-    port = await listen(server, port).catch(() => listen(server!, 0))
-    return port
   }
 }
+
+const createServer = ({ answer }: HTTPServer): http.Server =>
+  http.createServer((request, response) => {
+    if (request.method !== "GET") return void response.writeHead(405).end()
+    const { range = null, authorization = null } = request.headers
+    void send(response, answer({ type: "http", url: `http://127.0.0.1${request.url}`, range, authorization }))
+  })
 
 function listen(server: http.Server, port: number): Promise<number> {
   return new Promise((resolve, reject) => {
@@ -41,7 +58,7 @@ function answersPing(port: number, token: string): Promise<boolean> {
       resolve(response.statusCode === 200)
     })
     request.on("error", () => resolve(false))
-    request.setTimeout(PATIENCE, () => request.destroy())
+    request.setTimeout(PING_TIMEOUT_MS, () => request.destroy())
   })
 }
 

@@ -15,15 +15,17 @@ test("a missing file is reported after the others have arrived, under names that
     uploaded[name] = await files.text(localPath)
     return { type: "file", uuid: name, name }
   })
-  const path = `${files.cache}/received`
-  await files.write(path, "content")
+  const names = ["gone.txt", "../../databases/x", "..", "IMG_0001.JPG", "IMG_0001.JPG", "notes.txt"]
+  const shared = names.map((fileName, index) => ({ path: `${files.cache}/received/${index}`, fileName }))
+  for (const [index, { path }] of shared.entries()) if (index > 0) await files.write(path, `content ${index}`)
 
-  const shared = [
-    { path: `${files.cache}/missing`, fileName: "gone.txt" },
-    { path, fileName: "../../auth.json" },
-    { path, fileName: ".." }
-  ]
   await expect(uploadSharedFiles(shared, "folder")).rejects.toThrow("Failed to copy file to temporary location.")
-  expect(uploaded).toEqual({ ".._.._auth.json": "content", ".._": "content" })
+  expect(uploaded).toEqual({
+    ".._.._databases_x": "content 1",
+    ".._": "content 2",
+    "IMG_0001.JPG": "content 3",
+    "IMG_0001-2.JPG": "content 4",
+    "notes.txt": "content 5"
+  })
   expect(await files.list(paths.temporaryUploads())).toEqual([])
 })

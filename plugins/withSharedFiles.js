@@ -1,0 +1,48 @@
+const { withMainActivity, withPlugins } = require("expo/config-plugins")
+const { appGroup } = require("../phone/release.json")
+
+const MAX_FILES = 100
+
+const SHARING = {
+  ios: {
+    enabled: true,
+    appGroupId: appGroup,
+    activationRule: {
+      supportsImageWithMaxCount: MAX_FILES,
+      supportsMovieWithMaxCount: MAX_FILES,
+      supportsFileWithMaxCount: MAX_FILES
+    }
+  },
+  android: { enabled: true, singleShareMimeTypes: ["*/*"], multipleShareMimeTypes: ["*/*"] }
+}
+
+const CLASS_START = "class MainActivity : ReactActivity() {\n"
+const ON_CREATE = "super.onCreate(null)"
+
+// Without this, expo-sharing takes every "text/plain" share for a text: it drops a .txt file and fetches a web address.
+const METHODS = `  override fun onNewIntent(intent: android.content.Intent) {
+    keepOnlyFiles(intent)
+    super.onNewIntent(intent)
+  }
+
+  private fun keepOnlyFiles(intent: android.content.Intent?) {
+    if (intent != null && intent.action == android.content.Intent.ACTION_SEND && intent.type == "text/plain") {
+      intent.setType("application/octet-stream")
+    }
+  }
+
+`
+
+/** Lets other apps share files, and nothing but files, with this one. */
+module.exports = config =>
+  withMainActivity(withPlugins(config, [["expo-sharing", SHARING]]), config => {
+    const { contents } = config.modResults
+    if (contents.includes("keepOnlyFiles")) return config
+    if (!contents.includes(CLASS_START) || !contents.includes(ON_CREATE) || contents.includes("onNewIntent")) {
+      throw new Error("MainActivity.kt has changed, and plugins/withSharedFiles.js no longer fits it.")
+    }
+    config.modResults.contents = contents
+      .replace(ON_CREATE, `keepOnlyFiles(intent)\n    ${ON_CREATE}`)
+      .replace(CLASS_START, CLASS_START + METHODS)
+    return config
+  })

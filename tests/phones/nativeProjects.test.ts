@@ -1,0 +1,128 @@
+import { execFileSync } from "node:child_process"
+import { existsSync, readdirSync, readFileSync } from "node:fs"
+import { join, relative, resolve } from "node:path"
+import { DomUtils, parseDocument } from "htmlparser2"
+import { expect, test } from "vitest"
+import permissions from "../../plugins/androidPermissions.json"
+import { PHONE, ROOT } from "../../scripts/run.mjs"
+import { LANGUAGES } from "@/locales/resources"
+
+const MAIN = "android/app/src/main"
+const MANIFEST = `${MAIN}/AndroidManifest.xml`
+
+const read = (path: string) => readFileSync(resolve(ROOT, path), "utf8")
+const elements = (path: string, tag: string) =>
+  DomUtils.getElementsByTagName(tag, parseDocument(read(path), { xmlMode: true }))
+
+const application = elements(MANIFEST, "application")[0]!.attribs
+
+/** Returns the path of the XML resource that an attribute of <application> points at. */
+function resource(attribute: string): string {
+  expect(application).toHaveProperty(attribute)
+  return `${MAIN}/res/${application[attribute]!.slice(1)}.xml`
+}
+
+test("a release build for Android allows cleartext only on the loopback address, and trusts no extra certificate", () => {
+  const config = resource("android:networkSecurityConfig")
+  expect(elements(config, "base-config")[0]?.attribs).toEqual({ cleartextTrafficPermitted: "false" })
+  expect(elements(config, "domain").map(domain => DomUtils.textContent(domain))).toEqual(["127.0.0.1"])
+  expect(elements(config, "trust-anchors")).toEqual([])
+  expect(read("ios/Orvex/Info.plist")).not.toMatch(/NSAllowsArbitraryLoads\w*<\/key>\s*<true|NSExceptionDomains/)
+})
+
+test.each(["cloud-backup", "device-transfer"])(
+  "Android's backup rules keep all of the app's data out of a %s",
+  kind => {
+    expect(application["android:allowBackup"]).toBe("false")
+    const rules = DomUtils.getElementsByTagName("exclude", elements(resource("android:dataExtractionRules"), kind))
+    const excluded = rules.filter(({ attribs }) => attribs.path === ".").map(({ attribs }) => attribs.domain)
+    expect(excluded).toEqual(expect.arrayContaining(["root", "file", "database", "sharedpref", "external"]))
+  }
+)
+
+test("neither the app nor a linked package asks for an Android permission without a listed reason", () => {
+  const declared = (manifest: string) =>
+    ["uses-permission", "uses-permission-sdk-23"]
+      .flatMap(tag => elements(manifest, tag))
+      .map(({ attribs }) => ({
+        name: attribs["android:name"]!.replace("android.permission.", ""),
+        isRemoval: attribs["tools:node"] === "remove"
+      }))
+  const removed = declared(MANIFEST).flatMap(({ name, isRemoval }) => (isRemoval ? [name] : []))
+  const packages = linkedManifests()
+  const unexplained = [MANIFEST, ...packages].flatMap(manifest =>
+    declared(manifest)
+      .filter(({ name }) => !(name in permissions.used) && !removed.includes(name))
+      .map(({ name }) => `${name} in ${manifest}`)
+  )
+
+  expect(unexplained).toEqual([])
+  expect(removed).toEqual(expect.arrayContaining(["RECORD_AUDIO", "SYSTEM_ALERT_WINDOW"]))
+  // Both ways of linking are covered, and the worker's runtime is linked although it is installed elsewhere.
+  expect(packages.join()).toMatch(/expo-image-picker.*phone\/node_modules\/react-native-bare-kit/)
+})
+
+test("every iOS permission dialog has its own text in every language", () => {
+  const folders: Record<string, string> = { no: "nb", zh: "zh-Hans" }
+  const project = read("ios/Orvex.xcodeproj/project.pbxproj")
+  const dialogs = [...read("ios/Orvex/Info.plist").matchAll(/<key>(\w+UsageDescription)<\/key>\s*<string>(.*)</g)]
+  const missing = LANGUAGES.flatMap(language => {
+    const file = `${folders[language] ?? language}.lproj/InfoPlist.strings`
+    const texts = project.includes(file) ? read(`ios/Orvex/Supporting/${file}`) : ""
+    return dialogs
+      .filter(([, key, english]) => {
+        const text = new RegExp(`^${key} = "([^"]+)";$`, "m").exec(texts)?.[1]
+        return text === undefined || (text === english) !== (language === "en")
+      })
+      .map(([, key]) => `${key} in ${language}`)
+  })
+
+  expect(dialogs).not.toEqual([])
+  expect(missing).toEqual([])
+})
+
+test("the app receives shared files, text files among them, but no texts or web addresses", () => {
+  expect(
+    read("ios/expo-sharing-extension/Info.plist")
+      .match(/(?<=NSExtensionActivationSupports)\w+/g)
+      ?.sort()
+  ).toEqual(["File", "Image", "Movie"].map(kind => `${kind}WithMaxCount`))
+  const sources = readdirSync(join(ROOT, MAIN), { recursive: true, encoding: "utf8" })
+  const activity = read(`${MAIN}/${sources.find(path => path.endsWith("MainActivity.kt"))}`)
+  // expo-sharing reads the intent in the calls to the superclass, so it must have been changed by then.
+  expect(activity).toMatch(
+    /keepOnlyFiles\(intent\)[^}]*super\.onNewIntent[^]*keepOnlyFiles\(intent\)[^}]*super\.onCreate/
+  )
+})
+
+test("every native add-on that the packed worker loads is linked, in the same version", () => {
+  const runtime = join(PHONE, "node_modules/react-native-bare-kit")
+  const addons = read("phone/build/worker.bundle.json").match(/(?<=linked:)[\w.-]+\.(so|framework)/g) ?? []
+  // On Android, bare-posix resolves to a script that loads no add-on.
+  const paths = addons
+    .filter(name => !name.startsWith("libbare-posix."))
+    .map(name =>
+      name.endsWith(".so")
+        ? `android/src/main/addons/arm64-v8a/${name}`
+        : `ios/addons/${name.replace(/framework$/, "xcframework")}`
+    )
+  expect(paths).not.toEqual([])
+  expect(paths.filter(path => !existsSync(join(runtime, path)))).toEqual([])
+})
+
+/** Asks autolinking for the packages whose manifests Gradle will merge into the app's. */
+function linkedManifests(): string[] {
+  const sourceFolders = ["resolve", "react-native-config"].flatMap(command => {
+    const options = { cwd: ROOT, encoding: "utf8" } as const
+    const json = execFileSync("npx", ["expo-modules-autolinking", command, "-p", "android", "--json"], options)
+    return json.match(/(?<="sourceDir":")[^"]+/g) ?? []
+  })
+  return sourceFolders
+    .map(folder => join(folder, "src/main"))
+    .filter(folder => existsSync(folder))
+    .flatMap(folder =>
+      readdirSync(folder)
+        .filter(name => name.startsWith("AndroidManifest"))
+        .map(name => relative(ROOT, join(folder, name)))
+    )
+}

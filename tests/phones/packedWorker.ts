@@ -1,0 +1,78 @@
+import type { ChildProcessWithoutNullStreams, SpawnOptions } from "node:child_process"
+import { once } from "node:events"
+import { writeFile } from "node:fs/promises"
+import { createRequire } from "node:module"
+import { join } from "node:path"
+import type { Duplex } from "node:stream"
+import { onTestFinished } from "vitest"
+import { buildWorker, pack } from "../../scripts/phoneWorker.mjs"
+import { PHONE } from "../../scripts/run.mjs"
+import { caller } from "../worker/caller"
+import { lineChannel } from "@/device/worker/lineChannel"
+import type { WorkerMessage } from "@/worker/messages"
+
+const FOLDER = join(PHONE, "build/desktop")
+
+/** What the phone provides inside the worker's thread. Its clocks jump ahead by an hour during each suspension. */
+const PHONE_SIDE = `
+import "bare-node-runtime/global"
+import fs from "bare-fs"
+import Pipe from "bare-pipe"
+
+const input = new Pipe(0)
+const output = new Pipe(1)
+globalThis.BareKit = { IPC: { on: (event, listener) => input.on(event, listener), write: bytes => output.write(bytes) } }
+
+let skipped = 0
+for (const clock of [Date, performance]) {
+  const now = clock.now.bind(clock)
+  clock.now = () => now() + skipped
+}
+Bare.on("suspend", () => [input, output].forEach(pipe => pipe.unref()))
+Bare.on("resume", () => [input, output].forEach(pipe => pipe.ref()))
+Bare.on("idle", () => {
+  skipped += 3600000
+  fs.writeSync(3, "idle")
+})
+`
+
+/** Runs the packed worker in a thread, and suspends or resumes it on the test's command. */
+const MAIN_THREAD = `
+import fs from "bare-fs"
+import Pipe from "bare-pipe"
+
+const bundle = ${JSON.stringify(join(FOLDER, "worker.bundle"))}
+const thread = new Bare.Thread(bundle, { source: fs.readFileSync(bundle) })
+new Pipe(3).on("data", command => thread[command.toString()]())
+`
+
+type Spawn = (options: SpawnOptions & { args: string[] }) => ChildProcessWithoutNullStreams
+
+/** Packs the worker as for a phone, but with this computer's native add-ons. Returns the function that starts it. */
+export async function packForDesktop(platform: string) {
+  await buildWorker(FOLDER, { ...process.env, EXPO_PUBLIC_PLATFORM: platform })
+  const [entry, main] = [join(FOLDER, "entry.mjs"), join(FOLDER, "main.mjs")]
+  await writeFile(join(FOLDER, "phoneSide.mjs"), PHONE_SIDE)
+  await writeFile(entry, 'import "./phoneSide.mjs"\nimport "./worker.mjs"\n')
+  await writeFile(main, MAIN_THREAD)
+  await pack(entry, ["--offload-addons", "--out", join(FOLDER, "worker.bundle")])
+  const spawn = createRequire(main)("bare-runtime/spawn") as Spawn
+
+  return async (documents: string) => {
+    const runtime = spawn({ args: [main, documents], stdio: ["pipe", "pipe", "inherit", "pipe"] })
+    onTestFinished(() => void runtime.kill("SIGKILL"))
+    const commands = runtime.stdio[3] as Duplex
+    const bytes = { write: (line: Uint8Array) => runtime.stdin.write(line), on: runtime.stdout.on.bind(runtime.stdout) }
+    const post = lineChannel(bytes, message => app.receive(message as WorkerMessage))
+    const app = caller(post)
+    return {
+      ...app,
+      /** Resolves when the worker has become idle. */
+      suspend: async () => {
+        commands.write("suspend")
+        await once(commands, "data", { signal: AbortSignal.timeout(15_000) })
+      },
+      resumeAnHourLater: () => void commands.write("resume")
+    }
+  }
+}

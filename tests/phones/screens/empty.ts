@@ -1,0 +1,2 @@
+// Stands in for the style sheet and the built-in pages, which Metro builds.
+export {}

@@ -1,0 +1,73 @@
+// Replaces what only a phone has: native modules, and the device facilities that hold data.
+import "react-native-gesture-handler/jestSetup"
+import { jest } from "@jest/globals"
+import { View } from "react-native"
+import type { Files } from "@/device/files"
+
+jest.mock("@/device/kv", () => jest.requireActual("../../standIns/kv"))
+jest.mock("@/device/database", () => jest.requireActual("../../standIns/database"))
+jest.mock("@/device/network", () => jest.requireActual("../../standIns/network"))
+jest.mock("@/device/files", () => {
+  const { files } = jest.requireActual<{ files: Files }>("../../standIns/files")
+  return { files: { ...files, download: (_url: string, path: string) => files.write(path, "A download.") } }
+})
+jest.mock("@/device/audioEngine", () => jest.requireActual("../../standIns/audioEngine"))
+jest.mock("@/device/background", () => jest.requireActual("../../standIns/background"))
+jest.mock("@/device/biometrics", () => jest.requireActual("../../standIns/biometrics"))
+jest.mock("@/device/downloads", () => jest.requireActual("../../standIns/downloads"))
+jest.mock("@/device/image", () => jest.requireActual("../../standIns/image"))
+jest.mock("@/device/locale", () => jest.requireActual("../../standIns/locale"))
+jest.mock("@/device/videoFrame", () => jest.requireActual("../../standIns/videoFrame"))
+jest.mock("@/device/power", () => jest.requireActual("../../standIns/power"))
+jest.mock("@/device/media", () => ({
+  media: {
+    ...jest.requireActual<{ media: object }>("../../standIns/media").media,
+    albums: async () => [{ id: "1", title: "Holidays", assetCount: 3 }]
+  }
+}))
+jest.mock("@/device/received", () => ({ received: { files: jest.fn(), subscribe: () => () => {} } }))
+jest.mock("@/device/request", () => ({
+  ...jest.requireActual<object>("@/device/request"),
+  request: async () => ({
+    status: 200,
+    headers: new Headers({ "content-type": "text/html" }),
+    bytes: new TextEncoder().encode('<title>A web page</title><meta name="description" content="About it">')
+  })
+}))
+jest.mock("@/device/pages/pageText", () => ({ pageText: async () => "<html></html>" }))
+jest.mock("@/device/worker/workerHost", () => jest.requireActual("./backendHost"))
+
+jest.mock("react-native-quick-crypto", () => jest.requireActual("node:crypto"))
+jest.mock("react-native-keyboard-controller", () => jest.requireActual("react-native-keyboard-controller/jest"))
+jest.mock(
+  "react-native-safe-area-context",
+  () => jest.requireActual<{ default: object }>("react-native-safe-area-context/jest/mock").default
+)
+jest.mock("react-native-webview", () => ({ WebView: "WebView" }))
+jest.mock("react-native-pdf", () => "PDFView")
+jest.mock("@react-native-documents/viewer", () => ({}))
+const mockPlayer = { play() {}, pause() {}, addListener: () => ({ remove() {} }) }
+jest.mock("expo-audio", () => ({
+  setAudioModeAsync: async () => {},
+  useAudioPlayer: () => mockPlayer,
+  useAudioPlayerStatus: () => ({ currentTime: 0, duration: 60 })
+}))
+jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: "VideoView" }))
+jest.mock("expo-font", () => ({ isLoaded: () => true, loadAsync: async () => {} }))
+
+// The preset's views cannot be measured.
+Object.assign(View.prototype, {
+  measureInWindow: (done: (...box: number[]) => void) => done(0, 0, 390, 44),
+  getBoundingClientRect: () => ({ x: 0, y: 0, left: 0, top: 0, width: 390, height: 844 })
+})
+
+// Node has these globals, and a phone does not.
+for (const name of ["crypto", "MessageChannel"]) Reflect.deleteProperty(globalThis, name)
+
+// The realtime connection stays silent.
+Object.assign(globalThis, {
+  WebSocket: class {
+    send() {}
+    close() {}
+  }
+})

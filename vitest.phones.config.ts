@@ -1,0 +1,12 @@
+import { defineConfig } from "vitest/config"
+
+/** Tests of what `node scripts/phone.mjs prepare` makes: the native projects and the worker in the phone's runtime. */
+export default defineConfig({
+  resolve: { alias: { "@": new URL("./src", import.meta.url).pathname } },
+  test: {
+    include: ["tests/phones/*.test.ts"],
+    // On a busy machine everything takes a multiple of its time, and still ends.
+    testTimeout: 120_000,
+    expect: { poll: { timeout: 30_000 } }
+  }
+})
