@@ -1,7 +1,6 @@
-import type { ChildProcessWithoutNullStreams, SpawnOptions } from "node:child_process"
+import { spawn } from "node:child_process"
 import { once } from "node:events"
-import { writeFile } from "node:fs/promises"
-import { createRequire } from "node:module"
+import { chmod, writeFile } from "node:fs/promises"
 import { join } from "node:path"
 import type { Duplex } from "node:stream"
 import { onTestFinished } from "vitest"
@@ -12,6 +11,7 @@ import { lineChannel } from "@/device/worker/lineChannel"
 import type { WorkerMessage } from "@/worker/messages"
 
 const FOLDER = join(PHONE, "build/desktop")
+const RUNTIME = join(PHONE, "node_modules/bare-runtime-linux-x64/bin/bare")
 
 /** What the phone provides inside the worker's thread. Its clocks jump ahead by an hour during each suspension. */
 const PHONE_SIDE = `
@@ -46,8 +46,6 @@ const thread = new Bare.Thread(bundle, { source: fs.readFileSync(bundle) })
 new Pipe(3).on("data", command => thread[command.toString()]())
 `
 
-type Spawn = (options: SpawnOptions & { args: string[] }) => ChildProcessWithoutNullStreams
-
 /** Packs the worker as for a phone, but with this computer's native add-ons. Returns the function that starts it. */
 export async function packForDesktop(platform: string) {
   await buildWorker(FOLDER, { ...process.env, EXPO_PUBLIC_PLATFORM: platform })
@@ -56,13 +54,13 @@ export async function packForDesktop(platform: string) {
   await writeFile(entry, 'import "./phoneSide.mjs"\nimport "./worker.mjs"\n')
   await writeFile(main, MAIN_THREAD)
   await pack(entry, ["--offload-addons", "--out", join(FOLDER, "worker.bundle")])
-  const spawn = createRequire(main)("bare-runtime/spawn") as Spawn
+  await chmod(RUNTIME, 0o755)
 
   return async (documents: string) => {
-    const runtime = spawn({ args: [main, documents], stdio: ["pipe", "pipe", "inherit", "pipe"] })
+    const runtime = spawn(RUNTIME, [main, documents], { stdio: ["pipe", "pipe", "inherit", "pipe"] })
     onTestFinished(() => void runtime.kill("SIGKILL"))
-    const commands = runtime.stdio[3] as Duplex
-    const bytes = { write: (line: Uint8Array) => runtime.stdin.write(line), on: runtime.stdout.on.bind(runtime.stdout) }
+    const [input, output, commands] = [0, 1, 3].map(fd => runtime.stdio[fd]) as [Duplex, Duplex, Duplex]
+    const bytes = { write: (line: Uint8Array) => input.write(line), on: output.on.bind(output) }
     const post = lineChannel(bytes, message => app.receive(message as WorkerMessage))
     const app = caller(post)
     return {
