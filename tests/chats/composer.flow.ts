@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
 import { type Flow, openApp } from "../flow"
-import { type ChatScreens, newChat, newPerson, openChats, type Person, refuse, textsOf } from "./openChats"
+import { type ChatScreens, newChat, newPerson, openChats, type Person, refuse, textsOf, untilConnected } from "./openChats"
 
 let flow: Flow
 let ada: Person
@@ -27,6 +27,7 @@ const failureIcon = (text: string) => app.message(text).getByRole("img", { name:
 async function reloadAndOpen(name: string): Promise<void> {
   await app.page.goto(`${flow.address}/chats`)
   await app.open(name)
+  await untilConnected(flow, ada.credentials)
 }
 
 async function attachFiles(...names: string[]): Promise<void> {
@@ -42,9 +43,9 @@ test("a refused message survives a reload, and can be sent again or deleted", as
   await refuse(flow, "chat/send", 2)
   for (const text of ["Keep me", "Drop me"]) {
     await app.send(text)
+    await app.notice("Refused chat/send.").first().waitFor()
     await failureIcon(text).waitFor()
   }
-  await app.notice("Refused chat/send.").first().waitFor()
   await app.field.fill("A draft")
 
   await reloadAndOpen("Refusals")

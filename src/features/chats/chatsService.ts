@@ -23,6 +23,7 @@ import { chatsQueryRefetch } from "./queries/chats"
 import * as attachments from "./service/attachments"
 import { withdraw } from "./service/delivery"
 import { cacheReadMark, chatTime, storeReadMark } from "./service/readMarks"
+import { resetComposer, useChatsStore } from "./useChatsStore"
 
 interface ChatAction<Chat = ChatMembers> {
   chat: Chat
@@ -128,9 +129,11 @@ export const chatsService = {
     })
   },
 
-  async deleteMessage({ message, ...options }: ConfirmedAction & { message: ChatMessage }): Promise<void> {
+  async deleteMessage({ chat, message, ...options }: ConfirmedAction & { message: ChatMessage }): Promise<void> {
     if (!(await confirm(promptTexts("chats.prompts.deleteMessage"), options))) return
     await withLoader(options.disableLoader, () => withdraw(message))
+    const { editMessage, replyToMessage } = useChatsStore.getState()
+    if ([editMessage, replyToMessage].some(targets => targets[chat.uuid]?.uuid === message.uuid)) resetComposer(chat.uuid)
   },
 
   ...attachments

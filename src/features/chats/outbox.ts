@@ -26,15 +26,17 @@ const StoredEntries = v.array(
 )
 
 export const outbox = {
+  entries: (chatUUID: string): OutboxEntry[] => parse(mmkvInstance.getString(keyOf(chatUUID))),
+
   find: (chatUUID: string, uuid: string): OutboxEntry | undefined =>
-    read(chatUUID).find(({ message }) => message.uuid === uuid),
+    outbox.entries(chatUUID).find(({ message }) => message.uuid === uuid),
 
   put(entry: OutboxEntry): void {
     const { conversation, uuid } = entry.message
-    write(conversation, [...without(uuid, read(conversation)), entry])
+    write(conversation, [...without(uuid, outbox.entries(conversation)), entry])
   },
 
-  remove: (chatUUID: string, uuid: string): void => write(chatUUID, without(uuid, read(chatUUID))),
+  remove: (chatUUID: string, uuid: string): void => write(chatUUID, without(uuid, outbox.entries(chatUUID))),
 
   clear: (chatUUID: string): void => write(chatUUID, [])
 }
@@ -62,8 +64,6 @@ const keyOf = (chatUUID: string): string => `chatOutbox:${chatUUID}`
 
 const without = (uuid: string, entries: OutboxEntry[]): OutboxEntry[] =>
   entries.filter(({ message }) => message.uuid !== uuid)
-
-const read = (chatUUID: string): OutboxEntry[] => parse(mmkvInstance.getString(keyOf(chatUUID)))
 
 function write(chatUUID: string, entries: OutboxEntry[]): void {
   if (entries.length > 0) mmkvInstance.set(keyOf(chatUUID), JSON.stringify(entries))

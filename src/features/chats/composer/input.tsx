@@ -47,14 +47,17 @@ export function Input({ chat }: { chat: ChatMembers }) {
   const showSuggestionsOnMount = useEffectEvent(showSuggestions)
   useEffect(() => showSuggestionsOnMount(), [])
 
-  const target = useChatsStore(state => state.editMessage[uuid] ?? state.replyToMessage[uuid])
+  // The whole maps are selected, so that choosing the same message again also brings the keyboard back.
+  const edits = useChatsStore(state => state.editMessage)
+  const replies = useChatsStore(state => state.replyToMessage)
+  const target = edits[uuid] ?? replies[uuid]
   const isSuggesting = useChatsStore(state => hasSuggestions(state, uuid))
   useEffect(() => {
     if (!target && !isSuggesting) return
     // The menu that started the reply or edit has to close first, because the field cannot be focused below it.
     const timer = setTimeout(() => field.current?.focus(), OPENING_TIME)
     return () => clearTimeout(timer)
-  }, [target, isSuggesting, draft])
+  }, [target, edits, replies, isSuggesting, draft])
 
   const attach = async () => {
     isAttaching.current = true

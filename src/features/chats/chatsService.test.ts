@@ -1,0 +1,238 @@
+import { randomUUID } from "node:crypto"
+import { router } from "expo-router"
+import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from "vitest"
+import { control, platform } from "../../../tests/sdk/platform"
+import { signedInWorker } from "../../../tests/worker/startWorker"
+import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
+import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { queryClient } from "@/core/query/queryClient"
+import { authService } from "@/core/services/authService"
+import { emptyAccountData } from "@/core/storage/accountData"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { newDirectory } from "@/features/drive/newDirectory"
+import { setHost } from "@/sdk/host"
+import { nodeHost } from "@/worker/host/node"
+import type { ChatConversation } from "@/worker/records"
+import { chatsService } from "./chatsService"
+import { sendComposerMessage } from "./composer/sendComposerMessage"
+import { createTypingNotifier } from "./composer/typingNotifier"
+import { getDraft, setDraft } from "./draft"
+import { parseOrvexPublicLink } from "./links"
+import { outbox, withOutbox } from "./outbox"
+import { chatMessagesQueryGet, chatMessagesQueryUpdate } from "./queries/chatMessages"
+import { chatsQueryGet, chatsQueryUpdate } from "./queries/chats"
+import { chatsLastFocusQueryGet } from "./queries/chatsLastFocus"
+import { chatUnreadQueryGet, chatUnreadQueryUpdate } from "./queries/chatUnread"
+import { chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
+import { useChatsStore } from "./useChatsStore"
+
+// The real worker and the local platform answer. No socket is connected, so only the code under test changes the cache.
+
+// Loading the app's modules has pointed the SDK at the default address.
+setHost(nodeHost({ address: platform.address }))
+const worker = await signedInWorker()
+authService.setSDKConfig(worker.sdkConfig)
+const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(worker.ask)
+
+let chat: ChatConversation
+let conversation: string
+
+beforeEach(async () => {
+  queryClient.clear()
+  emptyAccountData()
+  conversation = randomUUID()
+  await worker.ask("createChat", { uuid: conversation, contacts: [] })
+  chat = (await worker.ask("fetchChats")).find(({ uuid }) => uuid === conversation)!
+  chatsQueryUpdate({ updater: [chat] })
+  proxy.mockClear()
+})
+afterEach(() => control("DELETE", "faults"))
+afterAll(() => platform.close())
+
+const refuse = (path: string) =>
+  control("POST", "faults", { path, times: 1, do: { refuse: { code: "forbidden", message: "Refused." } } })
+
+/** The next call reaches the platform, but its response does not reach the app. */
+const loseNextResponse = () =>
+  proxy.mockImplementationOnce(async (...call) => {
+    await worker.ask(...call)
+    throw new Error("The worker has stopped.")
+  })
+
+const stored = () => worker.ask("fetchChatMessages", { conversation })
+const storedTexts = async () => (await stored()).map(({ message }) => message).reverse()
+const refetch = async () => chatMessagesQueryUpdate({ params: { conversation }, updater: await stored() })
+
+const shown = () => withOutbox(chatMessagesQueryGet({ conversation }) ?? [], outbox.entries(conversation))
+const rows = () =>
+  shown().map(({ uuid, message }) => `${message}: ${useChatsStore.getState().pendingMessages[uuid]?.status}`)
+
+function send(text: string): Promise<void> {
+  setDraft(conversation, text)
+  return sendComposerMessage(conversation, createTypingNotifier(conversation))
+}
+
+const startEditingLast = () => useChatsStore.getState().setEditMessage({ [conversation]: shown().at(-1) })
+
+function editLast(text: string): Promise<void> {
+  startEditingLast()
+  return send(text)
+}
+
+const deleteLast = () => chatsService.deleteMessage({ chat, message: shown().at(-1)!, disableAlertPrompt: true })
+
+async function cancelPrompt(action: Promise<void>): Promise<void> {
+  useAlertPromptRequest.getState().request!.answer({ cancelled: true })
+  await action
+}
+
+describe("sending", () => {
+  test("a draft of spaces is left alone", async () => {
+    await send("  ")
+    expect([getDraft(conversation), rows()]).toEqual(["  ", []])
+  })
+
+  test("a refused edit stays over the refetched message until a later edit succeeds", async () => {
+    await send("one")
+    await refuse("chat/edit")
+    await expect(editLast("two")).rejects.toThrow("Refused.")
+    await refetch()
+    expect([rows(), await storedTexts()]).toEqual([["two: failed"], ["one"]])
+    await editLast("three")
+    expect([rows(), await storedTexts(), outbox.entries(conversation)]).toEqual([["three: sent"], ["three"], []])
+  })
+
+  test("a message that arrived without a response is not doubled by a rewrite, even after a refused one", async () => {
+    loseNextResponse()
+    await expect(send("one")).rejects.toThrow()
+    await refuse("chat/edit")
+    await expect(editLast("two")).rejects.toThrow("Refused.")
+    await editLast("two")
+    expect([rows(), await storedTexts()]).toEqual([["two: sent"], ["two"]])
+  })
+
+  test("a message that is edited while it is still pending ends up with the later text", async () => {
+    await Promise.all([send("one"), editLast("two")])
+    expect([rows(), await storedTexts()]).toEqual([["two: sent"], ["two"]])
+  })
+
+  test("a message over the size limit fails with its text and can be shortened", async () => {
+    await send("x".repeat(49_121))
+    await expect(send("y".repeat(49_122))).rejects.toThrow("Maximum")
+    expect(shown().at(-1)?.message).toHaveLength(49_122)
+    await editLast("y")
+    expect((await storedTexts()).map(text => text.length)).toEqual([49_121, 1])
+  })
+
+  test("a refused read mark is reported but does not make the message look failed", async () => {
+    await refuse("chat/conversations/read")
+    await expect(send("one")).rejects.toThrow("Refused.")
+    expect([rows(), outbox.entries(conversation)]).toEqual([["one: sent"], []])
+  })
+})
+
+describe("deleting a message", () => {
+  test("only the confirmed message goes, and a refusal or a cancelled prompt keeps it", async () => {
+    await send("one")
+    await send("two")
+    await cancelPrompt(chatsService.deleteMessage({ chat, message: shown()[0]! }))
+    await refuse("chat/delete")
+    await expect(deleteLast()).rejects.toThrow("Refused.")
+    expect(rows()).toEqual(["one: sent", "two: sent"])
+    await deleteLast()
+    expect([rows(), await storedTexts()]).toEqual([["one: sent"], ["one"]])
+  })
+
+  test("a message that looks failed but has arrived is deleted on the platform too", async () => {
+    loseNextResponse()
+    await expect(send("one")).rejects.toThrow()
+    await deleteLast()
+    expect([rows(), await storedTexts()]).toEqual([[], []])
+  })
+
+  test("deleting the message that is being edited ends the edit", async () => {
+    await send("one")
+    startEditingLast()
+    await deleteLast()
+    await send("two")
+    expect(await storedTexts()).toEqual(["two"])
+  })
+})
+
+describe("read marks", () => {
+  test("concurrent marks keep each other's entries and the later times of other devices", async () => {
+    const other = { ...chat, uuid: randomUUID() }
+    await worker.ask("createChat", { uuid: other.uuid, contacts: [] })
+    const elsewhere = { uuid: randomUUID(), lastFocus: 5 }
+    await worker.ask("updateChatsLastFocus", { values: [elsewhere, { uuid: other.uuid, lastFocus: 900 }] })
+
+    await Promise.all([chat, other].map(each => chatsService.markChatAsRead({ chat: each, lastFocusTimestamp: 100 })))
+    const own = { uuid: conversation, lastFocus: 100 }
+    const marks = (await worker.ask("fetchChatsLastFocus")).sort((a, b) => a.lastFocus - b.lastFocus)
+    expect(marks).toEqual([elsewhere, own, { uuid: other.uuid, lastFocus: 900 }])
+    expect(chatsLastFocusQueryGet()).toContainEqual(own)
+  })
+
+  test("a mark covers the newest message even if the device's clock is behind, and lowers the total", async () => {
+    await send("one")
+    const sentTimestamp = Date.now() + 600_000
+    chatMessagesQueryUpdate({ params: { conversation }, updater: all => all.map(each => ({ ...each, sentTimestamp })) })
+    chatUnreadQueryUpdate({ updater: 5 })
+    chatUnreadCountQueryUpdate({ params: { conversation }, updater: 3 })
+    await chatsService.markChatAsRead({ chat })
+    expect(chatsLastFocusQueryGet()).toEqual([{ uuid: conversation, lastFocus: sentTimestamp }])
+    expect(chatUnreadQueryGet()).toBe(2)
+  })
+})
+
+describe("leaving and deleting a chat", () => {
+  const exists = async () => (await worker.ask("fetchChats")).some(({ uuid }) => uuid === conversation)
+
+  test("nothing happens when the owner tries to leave or the prompt is cancelled", async () => {
+    await chatsService.leaveChat({ chat, disableAlertPrompt: true })
+    await cancelPrompt(chatsService.deleteChat({ chat }))
+    expect(proxy).not.toHaveBeenCalled()
+  })
+
+  test("a refusal keeps the chat and its draft and goes back; a success leaves closing to the screen", async () => {
+    vi.spyOn(router, "canGoBack").mockReturnValue(true)
+    const back = vi.spyOn(router, "back")
+    const remove = () => chatsService.deleteChat({ chat, insideChat: true, disableAlertPrompt: true })
+    setDraft(conversation, "Unsent")
+    await refuse("chat/conversations/delete")
+    await expect(remove()).rejects.toThrow("Refused.")
+    expect([chatsQueryGet(), getDraft(conversation), back.mock.calls.length]).toEqual([[chat], "Unsent", 1])
+    await remove()
+    expect([await exists(), chatsQueryGet(), getDraft(conversation), back.mock.calls.length]).toEqual([false, [], "", 1])
+  })
+})
+
+describe("attachments", () => {
+  async function newFolder() {
+    const folder = { name: randomUUID(), parent: worker.sdkConfig.baseFolderUUID }
+    return newDirectory({ ...folder, uuid: await worker.ask("createDirectory", folder) })
+  }
+
+  test("a cancelled picker shows no loader and creates no folder", async () => {
+    const onLoaderChange = vi.fn()
+    const unsubscribe = useLoader.subscribe(onLoaderChange)
+    expect(await chatsService.uploadFilesForAttachment({})).toEqual([])
+    unsubscribe()
+    expect([proxy.mock.calls, onLoaderChange.mock.calls]).toEqual([[], []])
+  })
+
+  test("a folder's link opens it, and an existing link is reused", async () => {
+    const folder = await newFolder()
+    const [first] = await chatsService.enablePublicLinksForAttachments([folder])
+    const { type, uuid, key } = parseOrvexPublicLink(first?.link)!
+    expect(type).toBe("directory")
+    expect(await worker.ask("directoryPublicLinkInfo", { uuid, key })).toMatchObject({ metadata: { name: folder.name } })
+    expect(await chatsService.enablePublicLinksForAttachments([folder])).toEqual([first])
+  })
+
+  test("an item that ends up without a link fails the call", async () => {
+    const folder = await newFolder()
+    proxy.mockImplementationOnce(worker.ask).mockResolvedValueOnce(undefined)
+    await expect(chatsService.enablePublicLinksForAttachments([folder])).rejects.toThrow("No public link")
+  })
+})

@@ -1,0 +1,46 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest"
+import { messageRecord } from "../../../../tests/chats/records"
+import { queryClient } from "@/core/query/queryClient"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { chatMessagesQueryGet, chatMessagesQueryUpdate } from "../queries/chatMessages"
+import { createOlderMessagesLoader } from "./olderMessages"
+
+const params = { conversation: "chat" }
+const messagesAt = (...times: number[]) => times.map(time => messageRecord({ uuid: `m${time}`, sentTimestamp: time }))
+const cache = (...times: number[]) => chatMessagesQueryUpdate({ params, updater: messagesAt(...times) })
+const cachedTimes = () => chatMessagesQueryGet(params)?.map(({ sentTimestamp }) => sentTimestamp).sort()
+
+/** The chat has messages at the times 1 to 9, and a page holds two of them. */
+const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, request?: unknown) => {
+  const { timestamp } = request as { timestamp: number }
+  return messagesAt(...[timestamp - 1, timestamp - 2].filter(time => time > 0))
+})
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  queryClient.clear()
+  proxy.mockClear()
+})
+afterEach(() => void vi.useRealTimers())
+
+test("a list that stays at its start gets a page after each pause, until one brings nothing new", async () => {
+  cache(6, 5)
+  const load = createOlderMessagesLoader("chat", () => true)
+  load()
+  await vi.advanceTimersByTimeAsync(2900)
+  load()
+  expect([proxy.mock.calls.length, cachedTimes()]).toEqual([1, [3, 4, 5, 6]])
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect([proxy.mock.calls.length, cachedTimes()]).toEqual([3, [1, 2, 3, 4, 5, 6]])
+})
+
+test.each([
+  { change: "brings some of the page's messages", meanwhile: [4, 5, 6], expected: [3, 4, 5, 6] },
+  { change: "cuts the list to newer messages", meanwhile: [8, 9], expected: [8, 9] }
+])("a refetch that $change while the page loads causes no doubles and no gap", async ({ meanwhile, expected }) => {
+  cache(5, 6)
+  createOlderMessagesLoader("chat", () => false)()
+  cache(...meanwhile)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(cachedTimes()).toEqual(expected)
+})

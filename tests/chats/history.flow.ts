@@ -1,0 +1,94 @@
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { type Flow, openApp } from "../flow"
+import { type ChatScreens, newChat, newPerson, openChats, type Person, write } from "./openChats"
+
+let flow: Flow
+let ada: Person
+let bob: Person
+let app: ChatScreens
+
+beforeAll(async () => {
+  flow = await openApp()
+  ada = await newPerson(flow, "Ada")
+  bob = await newPerson(flow, "Bob", ada)
+  app = await openChats(flow, ada)
+})
+afterAll(() => flow.close())
+
+/** Fills the chat before Bob adds Ada, so that her app has to fetch the messages instead of receiving them as events. */
+async function chatWith(name: string, texts: string[]): Promise<string> {
+  const conversation = await newChat(bob, name)
+  for (const text of texts) await write(bob, conversation, text)
+  const [contact] = await bob.sdk.contacts().all()
+  await bob.sdk.chats().addParticipant({ conversation, contact: contact! })
+  return conversation
+}
+
+const numbered = (count: number) => Array.from({ length: count }, (_, index) => `Message ${index + 1}`)
+const scrollBy = (distance: number) =>
+  app.page.getByTestId("chat.messages").evaluate((frame, by) => {
+    const list = [...frame.querySelectorAll("div")].find(each => getComputedStyle(each).overflowY === "auto")
+    list!.scrollTop += by
+  }, distance)
+const topOf = async (text: string) => (await app.message(text).boundingBox())!.y
+
+const isInView = (text: string) =>
+  app.message(text).evaluateAll(rows =>
+    rows.some(row => {
+      const list = row.closest("[data-testid='chat.messages']")!.getBoundingClientRect()
+      const { top, bottom } = row.getBoundingClientRect()
+      return top >= list.top && bottom <= list.bottom
+    })
+  )
+
+test("older pages are loaded in front of the reader, and the arrow leads back to the newest message", async () => {
+  await chatWith("Long", numbered(150))
+  await app.open("Long")
+  await expect.poll(() => isInView("Message 150")).toBe(true)
+
+  await expect
+    .poll(
+      async () => {
+        await scrollBy(-2000)
+        return isInView("Message 1")
+      },
+      { timeout: 60_000 }
+    )
+    .toBe(true)
+  await app.button("150 new messages").waitFor()
+
+  await app.button("Go to the newest message").tap()
+  await expect.poll(() => isInView("Message 150")).toBe(true)
+  await app.button("Go to the newest message").waitFor({ state: "detached" })
+})
+
+test("new messages of others leave the reader in place and are counted; one's own is scrolled into view", async () => {
+  const conversation = await chatWith("Busy", numbered(45))
+  await app.open("Busy")
+  await app.button("45 new messages").tap()
+  await app.button(/new messages/).waitFor({ state: "detached" })
+  await app.page.getByTestId("fullScreenLoadingModal").waitFor({ state: "detached" })
+  await write(bob, conversation, "Followed")
+  await expect.poll(() => isInView("Followed")).toBe(true)
+
+  await scrollBy(-300)
+  await expect.poll(() => isInView("Followed")).toBe(false)
+  await app.message("Message 25").tap({ trial: true })
+  const before = await topOf("Message 25")
+  for (const text of ["One", "Two", "Three"]) await write(bob, conversation, text)
+  await app.button("4 new messages").waitFor()
+  expect(await topOf("Message 25")).toBeCloseTo(before, -1)
+
+  await app.send("Mine")
+  await expect.poll(() => isInView("Mine")).toBe(true)
+  await app.button(/new messages/).waitFor({ state: "detached" })
+})
+
+test("the longest possible messages do not hide the message after them", async () => {
+  const longest = (piece: string) => piece.repeat(Math.floor(49_121 / piece.length))
+  await chatWith("Hostile", [...["\n", "`", ":", "@", ":tada:", "@everyone"].map(longest), "After"])
+  await app.open("Hostile")
+  await expect.poll(() => isInView("After")).toBe(true)
+  await app.send("Still works")
+  await expect.poll(() => isInView("Still works")).toBe(true)
+})
