@@ -30,6 +30,8 @@ export function TabsLayout() {
             options={{
               title: translateMemoized(`tabBar.${tab}`),
               tabBarBadge: tab === "chats" && count > 0 ? String(count) : undefined,
+              // In a browser the badge would be no wider than the icon, which cuts off a third digit.
+              tabBarBadgeStyle: { maxWidth: 48 },
               tabBarIcon: ({ focused, color }) => (
                 <Image
                   source={ICONS[tab][focused ? 0 : 1]}

@@ -152,7 +152,7 @@ test("an open chat survives a refused chat list, and closes once for both when i
   for (const { page, field, row } of [a, b]) {
     await field.waitFor({ state: "detached" })
     await row("Still here").waitFor({ state: "detached" })
-    expect(new URL(page.url()).pathname).toBe("/chats")
+    await expect.poll(() => new URL(page.url()).pathname).toBe("/chats")
     expect(await page.getByTestId("screen.tabs").count()).toBe(1)
   }
 })

@@ -13,6 +13,7 @@ import { newDirectory } from "@/features/drive/newDirectory"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 import type { ChatConversation } from "@/worker/records"
+import { editCachedChat } from "./cachedChats"
 import { chatsService } from "./chatsService"
 import { sendComposerMessage } from "./composer/sendComposerMessage"
 import { createTypingNotifier } from "./composer/typingNotifier"
@@ -182,6 +183,35 @@ describe("read marks", () => {
     await chatsService.markChatAsRead({ chat })
     expect(chatsLastFocusQueryGet()).toEqual([{ uuid: conversation, lastFocus: sentTimestamp }])
     expect(chatUnreadQueryGet()).toBe(2)
+  })
+})
+
+describe("creating a chat", () => {
+  const contacts = [{ uuid: "contact", email: "bob@example.test", avatar: "", nickName: "" }]
+  const push = vi.spyOn(router, "push")
+
+  beforeEach(() => {
+    push.mockClear()
+    // This account has no contacts, so the chat is created without the given one.
+    proxy.mockImplementationOnce((_name, params) =>
+      worker.ask("createChat", { uuid: (params as { uuid: string }).uuid, contacts: [] })
+    )
+  })
+
+  test("the chat opens although a socket event changes the cached list while it is being fetched", async () => {
+    proxy.mockImplementationOnce(async () => {
+      const chats = await worker.ask("fetchChats")
+      editCachedChat(conversation, () => ({ muted: true }))
+      return chats
+    })
+    await chatsService.createChat({ contacts })
+    expect(push).toHaveBeenCalledOnce()
+  })
+
+  test("the chat does not open if the list is refused, and the action still succeeds", async () => {
+    await refuse("chat/conversations")
+    await chatsService.createChat({ contacts })
+    expect([push.mock.calls, chatsQueryGet()]).toEqual([[], [chat]])
   })
 })
 

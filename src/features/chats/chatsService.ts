@@ -1,4 +1,5 @@
 import { router } from "expo-router"
+import { showError } from "@/core/prompts/alerts"
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
@@ -19,7 +20,7 @@ import {
 import type { ChatMembers } from "./chatRecords"
 import { setDraft } from "./draft"
 import { outbox } from "./outbox"
-import { chatsQueryRefetch } from "./queries/chats"
+import { chatsQueryUpdate, fetchData as fetchChats } from "./queries/chats"
 import * as attachments from "./service/attachments"
 import { withdraw } from "./service/delivery"
 import { cacheReadMark, chatTime, storeReadMark } from "./service/readMarks"
@@ -67,8 +68,9 @@ export const chatsService = {
     await withLoader(disableLoader, async () => {
       const uuid = random.uuid()
       await nodeWorker.proxy("createChat", { uuid, contacts })
-      await chatsQueryRefetch()
-      // The screen only shows cached chats. If the refetch failed, the chat appears in the list with its socket event.
+      // Not a refetch of the query, which the new chat's own socket events would cancel.
+      await fetchChats().then(chats => chatsQueryUpdate({ updater: chats }), showError)
+      // The screen only shows cached chats. If the fetch failed, the chat appears in the list with its socket event.
       if (!disableNavigation && isChatCached(uuid)) router.push({ pathname: "/chat/[uuid]", params: { uuid } })
     })
   },
