@@ -1,6 +1,15 @@
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
 import { type Flow, openApp } from "../flow"
-import { type ChatScreens, newChat, newPerson, openChats, type Person, refuse, textsOf, untilConnected } from "./openChats"
+import {
+  type ChatScreens,
+  newChat,
+  newPerson,
+  openChats,
+  type Person,
+  refuse,
+  textsOf,
+  untilConnected
+} from "./openChats"
 
 let flow: Flow
 let ada: Person

@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto"
 import { router } from "expo-router"
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from "vitest"
+import { answerPrompts } from "../../../tests/answerPrompts"
 import { control, platform } from "../../../tests/sdk/platform"
 import { signedInWorker } from "../../../tests/worker/startWorker"
-import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
@@ -82,11 +82,6 @@ function editLast(text: string): Promise<void> {
 
 const deleteLast = () => chatsService.deleteMessage({ chat, message: shown().at(-1)!, disableAlertPrompt: true })
 
-async function cancelPrompt(action: Promise<void>): Promise<void> {
-  useAlertPromptRequest.getState().request!.answer({ cancelled: true })
-  await action
-}
-
 describe("sending", () => {
   test("a draft of spaces is left alone", async () => {
     await send("  ")
@@ -136,7 +131,8 @@ describe("deleting a message", () => {
   test("only the confirmed message goes, and a refusal or a cancelled prompt keeps it", async () => {
     await send("one")
     await send("two")
-    await cancelPrompt(chatsService.deleteMessage({ chat, message: shown()[0]! }))
+    answerPrompts(false)
+    await chatsService.deleteMessage({ chat, message: shown()[0]! })
     await refuse("chat/delete")
     await expect(deleteLast()).rejects.toThrow("Refused.")
     expect(rows()).toEqual(["one: sent", "two: sent"])
@@ -220,7 +216,8 @@ describe("leaving and deleting a chat", () => {
 
   test("nothing happens when the owner tries to leave or the prompt is cancelled", async () => {
     await chatsService.leaveChat({ chat, disableAlertPrompt: true })
-    await cancelPrompt(chatsService.deleteChat({ chat }))
+    answerPrompts(false)
+    await chatsService.deleteChat({ chat })
     expect(proxy).not.toHaveBeenCalled()
   })
 
@@ -233,7 +230,12 @@ describe("leaving and deleting a chat", () => {
     await expect(remove()).rejects.toThrow("Refused.")
     expect([chatsQueryGet(), getDraft(conversation), back.mock.calls.length]).toEqual([[chat], "Unsent", 1])
     await remove()
-    expect([await exists(), chatsQueryGet(), getDraft(conversation), back.mock.calls.length]).toEqual([false, [], "", 1])
+    expect([await exists(), chatsQueryGet(), getDraft(conversation), back.mock.calls.length]).toEqual([
+      false,
+      [],
+      "",
+      1
+    ])
   })
 })
 
@@ -256,7 +258,9 @@ describe("attachments", () => {
     const [first] = await chatsService.enablePublicLinksForAttachments([folder])
     const { type, uuid, key } = parseOrvexPublicLink(first?.link)!
     expect(type).toBe("directory")
-    expect(await worker.ask("directoryPublicLinkInfo", { uuid, key })).toMatchObject({ metadata: { name: folder.name } })
+    expect(await worker.ask("directoryPublicLinkInfo", { uuid, key })).toMatchObject({
+      metadata: { name: folder.name }
+    })
     expect(await chatsService.enablePublicLinksForAttachments([folder])).toEqual([first])
   })
 

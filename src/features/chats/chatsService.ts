@@ -135,7 +135,8 @@ export const chatsService = {
     if (!(await confirm(promptTexts("chats.prompts.deleteMessage"), options))) return
     await withLoader(options.disableLoader, () => withdraw(message))
     const { editMessage, replyToMessage } = useChatsStore.getState()
-    if ([editMessage, replyToMessage].some(targets => targets[chat.uuid]?.uuid === message.uuid)) resetComposer(chat.uuid)
+    if ([editMessage, replyToMessage].some(targets => targets[chat.uuid]?.uuid === message.uuid))
+      resetComposer(chat.uuid)
   },
 
   ...attachments

@@ -40,7 +40,10 @@ cases(
       block.kind === "paragraph" ? block.tokens.map(describe).join("") : describe(block)
     ),
   [
-    [["a\nhttps://a.test\n```b```\nc", true], ["a", "<link https://a.test>", "<code b>", "c"]],
+    [
+      ["a\nhttps://a.test\n```b```\nc", true],
+      ["a", "<link https://a.test>", "<code b>", "c"]
+    ],
     [["a https://a.test b", false], ["a <link https://a.test> b"]],
     [["a http://a.test b", true], ["a <link http://a.test> b"]],
     [["\na\n\n\n\n\nb\n", true], ["a\n\nb"]],

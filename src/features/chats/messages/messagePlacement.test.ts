@@ -18,16 +18,37 @@ const flagsOf = ([messages, lastFocus]: [ChatMessage[], number | null]): string[
   )
 
 cases("close messages of one sender are grouped, and days are separated", flagsOf, [
-  [[[bob(at("10:00")), bob(at("10:01")), bob(at("10:02"))], null], ["joinsNext", "joinsPrevious joinsNext", "joinsPrevious"]],
-  [[[bob(at("10:00")), own(at("10:00")), own(at("10:05"))], null], ["", "", ""]],
-  [[[bob(at("10:00")), bob(at("10:00"), { replyTo })], null], ["joinsNext", ""]],
-  [[[bob(at("23:59:30")), bob(at("00:00:10", 2))], null], ["", "startsDay"]]
+  [
+    [[bob(at("10:00")), bob(at("10:01")), bob(at("10:02"))], null],
+    ["joinsNext", "joinsPrevious joinsNext", "joinsPrevious"]
+  ],
+  [
+    [[bob(at("10:00")), own(at("10:00")), own(at("10:05"))], null],
+    ["", "", ""]
+  ],
+  [
+    [[bob(at("10:00")), bob(at("10:00"), { replyTo })], null],
+    ["joinsNext", ""]
+  ],
+  [
+    [[bob(at("23:59:30")), bob(at("00:00:10", 2))], null],
+    ["", "startsDay"]
+  ]
 ])
 
 cases("the unread marker stands on the first message after the read mark, unless that is one's own", flagsOf, [
-  [[[bob(at("10:00")), bob(at("11:00")), bob(at("12:00"))], at("10:00")], ["", "startsUnread", ""]],
-  [[[bob(at("11:00")), bob(at("12:00"))], at("10:00")], ["startsUnread", ""]],
-  [[[own(at("11:00")), bob(at("12:00"))], at("10:00")], ["", ""]],
+  [
+    [[bob(at("10:00")), bob(at("11:00")), bob(at("12:00"))], at("10:00")],
+    ["", "startsUnread", ""]
+  ],
+  [
+    [[bob(at("11:00")), bob(at("12:00"))], at("10:00")],
+    ["startsUnread", ""]
+  ],
+  [
+    [[own(at("11:00")), bob(at("12:00"))], at("10:00")],
+    ["", ""]
+  ],
   [[[bob(at("11:00"))], 0], [""]]
 ])
 

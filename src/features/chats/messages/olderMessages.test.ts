@@ -8,7 +8,10 @@ import { createOlderMessagesLoader } from "./olderMessages"
 const params = { conversation: "chat" }
 const messagesAt = (...times: number[]) => times.map(time => messageRecord({ uuid: `m${time}`, sentTimestamp: time }))
 const cache = (...times: number[]) => chatMessagesQueryUpdate({ params, updater: messagesAt(...times) })
-const cachedTimes = () => chatMessagesQueryGet(params)?.map(({ sentTimestamp }) => sentTimestamp).sort()
+const cachedTimes = () =>
+  chatMessagesQueryGet(params)
+    ?.map(({ sentTimestamp }) => sentTimestamp)
+    .sort()
 
 /** The chat has messages at the times 1 to 9, and a page holds two of them. */
 const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, request?: unknown) => {
