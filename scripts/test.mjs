@@ -35,13 +35,7 @@ if (
   phones &&
   (await check("worker and native projects for phones", process.execPath, ["scripts/phone.mjs", "prepare"]))
 ) {
-  await Promise.all([
-    check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android"]),
-    // Both phones run the same engine, so compiling one bundle to bytecode shows what it cannot parse.
-    check("iOS bundle", process.execPath, ["scripts/bundlePhone.mjs", "ios", "--no-bytecode", "--no-minify"]),
-    tests("tests of the phone builds", "vitest.phones.config.ts"),
-    screensOnPhones()
-  ])
+  await Promise.all([phoneBundles(), tests("tests of the phone builds", "vitest.phones.config.ts"), screensOnPhones()])
 }
 
 process.stdout.write(`\n${totals.passed} passed, ${totals.failed} failed\n`)
@@ -69,6 +63,13 @@ async function tests(name, config, env = {}) {
   const report = join(REPORTS, `${config}.json`)
   const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`]
   count(name, await run("npx", ["vitest", "run", "--config", config, ...reporters], { env }), report)
+}
+
+/** One after the other, because Metro rewrites the built-in pages whenever it starts. */
+async function phoneBundles() {
+  await check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android"])
+  // Both phones run the same engine, so compiling one bundle to bytecode shows what it cannot parse.
+  await check("iOS bundle", process.execPath, ["scripts/bundlePhone.mjs", "ios", "--no-bytecode", "--no-minify"])
 }
 
 async function screensOnPhones() {
