@@ -69,7 +69,9 @@ await list.evaluate(scrollToTop)
 await app.leave()
 const whenLeft = await chunkRequests(flow)
 const afterLeaving = (await settledChunkRequests(flow)) - whenLeft
-report(`After scrolling past 30 large files: ${afterLeaving} further chunk requests (limit 8, for the frame under way)`)
+report(
+  `After scrolling past 30 large files: ${afterLeaving} further chunk requests (a video frame that is under way still finishes)`
+)
 await control("DELETE", "faults")
 
 const beforeFrame = await settledChunkRequests(flow)

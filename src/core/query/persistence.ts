@@ -129,7 +129,8 @@ async function restoreRow(sealed: Bytes | string): Promise<boolean> {
 
   const load = () => {
     const data = parse(fromUtf8(bytes.subarray(headerEnd + 1)))
-    const query = queryCache.build<unknown>(queryClient, { queryKey })
+    // Without the hash the library computes its own, which differs from ours when a key has nested records.
+    const query = queryCache.build<unknown>(queryClient, { queryKey, queryHash: stringify(queryKey) })
     query.setState({ data, dataUpdatedAt: updatedAt, status: "success" })
     if (bytes.length > LARGE_ROW_BYTES) largeRows.set(query, { data, updatedAt })
   }
