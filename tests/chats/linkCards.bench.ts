@@ -1,3 +1,4 @@
+import type { Request } from "playwright-core"
 import { afterAll, bench } from "vitest"
 import { samples } from "../../localcloud/samples"
 import { openApp } from "../flow"
@@ -21,6 +22,11 @@ page.on("request", request => {
   const url = new URL(request.url())
   if (url.pathname === "/proxy") askedPages.add(url.searchParams.get("url"))
 })
+const openStreams = new Set<Request>()
+page.on("request", request => request.url().includes("/stream?") && openStreams.add(request))
+page.on("requestfinished", request => openStreams.delete(request))
+page.on("requestfailed", request => openStreams.delete(request))
+const openStreamsOf = (type: string) => [...openStreams].filter(request => request.resourceType() === type).length
 
 const ada = await newPerson(flow, "Ada")
 const bob = await newPerson(flow, "Bob", ada)
@@ -67,11 +73,15 @@ await app.open("Large files")
 await app.button("Play").first().waitFor()
 await list.evaluate(scrollToTop)
 await app.leave()
+report(
+  `Streams open on leaving: ${openStreamsOf("image")} pictures (limit 0), ${openStreamsOf("media")} videos (limit 1)`
+)
 const whenLeft = await chunkRequests(flow)
 const afterLeaving = (await settledChunkRequests(flow)) - whenLeft
 report(
   `After scrolling past 30 large files: ${afterLeaving} further chunk requests (a video frame that is under way still finishes)`
 )
+report(`Streams open after that: ${openStreams.size} (limit 0)`)
 await control("DELETE", "faults")
 
 const beforeFrame = await settledChunkRequests(flow)
@@ -130,12 +140,14 @@ async function countStoredValues(): Promise<number> {
 function countQueries(): number {
   interface Fiber {
     return: Fiber
-    memoizedProps: { client?: { getQueryCache(): { getAll(): unknown[] } } } | null
+    memoizedProps: { client?: { getQueryCache(): { allNamed(name: string): unknown[] } } } | null
   }
   const message = document.querySelector("[data-testid='chat.message']")!
   let fiber = Object.entries(message).find(([key]) => key.startsWith("__reactFiber"))![1] as Fiber
   while (!fiber.memoizedProps?.client) fiber = fiber.return
-  return fiber.memoizedProps.client.getQueryCache().getAll().length
+  const cache = fiber.memoizedProps.client.getQueryCache()
+  const kinds = ["OrvexPublicLinkInfo", "VideoThumbnail", "ParsedPageMetadata"]
+  return kinds.flatMap(kind => cache.allNamed(`useChatEmbed${kind}Query`)).length
 }
 
 /** Scrolls to the oldest message at the pace of a fling, and returns the median time between frames. */

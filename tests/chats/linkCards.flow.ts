@@ -61,9 +61,9 @@ async function closeGallery(): Promise<void> {
 test("attached pictures, videos and documents open on their own screens, without the action sheet", async () => {
   const { page } = app
   const documents = {
-    "paper.pdf": [samples["paper.pdf"], "/pdfPreview"],
-    "letter.docx": [samples["letter.docx"], "/docxPreview"],
-    "list.txt": [Buffer.from("Bread"), "/textEditor"]
+    "paper.pdf": [samples["paper.pdf"], "/pdfPreview", "canvas"],
+    "letter.docx": [samples["letter.docx"], "/docxPreview", "text=Hello"],
+    "list.txt": [Buffer.from("Bread"), "/textEditor", "text=Bread"]
   } as const
   await receive(
     "Attachments",
@@ -85,9 +85,10 @@ test("attached pictures, videos and documents open on their own screens, without
   await expect.poll(shownSeconds).toBeGreaterThan(28)
   await closeGallery()
 
-  for (const [name, [, path]] of Object.entries(documents)) {
+  for (const [name, [, path, content]] of Object.entries(documents)) {
     await card(name).tap()
     await page.waitForURL(url => url.pathname === path)
+    await page.frameLocator("iframe").locator(content).first().waitFor()
     expect(await page.getByRole("menu").count()).toBe(0)
     await page.goBack()
   }
