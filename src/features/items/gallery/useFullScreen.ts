@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react"
 import type { VideoView } from "expo-video"
 import { useAppStateStore } from "@/core/useAppStateStore"
+import { appState } from "@/device/appState"
 import { useBackKey } from "@/device/backKey"
 import { postponeLock } from "@/features/account/useBiometricAuth"
 
@@ -13,11 +14,11 @@ export function useFullScreen() {
   // When the system refuses a switch, the video simply stays where it is.
   const exit = () => void ref.current?.exitFullscreen().catch(() => {})
   const enter = () => {
-    postponeLockUnlessLocked()
+    postponeLockIfInUse()
     void ref.current?.enterFullscreen().catch(() => {})
   }
   const onSwitched = (entered: boolean) => {
-    postponeLockUnlessLocked()
+    postponeLockIfInUse()
     setIsFullScreen(entered)
   }
 
@@ -38,7 +39,10 @@ export function useFullScreen() {
   }
 }
 
-/** Postponing also forgets wrong PINs, which must not happen behind the lock screen. */
-function postponeLockUnlessLocked(): void {
-  if (!useAppStateStore.getState().biometricVisible) postponeLock()
+/**
+ * Postponing also forgets wrong PINs, which must not happen behind the lock screen. Nor may it happen in the background:
+ * Android counts its full-screen player as background, so closing the player would excuse an absence of any length.
+ */
+export function postponeLockIfInUse(): void {
+  if (appState.current() !== "background" && !useAppStateStore.getState().biometricVisible) postponeLock()
 }
