@@ -32,6 +32,7 @@ export const drive: Handlers<Drive> = {
   deleteFile: ({ sdk }, file) => sdk.cloud().deleteFile(file),
   deleteDirectory: ({ sdk }, folder) => sdk.cloud().deleteDirectory(folder),
   fetchFileParent: async ({ sdk }, file) => (await sdk.cloud().getFile(file)).parent,
+  isCurrentFileVersion: async ({ sdk }, file) => (await sdk.api(3).file().present(file)).present,
   async fetchFileVersions({ sdk }, file) {
     const { versions } = await sdk.cloud().fileVersions(file)
     // The answer does not say which version is current, and callers take `file` for it.

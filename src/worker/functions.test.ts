@@ -147,6 +147,8 @@ test("a former version of a file comes back", async () => {
   expect(await ada.ask("fetchFileParent", { uuid: current.uuid })).toBe(ada.sdkConfig.baseFolderUUID)
   const former = versions.find(({ uuid }) => uuid !== current.uuid)
   expect(former?.timestamp).toBeGreaterThan(Date.now() - 60_000)
+  expect(await ada.ask("isCurrentFileVersion", { uuid: current.uuid })).toBe(true)
+  expect(await ada.ask("isCurrentFileVersion", { uuid: former?.uuid ?? "" })).toBe(false)
   await ada.ask("restoreFileVersion", { uuid: former?.uuid ?? "", currentUUID: current.uuid })
   const items = await listed(ada, "drive", ada.sdkConfig.baseFolderUUID)
   expect(

@@ -101,6 +101,8 @@ export interface Drive {
   deleteDirectory: Fn<Item>
   /** The UUID of the folder that holds a file. The list of shared items does not tell it. */
   fetchFileParent: Fn<Item, string>
+  /** False for a former version, and for a file that has been trashed or deleted. */
+  isCurrentFileVersion: Fn<Item, boolean>
   /** Fails for a UUID that is no longer the current version of its file. */
   fetchFileVersions: Fn<Item, { versions: { uuid: string; timestamp: number }[] }>
   restoreFileVersion: Fn<{ uuid: string; currentUUID: string }>

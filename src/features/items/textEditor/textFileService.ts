@@ -16,15 +16,25 @@ import { upload } from "@/features/drive/upload"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
 
+/** UUIDs of files whose last save failed. That save may have arrived all the same, with only its answer lost. */
+const unconfirmedSaves = new Set<string>()
+
 /** Uploads the text as the file's next version and returns its record, which also replaces the old one in the lists. */
 export async function saveTextFile(file: DriveFile, text: string): Promise<DriveFile> {
   const { uuid, name } = file
+  // The lists of links and shares keep a file's former version. Saving that one would hide the newer text.
+  if (!unconfirmedSaves.has(uuid) && !(await whileOnline(() => nodeWorker.proxy("isCurrentFileVersion", { uuid })))) {
+    throw new Error("This file has been changed or removed in the meantime. Open it from its folder to edit it.")
+  }
   // A file that is shared on its own is listed under "shared-out", not under its folder.
-  const parent = isUUID(file.parent) ? file.parent : await nodeWorker.proxy("fetchFileParent", { uuid })
+  const parent = isUUID(file.parent)
+    ? file.parent
+    : await whileOnline(() => nodeWorker.proxy("fetchFileParent", { uuid }))
   const bytes = utf8(text)
   const localPath = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(toPathSegment(name))}`
   try {
     await files.write(localPath, bytes)
+    unconfirmedSaves.add(uuid)
     const uploaded = await uploadWhileOnline({
       id: random.uuid(),
       parent,
@@ -36,6 +46,7 @@ export async function saveTextFile(file: DriveFile, text: string): Promise<Drive
       dontEmitProgress: true
     })
     if (uploaded.type !== "file") throw new Error("The upload did not create a file.")
+    unconfirmedSaves.delete(uuid)
     refreshDirectorySizes()
     return replaceFile(file, uploaded)
   } finally {
@@ -58,6 +69,16 @@ export async function shareTextFile(item: PreviewItem, getContent: () => Promise
   } finally {
     await files.remove(folder)
   }
+}
+
+/** Fails as soon as the network is gone, while the request itself would keep retrying for minutes. */
+function whileOnline<Result>(request: () => Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const fail = () => reject(new Error(t("errors.youAreOffline")))
+    if (!useNetInfoStore.getState().hasInternet) return fail()
+    const unsubscribe = useNetInfoStore.subscribe(({ hasInternet }) => hasInternet || fail())
+    void request().then(resolve, reject).finally(unsubscribe)
+  })
 }
 
 /** An ordinary upload waits for the network to return, which would keep the user behind the loader for minutes. */
