@@ -22,6 +22,8 @@ interface QueryModuleConfig<Params extends Args, Data> {
   empty?: Data
   /** How long an answer is good. Until then neither focus nor a new screen asks again. */
   staleTime?: number
+  /** How long data stays in memory once no screen uses it. By default it stays until the app ends. */
+  gcTime?: number
   /** Fetches again whenever the user returns to the screen, even within the stale time. */
   refetchOnReturn?: boolean
   /** Read from the device: runs offline and in hidden screens too. Some modules hold both kinds. */
@@ -68,6 +70,7 @@ export function createQueryModule<Params extends Args, Data>({
   fetch,
   empty,
   staleTime,
+  gcTime,
   refetchOnReturn = false,
   local = false,
   quiet = false,
@@ -77,6 +80,8 @@ export function createQueryModule<Params extends Args, Data>({
   hasParams
 }: QueryModuleConfig<Params, Data> & HasParams<NoInfer<Params>>): QueryModule<Params, Data> {
   configurePersistence(name, { persist, onRestore })
+  // Set as a default, because a query keeps the longest time it was ever given and restored ones start from the defaults.
+  if (gcTime !== undefined) queryClient.setQueryDefaults([name], { gcTime })
 
   const keyOf = ([params]: Args): QueryKey => (params ? [name, sortParams(params)] : [name])
 

@@ -170,3 +170,16 @@ test("after a sign-out nothing comes in, late answers and changes neither", asyn
   expect(items.get(params)).toBeUndefined()
   expect(await rows()).toEqual([])
 })
+
+test("unused data leaves the memory after its module's gcTime, also when it was restored from disk", async () => {
+  const page = createQueryModule({ name: "usePageQuery", fetch: async () => "page", gcTime: 60_000 })
+  page.update({ updater: "page" })
+  items.update({ params, updater: [a] })
+  await persistQueries()
+  queryClient.clear()
+  await restoreQueries()
+  vi.useFakeTimers()
+  expect([page.get(), items.get(params)]).toEqual(["page", [a]])
+  vi.advanceTimersByTime(60_000)
+  expect([page.get(), items.get(params)]).toEqual([undefined, [a]])
+})

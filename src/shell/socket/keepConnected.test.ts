@@ -1,9 +1,11 @@
+import { QueryObserver } from "@tanstack/react-query"
 import { afterAll, beforeEach, expect, test, vi } from "vitest"
 import WebSocket, { WebSocketServer } from "ws"
 import { control, newAccount, platform } from "../../../tests/sdk/platform"
 import { switchTo } from "../../../tests/standIns/appState"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { useNetInfoStore } from "@/core/query/netInfo"
+import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
 import { Socket } from "@/core/socket/socket"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
@@ -62,6 +64,19 @@ test("events arrive while somebody is signed in, online and looking at the app",
   await control("POST", "emit", { email: ada, name: "noteNew", data: {} })
   await control("POST", "emit", { email: bob, name: "noteDeleted", data: { note: "a" } })
   await vi.waitFor(() => expect(heard).toEqual([{ type: "noteDeleted", data: { note: "a" } }]))
+})
+
+test("what a screen shows is fetched again after a lost connection, since events were missed meanwhile", async () => {
+  await signIn()
+  await vi.waitFor(() => expect(socket.connected).toBe(true))
+  let messages = ["one"]
+  const shown = new QueryObserver(queryClient, { queryKey: ["messages"], queryFn: async () => messages })
+  const unsubscribe = shown.subscribe(() => {})
+  await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one"]))
+  messages = ["one", "two"]
+  await control("DELETE", "sockets")
+  await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one", "two"]), { timeout: 5000 })
+  unsubscribe()
 })
 
 test("a lost connection comes back at once, and a refused one ever more rarely", async () => {

@@ -3,6 +3,7 @@ import { answerPrompts } from "../../../../tests/answerPrompts"
 import { cases } from "../../../../tests/cases"
 import { eventBus } from "@/core/eventBus"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { authService } from "@/core/services/authService"
 import { paths } from "@/core/storage/paths"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
@@ -64,6 +65,21 @@ test.each([
   answerPrompts(...answers)
   await actions[action]()
   expect(changes()).toEqual(expected)
+})
+
+test.each([
+  ["accepted", undefined, "b@c.d"],
+  ["applied without a response", new ConnectionError("No response."), "b@c.d"],
+  ["refused", new Error("Wrong password."), "ada@example.test"]
+])("after an email change that was %s, the stored configuration has the account's address", async (_, error, email) => {
+  const config = { ...authService.getSDKConfig(), email: "ada@example.test", apiKey: "key" }
+  authService.setSDKConfig(config)
+  const { account, settings } = accountWith()
+  proxy.mockResolvedValue({ account: { ...account, email }, settings })
+  if (error) proxy.mockRejectedValueOnce(error)
+  answerPrompts("b@c.d", "b@c.d", "pass")
+  await accountActions.changeEmail()
+  expect(authService.getSDKConfig()).toEqual({ ...config, email })
 })
 
 test("with two-factor on, the account's deletion is requested only with a code", async () => {

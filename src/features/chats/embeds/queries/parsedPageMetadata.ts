@@ -12,6 +12,7 @@ export const {
   hasParams: true,
   fetch: ({ link }: { link: string }) => new WebpageMetadataParser(link).parseWebpageMetadata(),
   staleTime: DAY_MS,
+  gcTime: DAY_MS,
   refetchOnReturn: true,
   quiet: true
 })
