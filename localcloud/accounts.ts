@@ -39,7 +39,7 @@ export const accountsSchema = `
   CREATE INDEX apiKeysOfAccount ON apiKeys (account);
 `
 
-/** Flags are 1 or 0. */
+/** A row of the accounts table. Boolean columns hold 1 or 0. */
 export interface Account {
   id: number
   email: string
@@ -60,19 +60,19 @@ export interface Account {
   loginAlertsEnabled: number
   nickName: string
   avatarURL: string
-  /** The nine personal fields as JSON, those without a value left out. */
+  /** The nine personal details as JSON. Fields without a value are omitted. */
   personal: string
   appearOffline: number
   lastActive: number
 }
 
-/** People type their address with capitals and blanks as they like. */
-export const sameEmail = (email: string): string => email.trim().toLowerCase()
+/** Trims and lowercases an email address, so that it matches however the user typed it. */
+export const normalizeEmail = (email: string): string => email.trim().toLowerCase()
 
 export const isEmail = (email: string): boolean => /^[^\s@]+@[^\s@]+$/.test(email)
 
 export const accountByEmail = (db: Database, email: string): Account | undefined =>
-  db.one("SELECT * FROM accounts WHERE email = ?", sameEmail(email))
+  db.one("SELECT * FROM accounts WHERE email = ?", normalizeEmail(email))
 
 export const accountById = (db: Database, id: number): Account | undefined =>
   db.one("SELECT * FROM accounts WHERE id = ?", id)
@@ -83,26 +83,26 @@ export function newAPIKey(db: Database, account: number): string {
   return key
 }
 
-export const endAPIKeys = (db: Database, account: number): number =>
+export const revokeAPIKeys = (db: Database, account: number): number =>
   db.run("UPDATE apiKeys SET ended = 1 WHERE account = ? AND ended = 0", account)
 
-/** Whoever holds the key, also when it has ended. */
-export const holderOfKey = (db: Database, key: string): (Account & { ended: number }) | undefined =>
+/** Returns the account that an API key belongs to, even if the key has been revoked (`ended`). */
+export const findAccountByKey = (db: Database, key: string): (Account & { ended: number }) | undefined =>
   db.one("SELECT accounts.*, ended FROM apiKeys JOIN accounts ON accounts.id = account WHERE hash = ?", sha256(key))
 
-export function accountOfKey(db: Database, key: string): Account {
+export function authenticateKey(db: Database, key: string): Account {
   if (key === "") refuse("invalid_api_key")
-  const holder = holderOfKey(db, key) ?? refuse("api_key_not_found")
+  const holder = findAccountByKey(db, key) ?? refuse("api_key_not_found")
   return holder.ended ? refuse("invalid_api_key") : holder
 }
 
-/** The password arrives derived, so it is strong already: a slow hash would only slow down every test. */
-export function sealPassword(password: string): string {
+/** Salts and hashes a password. Clients send a derived password, so a slow hash would only slow down the tests. */
+export function hashPassword(password: string): string {
   const salt = randomBytes(16).toString("hex")
   return `${salt}.${sha256(salt + password)}`
 }
 
-export function passwordFits(account: Account, password: string): boolean {
+export function verifyPassword(account: Account, password: string): boolean {
   const [salt = "", sealed = ""] = account.password.split(".")
   return timingSafeEqual(Buffer.from(sha256(salt + password)), Buffer.from(sealed))
 }

@@ -1,20 +1,20 @@
 import { type IncomingMessage, type ServerResponse } from "node:http"
 import { setTimeout as wait } from "node:timers/promises"
-import { accountByEmail, holderOfKey } from "./accounts"
+import { accountByEmail, findAccountByKey } from "./accounts"
 import { ROUTES } from "./api/routes"
-import { type Strike } from "./faults"
+import { type AppliedFault } from "./faults"
 import { isRecord } from "./fields"
 import { type Answer, dataAnswer, readBody, refusalAnswer } from "./http"
-import { failureAnswer, type Platform, timeOf } from "./platform"
+import { currentTime, failureAnswer, type Platform } from "./platform"
 import { refuse } from "./refusal"
 import { type LoggedRequest } from "./requestLog"
 import { type Received, type Route } from "./route"
 
-/** An avatar, or 10,000 search entries. */
-const MOST_BODY_BYTES = 8 * 1024 ** 2
+/** The largest request bodies are an avatar or a batch of 10,000 search entries. */
+const MAX_BODY_BYTES = 8 * 1024 ** 2
 
-/** Everything under /v3/: looks up the route, notes the request, and lets the faults that tests have ordered strike. */
-export async function answerAPI(
+/** Handles a request under /v3/: finds the route, logs the request and applies any fault that a test has injected. */
+export async function handleAPI(
   platform: Platform,
   request: IncomingMessage,
   response: ServerResponse,
@@ -26,10 +26,10 @@ export async function answerAPI(
   const route = ROUTES.get(`${method} ${path}`)
   const received = await receive(request, query, route)
   const { key, body, input = {} } = received
-  // Without a key it is whoever wants to sign in.
-  const caller = route?.open ? accountByEmail(platform.db, String(input.email)) : holderOfKey(platform.db, key)
+  // Public routes have no API key, so the caller is identified by the email address in the request.
+  const caller = route?.open ? accountByEmail(platform.db, String(input.email)) : findAccountByKey(platform.db, key)
   const entry = platform.requests.add({
-    time: timeOf(platform),
+    time: currentTime(platform),
     method,
     path,
     account: caller?.email ?? null,
@@ -37,16 +37,16 @@ export async function answerAPI(
     body: route?.chunk ? { size: body?.length ?? 0, hash: query.get("hash") } : (body ?? Buffer.alloc(0)),
     ignored: Object.keys(input).filter(name => route && !(name in route.fields))
   })
-  const strike = platform.faults.take(path, entry.account)
-  const answer = await carryOut(strike, () => perform(platform, received, route))
-  if (strike) await delay(strike)
-  entry.status = send(response, answer, strike)
-  platform.print(line(entry, caller?.id, performance.now() - start, answer.code))
+  const fault = platform.faults.take(path, entry.account)
+  const answer = await runWithFault(fault, () => perform(platform, received, route))
+  if (fault) await delay(fault)
+  entry.status = send(response, answer, fault)
+  platform.print(logLine(entry, caller?.id, performance.now() - start, answer.code))
 }
 
 async function receive(request: IncomingMessage, query: URLSearchParams, route: Route | undefined): Promise<Received> {
   const [, key = ""] = /^Bearer (.+)$/.exec(request.headers.authorization ?? "") ?? []
-  const body = await readBody(request, MOST_BODY_BYTES)
+  const body = await readBody(request, MAX_BODY_BYTES)
   const inQuery = request.method === "GET" || route?.chunk
   return { key, body, input: inQuery ? Object.fromEntries(query) : parseRecord(body) }
 }
@@ -60,7 +60,7 @@ function parseRecord(body: Buffer | null): Record<string, unknown> | undefined {
   }
 }
 
-/** With the code of a refusal. */
+/** A response, with its error code if the request was refused. */
 type Outcome = Answer & { code?: string }
 
 async function perform(platform: Platform, received: Received, route: Route | undefined): Promise<Outcome> {
@@ -71,29 +71,29 @@ async function perform(platform: Platform, received: Received, route: Route | un
   }
 }
 
-async function carryOut(strike: Strike | null, action: () => Promise<Outcome>): Promise<Outcome> {
-  if (strike && "refuse" in strike.do) {
-    return { ...refusalAnswer({ status: 400, ...strike.do.refuse }), code: strike.do.refuse.code }
+async function runWithFault(fault: AppliedFault | null, action: () => Promise<Outcome>): Promise<Outcome> {
+  if (fault && "refuse" in fault.do) {
+    return { ...refusalAnswer({ status: 400, ...fault.do.refuse }), code: fault.do.refuse.code }
   }
-  if (strike && "drop" in strike.do) return dataAnswer(null)
+  if (fault && "drop" in fault.do) return dataAnswer(null)
   return action()
 }
 
-async function delay(strike: Strike): Promise<void> {
-  if ("delay" in strike.do) await wait(strike.do.delay)
-  if ("reverse" in strike.do) await strike.turn()
+async function delay(fault: AppliedFault): Promise<void> {
+  if ("delay" in fault.do) await wait(fault.do.delay)
+  if ("reverse" in fault.do) await fault.turn()
 }
 
-/** Answers the status that went out, 0 when the client got no whole answer. */
-function send(response: ServerResponse, { status, type, body }: Answer, strike: Strike | null): number {
-  const silent = strike !== null && ("drop" in strike.do || "lose" in strike.do)
-  if (silent && strike.outage) {
+/** Sends the response and returns its status, or 0 if an injected fault dropped or truncated it. */
+function send(response: ServerResponse, { status, type, body }: Answer, fault: AppliedFault | null): number {
+  const silent = fault !== null && ("drop" in fault.do || "lose" in fault.do)
+  if (silent && fault.outage) {
     response.socket?.destroy()
     return 0
   }
   response.writeHead(status, { "Content-Type": type, "Content-Length": body.length, "Cache-Control": "no-store" })
-  if (silent || (strike && "cut" in strike.do)) {
-    // Browsers repeat a POST by themselves when a used connection closes without a byte. After a head they don't.
+  if (silent || (fault && "cut" in fault.do)) {
+    // Send the headers first: browsers silently retry a POST when a reused connection closes before the first byte.
     response.flushHeaders()
     if (!silent) response.write(body.subarray(0, body.length / 2))
     response.socket?.destroySoon()
@@ -103,8 +103,8 @@ function send(response: ServerResponse, { status, type, body }: Answer, strike: 
   return status
 }
 
-/** Never bodies, keys or query parameters. */
-function line({ method, path, status, ignored }: LoggedRequest, user = 0, ms: number, code = ""): string {
+/** Formats the log line of a request. It never contains bodies, keys or query parameters. */
+function logLine({ method, path, status, ignored }: LoggedRequest, user = 0, ms: number, code = ""): string {
   const unknown = ignored.length > 0 ? `unknown fields: ${ignored.join(", ")}` : ""
   return [method, `/v3/${path}`, user || "-", status || "no answer", `${ms.toFixed(1)} ms`, code, unknown]
     .filter(Boolean)

@@ -4,13 +4,16 @@ import { join, normalize, sep } from "node:path"
 import mime from "mime"
 import { sendContent } from "./http"
 
-/** Answered by the page's Service Worker. One that gets here must fail, or a player takes a web page for a film. */
+/**
+ * Paths that the Service Worker handles. If one reaches the server it must fail, or a media player would receive
+ * index.html.
+ */
 const SERVICE_WORKER_PATHS = /^\/(stream|ping|local)(\/|$)/
 
-/** Both name the files of the newest build; everything else can be kept. */
-const ALWAYS_ASKED = /^\/(index\.html|sw\.js)$/
+/** These two files refer to the newest build, so browsers must revalidate them. All others may be cached. */
+const ALWAYS_REVALIDATED = /^\/(index\.html|sw\.js)$/
 
-/** Serves the built web app. Its routes are no files: the app itself stands in for them. */
+/** Serves the built web app. Paths without a file extension are app routes and get index.html. */
 export async function sendAppFile(
   request: IncomingMessage,
   response: ServerResponse,
@@ -21,10 +24,10 @@ export async function sendAppFile(
   const name = fileName(path)
   const content = name && folder ? await readFile(join(folder, name)).catch(() => null) : null
   if (name && content) {
-    if (ALWAYS_ASKED.test(name)) response.setHeader("Cache-Control", "no-cache")
+    if (ALWAYS_REVALIDATED.test(name)) response.setHeader("Cache-Control", "no-cache")
     return sendContent(request, response, content, typeOf(name))
   }
-  // The reachability probe, which needs no built app.
+  // The app requests "/" to check connectivity, which must work without a built app too.
   if (path === "/") return sendContent(request, response, Buffer.from("The platform runs.\n"), typeOf("x.txt"))
   response.writeHead(404, { "Content-Type": typeOf("x.txt") }).end("Not found.\n")
 }

@@ -3,7 +3,7 @@ import { readFile, writeFile } from "node:fs/promises"
 import { createServer } from "node:http"
 import { join } from "node:path"
 
-// What the benchmark compares with: bodies into files and back, nothing else.
+// The benchmark's baseline: a server that only writes request bodies to files and serves them again.
 const folder = process.argv[2]
 mkdirSync(folder, { recursive: true })
 

@@ -4,11 +4,11 @@ import { mkdirSync, readdirSync, renameSync, rmSync } from "node:fs"
 import { join } from "node:path"
 import { promisify } from "node:util"
 
-// A chunk in one piece: "fs/promises" takes two steps for a MiB.
+// The callback API transfers a 1 MiB chunk in one step, whereas "fs/promises" needs two.
 const readFile = promisify(fs.readFile)
 const writeFile = promisify(fs.writeFile)
 
-/** Rows come and go with their file or upload; the bytes of deleted ones are removed once that is stored. */
+/** Chunk rows are deleted with their file or upload. Their bytes are removed after the transaction has committed. */
 export const chunksSchema = `
   CREATE TABLE chunks (
     uuid TEXT NOT NULL,
@@ -24,16 +24,16 @@ export const chunksSchema = `
 
 export const chunkName = ({ uuid, number }: { uuid: string; number: number }): string => `${uuid}.${number}`
 
-/** Where sealed chunks lie, one file each. Which of them count, the database knows. */
+/** Stores the bytes of encrypted chunks by name. The database records which chunks are valid. */
 export interface ChunkStore {
-  /** Writes the bytes beside their place. */
+  /** Writes the bytes to a temporary location. They become readable after `moveIntoPlace`. */
   write(name: string, bytes: Buffer): Promise<WrittenChunk>
   read(name: string): Promise<Buffer>
   remove(names: Iterable<string>): void
   names(): string[]
 }
 
-/** Both take effect at once, so that they can be part of a transaction. */
+/** A chunk that is written but not yet stored. Both methods are synchronous, so they can run inside a transaction. */
 export interface WrittenChunk {
   moveIntoPlace(): void
   drop(): void

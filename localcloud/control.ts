@@ -1,5 +1,5 @@
 import { type IncomingMessage, type ServerResponse } from "node:http"
-import { accountByEmail, endAPIKeys } from "./accounts"
+import { accountByEmail, revokeAPIKeys } from "./accounts"
 import { chunkName } from "./chunkStore"
 import { type Effect } from "./faults"
 import {
@@ -23,7 +23,7 @@ import { refuse, refuseField } from "./refusal"
 import { type LoggedRequest } from "./requestLog"
 import { wipe } from "./store"
 
-/** The records that tests may read and change: each kind is a table. */
+/** The tables that tests may read and change. */
 const KINDS = [
   "accounts",
   "items",
@@ -65,7 +65,7 @@ const anything: Field<unknown> = { wanted: "any value", accepts: (_value): _valu
 
 type Control = (platform: Platform, input: unknown) => unknown
 
-/** The switches of tests, by method and path. The kind of data/<kind> is one of their fields. */
+/** The control endpoints for tests, by method and path. In data/<kind>, the kind is passed as an input field. */
 const CONTROLS: Record<string, Control> = {
   "POST reset": control({}, platform => {
     platform.sockets.close()
@@ -91,7 +91,7 @@ const CONTROLS: Record<string, Control> = {
   }),
   "DELETE faults": control({}, ({ faults }) => faults.clear()),
   "POST keys/revoke": control({ email: text }, ({ db }, { email }) => {
-    endAPIKeys(db, (accountByEmail(db, email) ?? refuse("user_not_found")).id)
+    revokeAPIKeys(db, (accountByEmail(db, email) ?? refuse("user_not_found")).id)
   }),
   "GET requests": control({ path: maybe(text) }, ({ requests }, { path }) => ({
     requests: requests.list(path).map(readable),
@@ -103,7 +103,7 @@ const CONTROLS: Record<string, Control> = {
     const unknown = Object.keys(set).find(name => !known.includes(name))
     if (unknown) refuseField(`set.${unknown}`, `one of ${known.join(", ")}`)
     const changes = Object.keys(set).map(name => `${name} = @${name}`)
-    // Accounts have an address in place of a UUID.
+    // Accounts are identified by their email address instead of a UUID.
     const key = table === "accounts" ? "email" : "uuid"
     if (db.run(`UPDATE ${table} SET ${changes.join(", ")} WHERE ${key} = @key`, { ...set, key: uuid }) === 0) {
       refuse("not_found")
@@ -126,8 +126,8 @@ const CONTROLS: Record<string, Control> = {
   })
 }
 
-/** No CORS headers, and JSON only: a web page can neither read these answers nor change anything. */
-export async function answerControl(
+/** Handles /control/ requests. Web pages cannot use them: responses have no CORS headers, and bodies must be JSON. */
+export async function handleControl(
   platform: Platform,
   request: IncomingMessage,
   response: ServerResponse,
@@ -153,7 +153,7 @@ async function perform(
   return dataAnswer(await action(platform, kindOfData && isRecord(input) ? { ...input, kind: kindOfData } : input))
 }
 
-/** A misspelt field would quietly test something else, so here it is refused. */
+/** Defines a control endpoint. It rejects unknown fields, because a typo would silently change what a test checks. */
 function control<F extends Fields>(fields: F, handler: (platform: Platform, input: Input<F>) => unknown): Control {
   return (platform, input) => {
     check(fields, input)
@@ -170,7 +170,7 @@ function jsonOf(request: IncomingMessage, body: Buffer | null): unknown {
   return parsed(body?.toString() || "{}")
 }
 
-/** Bodies as they were received; one that is no JSON as its text. */
+/** Decodes the body of a logged request as JSON, or as plain text if it is not JSON. */
 const readable = ({ body, ...request }: LoggedRequest) => ({
   ...request,
   body: Buffer.isBuffer(body) ? parsed(body.toString()) : body

@@ -1,10 +1,10 @@
 import { type Database } from "./database"
 import { type Item, refuseMissing, treeWith } from "./items"
-import { isGone } from "./journal"
+import { wasDeleted } from "./journal"
 
 /**
- * Who holds sealed copies of an item's metadata: the receiver of a share, by id, or the link of a folder, by UUID. Which
- * copies count follows the owner's present tree: a top one must be on the way up.
+ * Identifies who an encrypted copy of an item's metadata is for: the receiver of a share (account id) or a folder link
+ * (UUID). A copy only grants access while the item or one of its current ancestors is itself shared or linked (`top`).
  */
 export type Holder = number | string
 
@@ -32,7 +32,7 @@ interface Copy {
   metadata: string
 }
 
-/** Replaces a former copy, but a top item stays one. False when the same copy comes again. */
+/** Inserts or replaces a copy without ever clearing its `top` flag. Returns false if nothing changed. */
 export const putCopy = (db: Database, { uuid, holder, top, metadata }: Copy): boolean =>
   db.run(
     `INSERT INTO copies VALUES (?, ?, ?, ?)
@@ -58,10 +58,10 @@ export const holdersOf = (db: Database, uuid: string): Holder[] =>
     .map(({ holder }) => holder)
 
 /**
- * For each holder of a folder above, the topmost folder on the way down that it never got: a client stopped between a
- * change and its copies. A folder whose share was ended on purpose is no gap.
+ * Returns, for each holder of an ancestor folder, the topmost folder on the path for which it has no copy. Such gaps
+ * arise when a client stops before it has sent its copies. A folder that was unshared on purpose is not a gap.
  */
-export function gapsAbove(db: Database, uuid: string): { holder: Holder; folder: string }[] {
+export function findMissingCopies(db: Database, uuid: string): { holder: Holder; folder: string }[] {
   const path = db.all<{ uuid: string }>(
     `WITH RECURSIVE up (uuid, height) AS (SELECT ?, 0 UNION ALL SELECT parent, height + 1 FROM up JOIN items USING (uuid))
      SELECT uuid FROM up ORDER BY height DESC`,
@@ -73,7 +73,7 @@ export function gapsAbove(db: Database, uuid: string): { holder: Holder; folder:
     const copies = db.all<{ holder: Holder; top: number }>("SELECT holder, top FROM copies WHERE uuid = ?", folder)
     const here = new Set(copies.filter(({ holder, top }) => top || holders.has(holder)).map(({ holder }) => holder))
     for (const holder of holders) {
-      const wasEnded = typeof holder === "number" && isGone(db, folder, holder)
+      const wasEnded = typeof holder === "number" && wasDeleted(db, folder, holder)
       if (!here.has(holder) && !wasEnded) gaps.set(holder, folder)
     }
     holders = here
@@ -81,18 +81,21 @@ export function gapsAbove(db: Database, uuid: string): { holder: Holder; folder:
   return [...gaps].map(([holder, folder]) => ({ holder, folder }))
 }
 
-/** A folder that a share or link opens to its holder. */
-export function heldFolder(db: Database, holder: Holder, uuid: string): Item {
+/** Returns a folder that the holder can access through a share or link, and refuses the request otherwise. */
+export function requireAccessibleFolder(db: Database, holder: Holder, uuid: string): Item {
   const folder = db.one<Item>("SELECT * FROM items WHERE uuid = ? AND type = 'folder' AND trash = 0", uuid)
   return folder && holdersOf(db, uuid).includes(holder) ? folder : refuseMissing("folder")
 }
 
-/** Takes an item with everything below it from a holder, except what another top item opens. False if it was not there. */
-export function endCopies(db: Database, { uuid, lineage }: Item, holder: Holder): boolean {
+/**
+ * Removes a holder's access to an item and its descendants, except those that are shared separately. Returns false if
+ * the holder had no copy of the item.
+ */
+export function removeCopies(db: Database, { uuid, lineage }: Item, holder: Holder): boolean {
   const copy = db.one<{ top: number }>("SELECT top FROM copies WHERE uuid = ? AND holder = ?", uuid, holder)
   if (!copy) return false
   db.run("UPDATE copies SET top = 0 WHERE uuid = ? AND holder = ?", uuid, holder)
-  // Shared twice: the folder above still opens it.
+  // The item stays accessible if an ancestor folder is shared with the same holder.
   if (copy.top && holdersOf(db, uuid).includes(holder)) return true
   db.run(
     `${treeWith("NOT EXISTS (SELECT 1 FROM copies WHERE copies.uuid = child.uuid AND holder = @holder AND top = 1)")}

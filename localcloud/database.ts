@@ -4,13 +4,13 @@ export type Value = string | number | null | Uint8Array
 type Named = Record<string, Value>
 type Statement = SQLite.Statement<(Value | Named)[]>
 
-/** SQLite with a few words less. Statements are prepared once; named values ("@uuid") come as one record. */
+/** A thin SQLite wrapper that caches prepared statements. Named parameters ("@uuid") are passed as one object. */
 export class Database {
   private readonly sqlite: SQLite.Database
   private readonly statements = new Map<string, Statement>()
 
   constructor(path: string) {
-    // A second process gets its answer at once: the first one never lets go.
+    // Fail at once if another process has the database open, because it never releases its exclusive lock.
     this.sqlite = new SQLite(path, { timeout: 0 })
     this.sqlite.pragma("locking_mode = EXCLUSIVE")
     this.sqlite.pragma("journal_mode = WAL")
@@ -23,7 +23,7 @@ export class Database {
     this.sqlite.exec(script)
   }
 
-  /** SQL has no types that reach us: whoever writes the statement names its row. */
+  /** Returns the first row of a query. The row type is supplied by the caller and is not checked. */
   one<Row>(sql: string, ...values: (Value | Named)[]): Row | undefined {
     return this.prepare(sql).get(...values) as Row | undefined
   }
@@ -32,7 +32,7 @@ export class Database {
     return this.prepare(sql).all(...values) as Row[]
   }
 
-  /** Answers how many rows were changed. */
+  /** Runs a statement and returns the number of changed rows. */
   run(sql: string, ...values: (Value | Named)[]): number {
     return this.prepare(sql).run(...values).changes
   }
@@ -42,7 +42,7 @@ export class Database {
     this.run(`INSERT INTO ${table} (${names.join(", ")}) VALUES (${names.map(name => `@${name}`).join(", ")})`, row)
   }
 
-  /** All of it or nothing. */
+  /** Runs `work` in a transaction and rolls back if it throws. */
   transaction<Result>(work: () => Result): Result {
     this.run("BEGIN")
     try {
@@ -50,7 +50,7 @@ export class Database {
       this.run("COMMIT")
       return result
     } catch (error) {
-      // A full disk has ended it already.
+      // SQLite rolls back by itself after some errors, such as a full disk.
       if (this.sqlite.inTransaction) this.run("ROLLBACK")
       throw error
     }

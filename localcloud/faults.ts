@@ -1,25 +1,25 @@
-/** What a fault does to a request. */
+/** The effect that an injected fault has on a request. */
 export type Effect =
   | { refuse: { code: string; message: string } }
   | { delay: number }
-  /** Not carried out, no answer. */
+  /** The request is not executed and gets no response. */
   | { drop: true }
-  /** Carried out, no answer. */
+  /** The request is executed, but its response is lost. */
   | { lose: true }
-  /** Half the answer. */
+  /** The connection closes after half of the response body. */
   | { cut: true }
-  /** Held until all have come, answered last first. */
+  /** Responses are held until `times` requests have arrived, and are then sent in reverse order. */
   | { reverse: true }
 
 export interface Fault {
   path: string
   email?: string
-  /** 0: until it is deleted. */
+  /** The number of requests to affect. With 0, the fault stays until it is deleted. */
   times: number
   do: Effect
 }
 
-/** Faults that a test has ordered; the first one that fits a request hits it. */
+/** The faults that a test has injected. The first one that matches a request is applied to it. */
 export class Faults {
   private faults: (Fault & { left: number; held: (() => void)[] })[] = []
 
@@ -27,7 +27,7 @@ export class Faults {
     this.faults.push({ ...fault, left: fault.times, held: [] })
   }
 
-  /** Nobody waits for a fault that is gone. */
+  /** Removes all faults and releases the responses that they were holding. */
   clear(): void {
     const { faults } = this
     this.faults = []
@@ -38,7 +38,7 @@ export class Faults {
     return this.faults.map(({ path, email, left, do: effect }) => ({ path, email, times: left, do: effect }))
   }
 
-  take(path: string, email: string | null): Strike | null {
+  take(path: string, email: string | null): AppliedFault | null {
     const fault = this.faults.find(each => matches(each.path, path) && (!each.email || each.email === email))
     if (!fault) return null
     const ends = fault.times > 0 && --fault.left === 0
@@ -54,7 +54,7 @@ export class Faults {
     }
   }
 
-  /** The platform is gone: the page's address and the socket too. */
+  /** Whether a total outage is simulated, in which case "/" and the socket are unreachable too. */
   get outage(): boolean {
     return this.faults.some(
       ({ path, email, times, do: effect }) =>
@@ -63,22 +63,22 @@ export class Faults {
   }
 }
 
-/** A fault that hits one request. */
-export interface Strike {
+/** A fault as it applies to a single request. */
+export interface AppliedFault {
   do: Effect
-  /** It hits every request, not a counted number. */
+  /** True if the fault stays until it is deleted, rather than for a number of requests. */
   outage: boolean
   /** For `reverse`: resolves when this request may be answered. */
   turn(): Promise<void>
 }
 
-/** "chat/send", "chat/*" or "*". */
+/** Tests a path against a pattern such as "chat/send", "chat/*" or "*". */
 export const matches = (pattern: string, path: string): boolean =>
   pattern.endsWith("*") ? path.startsWith(pattern.slice(0, -1)) : path === pattern
 
-/** Far enough apart that the answers also arrive in this order, each over its own connection. */
-const GAP = 20
+/** The pause between released responses, long enough for them to arrive in order over separate connections. */
+const RELEASE_GAP_MS = 20
 
 function releaseLastFirst(held: (() => void)[]): void {
-  held.reverse().forEach((answer, position) => setTimeout(answer, position * GAP))
+  held.reverse().forEach((answer, position) => setTimeout(answer, position * RELEASE_GAP_MS))
 }

@@ -1,15 +1,15 @@
 import { refuse, refuseField } from "./refusal"
 
-/** What a request field must be, by its form alone. */
+/** Validates the format of one request field. */
 export interface Field<T> {
-  /** Completes the sentence "… must be". */
+  /** Describes valid values in error messages, completing the sentence "… must be". */
   wanted: string
   accepts: (value: unknown) => value is T
 }
 
 export type Fields = Record<string, Field<unknown>>
 
-/** The types that a handler sees. */
+/** The validated input that a handler receives for a set of fields. */
 export type Input<F extends Fields> = { [Name in keyof F]: F[Name] extends Field<infer T> ? T : never }
 
 const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/
@@ -18,7 +18,10 @@ export const isUUID = (value: unknown): value is string => typeof value === "str
 
 export const id: Field<string> = { wanted: "a UUID", accepts: isUUID }
 
-/** Any text, the empty one too: names, keys and hashes arrive sealed. Half a letter would not be found again. */
+/**
+ * Accepts any string, even an empty one, because names, keys and hashes are opaque to the server. Lone surrogates are
+ * rejected, since they would not survive being stored.
+ */
 export const text: Field<string> = {
   wanted: "a text",
   accepts: (value): value is string => typeof value === "string" && !/\p{Surrogate}/u.test(value)
@@ -26,13 +29,13 @@ export const text: Field<string> = {
 
 export const number: Field<number> = { wanted: "a number", accepts: value => typeof value === "number" }
 
-/** A number that counts or numbers something. */
+/** Accepts a non-negative integer. */
 export const whole: Field<number> = {
   wanted: "a whole number from 0 on",
   accepts: (value): value is number => Number.isSafeInteger(value) && Number(value) >= 0
 }
 
-/** As `whole`, for query parameters. */
+/** Accepts a non-negative integer written as a string, as in query parameters. */
 export const digits: Field<string> = {
   wanted: "a whole number from 0 on",
   accepts: (value): value is string => typeof value === "string" && /^\d{1,9}$/.test(value)
@@ -40,7 +43,7 @@ export const digits: Field<string> = {
 
 export const flag: Field<boolean> = { wanted: "true or false", accepts: value => typeof value === "boolean" }
 
-/** A flag that travels as a number. */
+/** Accepts a boolean that is sent as 1 or 0. */
 export const bit: Field<0 | 1> = { wanted: "1 or 0", accepts: value => value === 1 || value === 0 }
 
 export const word = <Word extends string>(...words: Word[]): Field<Word> => ({
@@ -48,7 +51,7 @@ export const word = <Word extends string>(...words: Word[]): Field<Word> => ({
   accepts: (value): value is Word => words.some(each => each === value)
 })
 
-/** A UUID, or a word that stands for one in this place. */
+/** Accepts a UUID or one of the given keywords. */
 export const idOr = (...words: string[]): Field<string> => ({
   wanted: `a UUID or ${word(...words).wanted}`,
   accepts: (value): value is string => isUUID(value) || word(...words).accepts(value)

@@ -1,18 +1,18 @@
 import { type Platform } from "./platform"
 
-/** Where a text lies in clear that should have been sealed. */
+/** A location where the searched text was found unencrypted. */
 type Place =
   | { in: "records"; table: string; column: string; row: number }
   | { in: "chunks"; name: string }
   | { in: "requests"; path: string; time: number }
 
-/** Looks through everything that clients ever sent. */
+/** Searches the database, the chunks and the request log for a text. Tests use it to detect plaintext leaks. */
 export async function findText(
   { db, chunks, requests }: Platform,
   { text }: { text: string }
 ): Promise<{ found: Place[]; dropped: boolean }> {
   const found: Place[] = []
-  // In JSON a text may have other quotes and breaks than it was typed with.
+  // Also search for the JSON-escaped form, in which quotes and line breaks look different.
   const forms = [...new Set([text, JSON.stringify(text).slice(1, -1)])]
   const holds = (value: unknown) =>
     forms.some(form => (typeof value === "string" || Buffer.isBuffer(value)) && value.includes(form))

@@ -1,4 +1,4 @@
-/** Rows by one of their columns, in their order: what belongs to many records comes with one query. */
+/** Groups rows by one column and keeps their order, so that one query can load the children of many records. */
 export function groupBy<Key extends string, Row extends Record<Key, unknown>>(
   rows: Row[],
   key: Key

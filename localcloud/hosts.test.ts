@@ -28,7 +28,7 @@ test("An avatar lies at a new https address each time, and comes back byte for b
 })
 
 test("The video site describes the videos that it has", async () => {
-  // As clients write it: the address is not encoded.
+  // Clients do not URL-encode the video's address, so neither does this test.
   const describe = (id: string) =>
     fetch(`${platform.address}/hosts/video.orvex.test/oembed?url=https://video.orvex.test/watch?v=${id}&format=json`)
   expect(await (await describe("RiverWalk01")).json()).toEqual({

@@ -10,18 +10,18 @@ export const CONTENT_HOST = "content.orvex.test"
 const VIDEO_HOST = "video.orvex.test"
 
 export interface Page extends Answer {
-  /** Of a redirect. */
+  /** The target, if the response is a redirect. */
   location?: string
   /** The content never changes, so clients may keep it and show it offline. */
   immutable?: boolean
 }
 
-/** Undefined: there is no such page. */
+/** Returns a page of a simulated host, or undefined if the host has no such page. */
 type Host = (db: Database, path: string, query: URLSearchParams) => Page | undefined
 
 /**
- * The world outside in small. Apps show pictures, pages and media only from https addresses of hosts with a dot: browser
- * tests answer those from /hosts/<host>/<path>.
+ * Simulated external hosts. The app loads pictures, pages and media only from https URLs whose host contains a dot. In
+ * the browser, requests to these hosts are served from /hosts/<host>/<path>.
  */
 const HOSTS: Record<string, Host> = {
   [CONTENT_HOST]: (db, path) => {
@@ -57,7 +57,7 @@ const page = (head: string): Buffer =>
 const describedAs = (title: string): string =>
   `<title>${title}</title>\n<meta content="What this page is about." name="description">`
 
-/** About 20 MiB, with its title and description at the top. */
+/** Returns a page of about 20 MiB with its title and description at the top. */
 const hugePage = (): Buffer =>
   Buffer.concat([page(describedAs("A very long page")), Buffer.alloc(20 * 1024 ** 2, "<p>And so on.</p>\n")])
 
@@ -98,14 +98,14 @@ const VIDEOS: Record<string, { title: string; author_name: string }> = {
   RiverWalk01: { title: "The river from above", author_name: "Walks" }
 }
 
-/** Null for a host of the real world. */
-export function madeUpPage(db: Database, { host, pathname, searchParams }: URL): Page | null {
+/** Returns the response of a simulated host, or null if the URL names any other host. */
+export function simulatedPage(db: Database, { host, pathname, searchParams }: URL): Page | null {
   const pageOf = HOSTS[host]
   const missing = { status: 404, type: typeOf("x.txt"), body: Buffer.from("Not found.\n") }
   return pageOf ? (pageOf(db, pathname, searchParams) ?? missing) : null
 }
 
-export async function answerHosts(
+export async function handleHosts(
   { db }: Platform,
   request: IncomingMessage,
   response: ServerResponse,
@@ -113,7 +113,7 @@ export async function answerHosts(
   query: URLSearchParams
 ): Promise<void> {
   const url = `https://${path}?${query.toString()}`
-  const found = URL.canParse(url) ? madeUpPage(db, new URL(url)) : null
+  const found = URL.canParse(url) ? simulatedPage(db, new URL(url)) : null
   if (!found) return void response.writeHead(404).end()
   if (found.location) {
     const { host, pathname } = new URL(found.location, url)
@@ -124,7 +124,7 @@ export async function answerHosts(
 }
 
 export function sendPage(request: IncomingMessage, response: ServerResponse, { status, type, body }: Answer): void {
-  // Foreign pages come from the app's own origin here, where their scripts could read its storage.
+  // These pages are served from the app's origin, so without a sandbox their scripts could read its storage.
   response.setHeader("Content-Security-Policy", "sandbox")
   response.setHeader("X-Content-Type-Options", "nosniff")
   if (status === 200) return sendContent(request, response, body, type)
@@ -142,6 +142,6 @@ function emojiFile(path: string): Page | undefined {
   return existsSync(url) ? { ...file(path, readFileSync(url)), immutable: path.endsWith(".webp") } : undefined
 }
 
-/** Clients send an avatar without its type. */
+/** Detects the MIME type of an avatar from its first byte, because clients do not send it. */
 const pictureType = (image: Buffer): string =>
   typeOf(`x.${{ ff: "jpg", "89": "png", "47": "gif", "52": "webp" }[image.toString("hex", 0, 1)]}`)

@@ -22,8 +22,8 @@ const json = (status: number, value: unknown): Answer => ({
 })
 
 /**
- * Reads the body to its end, also one that is too large (null): a client whose connection is cut while it still sends
- * never sees the refusal, and repeats the request.
+ * Reads a request body, or returns null if it is too large. Even then it reads to the end: a client that is
+ * disconnected while sending never sees the error and retries.
  */
 export async function readBody(request: IncomingMessage, most: number): Promise<Buffer | null> {
   const pieces: Buffer[] = []
@@ -36,9 +36,9 @@ export async function readBody(request: IncomingMessage, most: number): Promise<
   return size > most ? null : Buffer.concat(pieces, size)
 }
 
-/** Sends a whole content or the asked part of it: media elements seek by ranges. */
+/** Sends the content or the requested byte range of it. Media elements need range requests to seek. */
 export function sendContent(request: IncomingMessage, response: ServerResponse, content: Buffer, type: string): void {
-  const range = partOf(request.headers.range, content.length)
+  const range = parseRange(request.headers.range, content.length)
   response.setHeader("Content-Type", type)
   response.setHeader("Accept-Ranges", "bytes")
   if (range === "outside") {
@@ -52,8 +52,11 @@ export function sendContent(request: IncomingMessage, response: ServerResponse, 
   response.end(request.method === "HEAD" ? undefined : content.subarray(start, end))
 }
 
-/** Start and end of the first bytes that are asked for; null for everything, as for headers that make no sense. */
-function partOf(header: string | undefined, size: number): [number, number] | "outside" | null {
+/**
+ * Parses a Range header into start and exclusive end. Returns null if the header is missing or malformed, and "outside"
+ * if the range cannot be satisfied.
+ */
+function parseRange(header: string | undefined, size: number): [number, number] | "outside" | null {
   const [, first = "", last = ""] = /^bytes=(\d*)-(\d*)$/.exec(header ?? "") ?? []
   if (first === "" && last === "") return null
   const start = first === "" ? Math.max(0, size - Number(last)) : Number(first)

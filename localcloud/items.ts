@@ -1,6 +1,6 @@
 import { type Account } from "./accounts"
 import { type Database } from "./database"
-import { type EventInfo, isGone } from "./journal"
+import { type EventInfo, wasDeleted } from "./journal"
 import { refuse } from "./refusal"
 
 export const itemsSchema = `
@@ -55,14 +55,14 @@ export interface Item {
   chunks: number
 }
 
-/** What listings show of a folder and of a file. */
+/** The columns that listings return for folders and for files. */
 export const FOLDER_COLUMNS = "uuid, metadata AS name, parent, color, timestamp, favorited"
 export const FILE_COLUMNS =
   "uuid, metadata, bytes AS size, parent, rm, version, chunks, favorited, bucket, region, timestamp"
 
 /**
- * An item with everything below it, as the table "tree": all versions of @lineage, parents before children. What was
- * trashed by itself belongs to the trash and no longer to its folder.
+ * Builds the SQL table "tree" with all versions of @lineage and their descendants, parents before children. Descendants
+ * that were trashed separately are left out, because they belong to the trash.
  */
 export const treeWith = (children: string): string => `
   WITH RECURSIVE tree (uuid, depth) AS (
@@ -79,33 +79,33 @@ const MISSING = { file: "file_not_found", folder: "folder_not_found" } as const
 
 export const refuseMissing = (type: ItemType): never => refuse(MISSING[type])
 
-/** In the trash too, and old versions: things of strangers are never found. */
+/** Finds one of the owner's items, including trashed items and old versions. */
 export const findItem = (db: Database, owner: Account, type: ItemType, uuid: string): Item | undefined =>
   db.one("SELECT * FROM items WHERE uuid = ? AND owner = ? AND type = ?", uuid, owner.id, type)
 
 export const itemOfAnyType = (db: Database, owner: Account, uuid: string): Item =>
   findItem(db, owner, "file", uuid) ?? findItem(db, owner, "folder", uuid) ?? refuseMissing("file")
 
-/** Whatever lies in the trash does not resolve, or clients would go on filing things there. */
-export function presentItem(db: Database, owner: Account, type: ItemType, uuid: string): Item {
+/** Returns an item and refuses trashed ones and old versions, so that clients cannot add files to a trashed folder. */
+export function requireActiveItem(db: Database, owner: Account, type: ItemType, uuid: string): Item {
   const item = findItem(db, owner, type, uuid)
   return item?.trash === 0 && item.current === 1 ? item : refuseMissing(type)
 }
 
-/** The base folder stays as it is. */
-export function changeableItem(db: Database, owner: Account, type: ItemType, uuid: string): Item {
-  const item = presentItem(db, owner, type, uuid)
+/** Returns an item that may be modified. The base folder is refused. */
+export function requireEditableItem(db: Database, owner: Account, type: ItemType, uuid: string): Item {
+  const item = requireActiveItem(db, owner, type, uuid)
   return item.parent === "base" ? refuse("forbidden") : item
 }
 
 /**
- * The item of a creation that comes again because its answer was lost. Nothing is created a second time, nor once it was
- * deleted.
+ * Returns the existing item when a client retries a creation whose response was lost, and undefined for a new UUID.
+ * Refuses the UUID of a deleted item or of another user's item.
  */
-export function createdBefore(db: Database, owner: Account, type: ItemType, uuid: string): Item | undefined {
+export function findRetriedCreation(db: Database, owner: Account, type: ItemType, uuid: string): Item | undefined {
   const item = findItem(db, owner, type, uuid)
   if (item) return item
-  if (isGone(db, uuid, owner.id)) refuseMissing(type)
+  if (wasDeleted(db, uuid, owner.id)) refuseMissing(type)
   if (db.one("SELECT 1 FROM items WHERE uuid = ?", uuid)) refuse("forbidden")
   return undefined
 }
@@ -121,8 +121,8 @@ export const itemWithName = (
     nameHashed
   )
 
-/** Refuses a name that another item in the folder has. */
-export function claimName(db: Database, item: Pick<Item, "parent" | "type" | "nameHashed" | "lineage">): void {
+/** Refuses the request if another item of the same type in the folder has this name. */
+export function requireFreeName(db: Database, item: Pick<Item, "parent" | "type" | "nameHashed" | "lineage">): void {
   const present = itemWithName(db, item)
   if (!present || present.lineage === item.lineage) return
   refuse(
@@ -131,7 +131,7 @@ export function claimName(db: Database, item: Pick<Item, "parent" | "type" | "na
   )
 }
 
-/** What the event log keeps of an item. */
+/** Returns the encrypted name of an item in the form that the event log stores. */
 export const sealedName = ({ type, metadata }: Pick<Item, "type" | "metadata">): EventInfo =>
   type === "file" ? { metadata } : { name: metadata }
 
@@ -143,12 +143,12 @@ export const createBaseFolder = (db: Database, uuid: string, owner: number, time
     parent: "base",
     lineage: uuid,
     timestamp,
-    // In place of a sealed name.
+    // The base folder has this placeholder instead of an encrypted name.
     metadata: "default",
     nameHashed: uuid
   })
 
-/** Plain bytes in use; trash and old versions count. */
+/** Returns the storage in use as unencrypted bytes, including the trash and old versions. */
 export const storageOf = (db: Database, owner: Account): { storage: number; versionedStorage: number } =>
   db.one<{ storage: number; versionedStorage: number }>(
     `SELECT ifnull(sum(bytes), 0) AS storage, ifnull(sum(bytes) FILTER (WHERE current = 0), 0) AS versionedStorage

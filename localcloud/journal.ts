@@ -24,7 +24,7 @@ export const journalSchema = `
   ) WITHOUT ROWID;
 `
 
-/** What the account's event log can hold. */
+/** The types of entries in an account's event log. */
 export type EventType =
   | "baseFolderCreated"
   | "login"
@@ -63,7 +63,7 @@ export type EventType =
   | "removedSharedInItems"
   | "removedSharedOutItems"
 
-/** Texts are sealed, as the item had them. */
+/** The details of a log entry. Names and metadata stay encrypted, as they were on the item. */
 export interface EventInfo {
   metadata?: string
   oldMetadata?: string
@@ -80,14 +80,14 @@ export const writeEvent = (db: Database, timestamp: number, account: number, typ
 export const writeMail = (db: Database, timestamp: number, email: string, subject: string): void =>
   db.insert("mails", { uuid: randomUUID(), email, subject, timestamp })
 
-/** A deletion whose answer was lost comes again: it must succeed, while an unknown UUID is refused. */
-export const rememberGone = (db: Database, uuid: string, account: number): number =>
+/** Records a deletion, so that a retry after a lost response succeeds while an unknown UUID is still refused. */
+export const recordDeletion = (db: Database, uuid: string, account: number): number =>
   db.run("INSERT OR IGNORE INTO gone (uuid, account) VALUES (?, ?)", uuid, account)
 
-export const isGone = (db: Database, uuid: string, account: number): boolean =>
+export const wasDeleted = (db: Database, uuid: string, account: number): boolean =>
   db.one("SELECT 1 FROM gone WHERE uuid = ? AND account = ?", uuid, account) !== undefined
 
-/** For a deletion whose record cannot be found. */
-export function succeedIfGone(db: Database, uuid: string, account: number): void {
-  if (!isGone(db, uuid, account)) refuse("not_found")
+/** Lets the deletion of a missing record succeed if it was deleted before, and refuses it otherwise. */
+export function requireAlreadyDeleted(db: Database, uuid: string, account: number): void {
+  if (!wasDeleted(db, uuid, account)) refuse("not_found")
 }

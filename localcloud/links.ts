@@ -32,7 +32,7 @@ export interface Link {
   owner: number
   item: string | null
   key: string
-  expirationText: keyof typeof LASTS
+  expirationText: keyof typeof DURATIONS_MS
   expiration: number
   password: "" | "notempty"
   passwordHashed: string
@@ -43,7 +43,7 @@ export interface Link {
 const HOUR = 60 * 60 * 1000
 const DAY = 24 * HOUR
 
-const LASTS = {
+const DURATIONS_MS = {
   never: Infinity,
   "1h": HOUR,
   "6h": 6 * HOUR,
@@ -56,7 +56,7 @@ const LASTS = {
 
 export const expiration = word("never", "1h", "6h", "1d", "3d", "7d", "14d", "30d")
 
-/** What the owner can set. */
+/** The link settings that the owner can change. */
 export const settingsFields = {
   expiration,
   password: word("empty", "notempty"),
@@ -68,13 +68,13 @@ export const settingsFields = {
 export const linkOfItem = (db: Database, item: string): Link | undefined =>
   db.one("SELECT * FROM links WHERE item = ?", item)
 
-/** Undefined for a new one; a stranger's stays the stranger's. */
+/** Returns the caller's link, or undefined if it does not exist yet. Refuses another user's link. */
 export function ownLink(db: Database, owner: Account, uuid: string): Link | undefined {
   const link = db.one<Link>("SELECT * FROM links WHERE uuid = ?", uuid)
   return link && link.owner !== owner.id ? refuse("forbidden") : link
 }
 
-/** What clients show of a link, and of an item that has none. */
+/** Returns the status of a link, with default values for an item that has none. */
 export const linkStatus = (link?: Link) => ({
   uuid: link?.uuid ?? "",
   password: link?.password ?? "",
@@ -84,8 +84,8 @@ export const linkStatus = (link?: Link) => ({
 })
 
 /**
- * Returns false if nothing changed. The time until the link expires starts anew only when another duration is chosen, or
- * when it is over.
+ * Updates the settings of a link and returns false if nothing changed. The expiry time restarts only if another
+ * duration is chosen or the link has already expired.
  */
 export const changeLink = (
   db: Database,
@@ -104,7 +104,7 @@ export const changeLink = (
       uuid,
       now,
       word,
-      end: endOf(word, now),
+      end: expiryTime(word, now),
       password: password === "notempty" ? password : "",
       passwordHashed,
       salt,
@@ -112,10 +112,13 @@ export const changeLink = (
     }
   ) > 0
 
-export const endOf = (word: keyof typeof LASTS, now: number): number => (word === "never" ? 0 : now + LASTS[word])
+export const expiryTime = (word: keyof typeof DURATIONS_MS, now: number): number =>
+  word === "never" ? 0 : now + DURATIONS_MS[word]
 
-/** A link as its visitors find it; without a password where none is asked for. */
-export function visitedLink(
+/**
+ * Returns a link for a visitor, unless it has expired or its item is trashed. The password is checked only if given.
+ */
+export function requirePublicLink(
   { db, now }: Pick<Call, "db" | "now">,
   type: ItemType,
   uuid: string,

@@ -7,8 +7,8 @@ import { join } from "node:path"
 import { performance } from "node:perf_hooks"
 import { URLSearchParams } from "node:url"
 
-// node localcloud/localcloud.bench.mjs: is the local platform ever what a measured transfer waits for?
-// Each figure is a ratio of two medians of the same run, so that it says the same on every machine.
+// node localcloud/localcloud.bench.mjs: checks that the local platform is not the bottleneck in transfer benchmarks.
+// Each figure is a ratio of two medians from the same run, so it is comparable across machines.
 
 const ROUNDS = 7
 const folder = mkdtempSync(join(tmpdir(), "localcloud-bench-"))
@@ -185,7 +185,7 @@ function platform(name) {
   return start(join(import.meta.dirname, "../scripts/localcloud.mjs"), "--port=0", `--data=${join(folder, name)}`)
 }
 
-/** Answers the address that the program prints. */
+/** Starts a server process and returns the address that it prints. */
 async function start(...command) {
   const program = spawn(process.execPath, command, { stdio: ["ignore", "pipe", "inherit"] })
   programs.push(program)

@@ -20,7 +20,7 @@ afterEach(async () => {
   await rm(folder, { recursive: true, force: true, maxRetries: 5 })
 })
 
-/** Answers what the program says first, and its address if it runs. */
+/** Starts the server process and returns its first output, and its address if it started. */
 async function run(port: string, data: string, CONTROL = "1") {
   const program = spawn(process.execPath, [PROGRAM, `--port=${port}`, `--data=${data}`], {
     env: { ...process.env, CONTROL }
@@ -49,7 +49,7 @@ test("A second program on the same folder or port says why it cannot start, and 
     .find(each => each?.family === "IPv4" && !each.internal)
   if (outside) await expect(fetch(`http://${outside.address}:${port}`)).rejects.toThrow()
 
-  // The open connection must not hold it up.
+  // An open connection must not delay the shutdown.
   program.kill("SIGINT")
   expect(await once(program, "exit")).toEqual([0, null])
 })
@@ -86,7 +86,7 @@ test("A kill loses nothing that was answered, and leaves nothing lying", async (
     })
     expect(stored.map(message => message.uuid)).toEqual(expect.arrayContaining(messages.slice(-50)))
 
-    // The key still counts, and the upload goes on where it was.
+    // After the restart, the API key is still valid and the upload can be resumed.
     for (const [index, bytes] of chunks.entries()) {
       if (!answered.has(index)) await ada.sendChunk({ uuid, index, parent: ada.baseFolder }, bytes)
     }
@@ -103,7 +103,7 @@ test("A kill loses nothing that was answered, and leaves nothing lying", async (
   expect(await readdir(join(folder, "chunks"))).toHaveLength(3 * 200)
 }, 60_000)
 
-/** Sends 16 chunks at a time, and messages beside them; answers which chunks were acknowledged. */
+/** Sends 16 chunks at a time alongside chat messages, and returns which chunks were acknowledged. */
 async function sendUntilKilled(
   { sendChunk, post, baseFolder }: User,
   uuid: string,

@@ -7,7 +7,7 @@ import { Refusal } from "./refusal"
 import { type RequestLog } from "./requestLog"
 import { type Sockets } from "./sockets"
 
-/** What one running platform consists of. Only database and chunks outlive a restart. */
+/** The state of one running platform. Only the database and the chunks survive a restart. */
 export interface Platform {
   db: Database
   chunks: ChunkStore
@@ -15,23 +15,23 @@ export interface Platform {
   faults: Faults
   requests: RequestLog
   settings: Settings
-  /** One line for each request. */
+  /** Prints the log line of a request. */
   print: (line: string) => void
-  /** A fault of the platform itself. Clients take it for a lost connection: this is its only trace. */
+  /** Reports an internal error. Clients treat it as a lost connection, so this report is its only trace. */
   report: (error: unknown) => void
 }
 
-/** What tests can turn. */
+/** The settings that tests can change. */
 export interface Settings {
-  /** Added to the clock: locks lapse and links expire without waiting. */
+  /** Milliseconds added to the clock, so that tests can expire locks and links without waiting. */
   clockOffset: number
-  /** Chat messages in one answer. */
+  /** The number of chat messages per response. */
   pageSize: number
   maxStorage: number
-  /** New accounts must be confirmed before they can sign in. */
+  /** Whether new accounts must be confirmed before they can sign in. */
   confirmEmails: boolean
   pingInterval: number
-  /** Real hosts whose pages /proxy reads. */
+  /** The real hosts that /proxy may fetch pages from. */
   outsideHosts: string[]
 }
 
@@ -44,25 +44,25 @@ export const defaultSettings = (): Settings => ({
   outsideHosts: []
 })
 
-/** The only clock: locks, links, two-factor codes and timestamps follow it. */
-export const timeOf = ({ settings }: Platform): number => Date.now() + settings.clockOffset
+/** Returns the platform's current time, which locks, links, two-factor codes and timestamps all use. */
+export const currentTime = ({ settings }: Platform): number => Date.now() + settings.clockOffset
 
-/** What a handler gets. */
+/** The context that a route handler receives. */
 export interface Call {
   db: Database
-  /** Milliseconds. */
+  /** The time of the request in milliseconds. */
   now: number
   settings: Readonly<Settings>
-  /** Goes out to every connection of the accounts, once everything is stored. */
+  /** Sends a socket event to every connection of the accounts after the transaction has committed. */
   emit: (accounts: readonly number[], event: string, data?: unknown) => void
   log: (account: number, type: EventType, info?: EventInfo) => void
   mail: (email: string, subject: string) => void
 }
 
-/** Runs the work in one transaction: a refusal undoes everything, and no other request sees half of it. */
+/** Runs the work in one transaction: a refusal rolls everything back, and other requests never see partial changes. */
 export function transact<Result>(platform: Platform, work: (call: Call) => Result): Result {
   const { db, settings, sockets } = platform
-  const now = timeOf(platform)
+  const now = currentTime(platform)
   const events: { accounts: readonly number[]; event: string; data: unknown }[] = []
   const call: Call = {
     db,
@@ -83,7 +83,7 @@ export function transact<Result>(platform: Platform, work: (call: Call) => Resul
   }
 }
 
-/** Every failure gets an answer, and the process lives on. */
+/** Turns any error into an error response. Unexpected errors are also reported. */
 export function failureAnswer({ report }: Platform, error: unknown): Answer & { code: string } {
   if (error instanceof Refusal) return { ...refusalAnswer(error), code: error.code }
   report(error)
@@ -91,7 +91,7 @@ export function failureAnswer({ report }: Platform, error: unknown): Answer & { 
   return { ...refusalAnswer(fault), code: fault.code }
 }
 
-/** The bytes go last: a kill in between leaves no file without them. */
+/** Removes the bytes of deleted chunks. It runs after the commit, so a crash never leaves a file without its data. */
 function removeDroppedChunks({ db, chunks }: Platform): void {
   const dropped = db.all<{ uuid: string; number: number }>("SELECT uuid, number FROM droppedChunks")
   if (dropped.length === 0) return

@@ -2,17 +2,17 @@ import { lookup } from "node:dns"
 import { type IncomingMessage, type ServerResponse } from "node:http"
 import { get } from "node:https"
 import { BlockList, isIP, type LookupFunction } from "node:net"
-import { madeUpPage, type Page, sendPage } from "./hosts"
+import { type Page, sendPage, simulatedPage } from "./hosts"
 import { readBody, refusalAnswer } from "./http"
 import { type Platform } from "./platform"
 import { Refusal, refuse } from "./refusal"
 
-const MOST_REDIRECTS = 5
-const MOST_BYTES = 64 * 1024 ** 2
-const TIMEOUT = 15_000
+const MAX_REDIRECTS = 5
+const MAX_BYTES = 64 * 1024 ** 2
+const TIMEOUT_MS = 15_000
 
-/** Reads an https page for the web app, since browsers let no page read another site's. */
-export async function answerProxy(
+/** Fetches an https page on behalf of the web app, which the browser does not allow to read other origins. */
+export async function handleProxy(
   platform: Platform,
   request: IncomingMessage,
   response: ServerResponse,
@@ -20,7 +20,7 @@ export async function answerProxy(
   query: URLSearchParams
 ): Promise<void> {
   if (path !== "" || !["GET", "HEAD"].includes(request.method ?? "")) return void response.writeHead(404).end()
-  const page = await readPage(platform, query.get("url") ?? "", MOST_REDIRECTS).catch((error: unknown) =>
+  const page = await readPage(platform, query.get("url") ?? "", MAX_REDIRECTS).catch((error: unknown) =>
     refusalAnswer(
       error instanceof Refusal
         ? error
@@ -30,26 +30,26 @@ export async function answerProxy(
   sendPage(request, response, page)
 }
 
-/** Each redirect is checked like the first address. */
+/** Fetches a page and follows redirects, checking each target like the original URL. */
 async function readPage(platform: Platform, address: string, redirects: number): Promise<Page> {
   const url = URL.canParse(address) ? new URL(address) : null
   if (url?.protocol !== "https:") return refuse("forbidden", "Only https addresses can be read.")
-  const page = madeUpPage(platform.db, url) ?? (await readOutside(platform, url))
+  const page = simulatedPage(platform.db, url) ?? (await fetchExternalPage(platform, url))
   if (!page.location) return page
   if (redirects === 0) throw new Error("Too many redirects.")
   return readPage(platform, new URL(page.location, url).href, redirects - 1)
 }
 
-async function readOutside({ settings }: Platform, url: URL): Promise<Page> {
-  // An address in numbers would never be looked up, and so escape the check below.
+async function fetchExternalPage({ settings }: Platform, url: URL): Promise<Page> {
+  // IP addresses are refused because they would skip the DNS lookup, where local addresses are filtered out.
   if (!settings.outsideHosts.includes(url.hostname) || isIP(url.hostname)) {
     refuse("forbidden", "No setting names this host.")
   }
   const answer = await new Promise<IncomingMessage>((resolve, reject) =>
-    get(url, { lookup: lookUpOutside, signal: AbortSignal.timeout(TIMEOUT) }, resolve).once("error", reject)
+    get(url, { lookup: lookUpPublicAddress, signal: AbortSignal.timeout(TIMEOUT_MS) }, resolve).once("error", reject)
   )
   const { statusCode: status = 502, headers } = answer
-  const body = (await readBody(answer, MOST_BYTES)) ?? refuse("forbidden", "This page is too large.")
+  const body = (await readBody(answer, MAX_BYTES)) ?? refuse("forbidden", "This page is too large.")
   const isRedirect = status >= 300 && status < 400
   return {
     status,
@@ -72,12 +72,14 @@ for (const [network, bits] of [
 ] as const) {
   LOCAL.addSubnet(network, bits)
 }
-// Only the public part of the newer addresses, which all begin with 2 or 3.
+// Of IPv6, only the global unicast range is allowed.
 const PUBLIC = new BlockList()
 PUBLIC.addSubnet("2000::", 3, "ipv6")
 
-/** Whoever owns a name can point it at this machine or its network. */
-const lookUpOutside: LookupFunction = (host, options, done) =>
+/**
+ * A DNS lookup that drops local addresses, because the owner of a domain can point it at this machine or its network.
+ */
+const lookUpPublicAddress: LookupFunction = (host, options, done) =>
   lookup(host, { ...options, all: true }, (error, addresses) => {
     if (error) return done(error, "")
     const outside = addresses.filter(({ address, family }) =>

@@ -1,4 +1,4 @@
-/** Every refusal that a client can meet: its code, the answer's status and the words that reach the user. */
+/** The errors that the API can return, by code, each with its HTTP status and the message that the user sees. */
 const REFUSALS = {
   api_key_not_found: [401, "API key not found."],
   invalid_api_key: [401, "Invalid API key."],
@@ -22,7 +22,7 @@ const REFUSALS = {
 
 export type RefusalCode = keyof typeof REFUSALS
 
-/** An entry of the account's log that stays although the refused request is undone. */
+/** An event log entry that is written even though the refused request is rolled back. */
 export interface Attempt {
   account: number
   type: "failedLogin" | "emailChangeAttempt"
@@ -41,12 +41,12 @@ export class Refusal extends Error {
   }
 }
 
-/** Ends the request and undoes what it changed. */
+/** Fails the request with an API error and rolls back its changes. */
 export function refuse(code: RefusalCode, message?: string, attempt?: Attempt): never {
   throw new Refusal(code, message, attempt)
 }
 
-/** The message names the field, never what was sent: it may be a secret. */
+/** Refuses an invalid field. The message names the field but never its value, which may be a secret. */
 export function refuseField(name: string, wanted: string): never {
   refuse("invalid_request", `Invalid request: "${name}" must be ${wanted}.`)
 }

@@ -1,34 +1,34 @@
 import { matches } from "./faults"
 
-/** Bodies that are kept; the oldest requests go first. */
-const MOST_BYTES = 64 * 1024 ** 2
-/** What a request without a body takes. */
+/** The size limit of the log. Beyond it, the oldest requests are dropped. */
+const MAX_BYTES = 64 * 1024 ** 2
+/** The estimated size of an entry without its body. */
 const ENTRY_BYTES = 256
 
 export interface LoggedRequest {
   time: number
   method: string
-  /** Without "/v3/", as the route table has it. */
+  /** The path without "/v3/", as in the route table. */
   path: string
   account: string | null
-  /** 0 while it is running, and when it never got an answer. */
+  /** The HTTP status, or 0 if the request is still running or got no complete response. */
   status: number
-  /** Of a chunk only its size and the hash that was sent. */
+  /** The request body. For a chunk upload, only its size and the submitted hash are kept. */
   body: Buffer | { size: number; hash: string | null }
-  /** Body fields that the route does not know. */
+  /** The names of body fields that the route does not declare. */
   ignored: string[]
 }
 
 export class RequestLog {
   private entries: LoggedRequest[] = []
   private bytes = 0
-  /** Older ones are no longer here. */
+  /** Whether older entries have been dropped to stay within the size limit. */
   dropped = false
 
   add(entry: LoggedRequest): LoggedRequest {
     this.entries.push(entry)
     this.bytes += sizeOf(entry)
-    if (this.bytes > MOST_BYTES) this.dropOldest()
+    if (this.bytes > MAX_BYTES) this.dropOldest()
     return entry
   }
 
@@ -43,7 +43,7 @@ export class RequestLog {
   }
 
   private dropOldest(): void {
-    const tooMany = this.entries.findIndex(entry => (this.bytes -= sizeOf(entry)) <= MOST_BYTES) + 1
+    const tooMany = this.entries.findIndex(entry => (this.bytes -= sizeOf(entry)) <= MAX_BYTES) + 1
     this.entries.splice(0, tooMany)
     this.dropped = true
   }

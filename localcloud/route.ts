@@ -1,37 +1,37 @@
-import { type Account, accountOfKey } from "./accounts"
+import { type Account, authenticateKey } from "./accounts"
 import { type ChunkStore } from "./chunkStore"
 import { type Database } from "./database"
 import { check, type Fields, type Input } from "./fields"
 import { type Answer, dataAnswer } from "./http"
-import { type Call, type Platform, timeOf, transact } from "./platform"
+import { type Call, currentTime, type Platform, transact } from "./platform"
 import { refuse } from "./refusal"
 
-/** One row of the API's table. */
+/** One endpoint of the API. */
 export interface Route {
   method: "GET" | "POST"
   path: string
   fields: Fields
-  /** For everybody: the key is not looked at. A client that is signed out sends a word in its place. */
+  /** Whether the route is public. It then ignores the API key, for which signed-out clients send a placeholder. */
   open: boolean
-  /** The body is a chunk, and the fields are query parameters. */
+  /** Whether the body is a binary chunk, in which case the fields are query parameters. */
   chunk: boolean
   answer(platform: Platform, request: Received): Answer | Promise<Answer>
 }
 
 export interface Received {
   key: string
-  /** Not checked yet; undefined when the body is no JSON object. */
+  /** The unvalidated input, or undefined if the body is not a JSON object. */
   input: Record<string, unknown> | undefined
-  /** Null when it is too large. */
+  /** The raw body, or null if it is too large. */
   body: Buffer | null
 }
 
-/** A call by somebody who is signed in. */
+/** The handler context of an authenticated request. */
 export interface AccountCall extends Call {
   me: Account
 }
 
-/** A handler of chunks waits for the disk in between, so it opens its transactions itself. */
+/** The context of a chunk handler. These handlers await disk I/O, so they open their own transactions. */
 export interface ChunkCall {
   me: Account
   db: Database
@@ -39,7 +39,7 @@ export interface ChunkCall {
   transact: <Result>(work: (call: Call) => Result) => Result
 }
 
-/** What one file under api/ offers: its tables and its rows. */
+/** The tables and routes that one file under api/ contributes. */
 export interface Area {
   schema?: string
   routes: Route[]
@@ -68,7 +68,7 @@ export const get = (path: string, handler: Handler<AccountCall, Fields>): Route 
   method: "GET"
 })
 
-export const openPost = <F extends Fields>(path: string, fields: F, handler: Handler<Call, F>): Route => ({
+export const publicPost = <F extends Fields>(path: string, fields: F, handler: Handler<Call, F>): Route => ({
   ...row("POST", path, fields, (platform, { input }) => {
     check(fields, input)
     return dataAnswer(transact(platform, call => handler(call, input)))
@@ -76,8 +76,8 @@ export const openPost = <F extends Fields>(path: string, fields: F, handler: Han
   open: true
 })
 
-export const openGet = (path: string, handler: Handler<Call, Fields>): Route => ({
-  ...openPost(path, {}, handler),
+export const publicGet = (path: string, handler: Handler<Call, Fields>): Route => ({
+  ...publicPost(path, {}, handler),
   method: "GET"
 })
 
@@ -115,9 +115,9 @@ const chunkCall = (platform: Platform, key: string): ChunkCall => ({
 })
 
 function signedIn(platform: Platform, key: string): Account {
-  const me = accountOfKey(platform.db, key)
-  const now = timeOf(platform)
-  // Others see when somebody was last here. To the second is enough: reading should not always write.
+  const me = authenticateKey(platform.db, key)
+  const now = currentTime(platform)
+  // Update the last-active time at most once a second, so that not every read causes a write.
   if (Math.abs(now - me.lastActive) >= 1000) {
     platform.db.run("UPDATE accounts SET lastActive = ? WHERE id = ?", now, me.id)
   }

@@ -21,7 +21,7 @@ afterAll(() => platform.close())
 
 describe.each([...ROUTES.values()])("$method $path", route => {
   test.runIf(!route.open)("is refused without a key and with an ended one", async () => {
-    const input = rightInput(route)
+    const input = validInput(route)
     expect(await send(route, "", input)).toEqual({ code: "invalid_api_key", message: "Invalid API key." })
     expect(await send(route, endedKey, input)).toEqual({ code: "invalid_api_key", message: "Invalid API key." })
     expect(await send(route, "quillwort", input)).toEqual({ code: "api_key_not_found", message: "API key not found." })
@@ -31,7 +31,7 @@ describe.each([...ROUTES.values()])("$method $path", route => {
   test.runIf(fields.length > 0)("names each field that is missing or wrong, and stores nothing", async () => {
     const before = await records()
     for (const [name, field] of fields) {
-      const { [name]: _, ...without } = rightInput(route)
+      const { [name]: _, ...without } = validInput(route)
       const wrong = route.chunk || route.method === "GET" ? "wrong" : {}
       const inputs = [
         ...(field.accepts(undefined) ? [] : [without]),
@@ -58,12 +58,12 @@ const SAMPLES: [RegExp, unknown][] = [
   [/^"/, null]
 ]
 
-/** A value of the right kind for each field. */
-function rightInput({ fields }: { fields: Fields }): Record<string, unknown> {
+/** Returns a valid value for each field of a route. */
+function validInput({ fields }: { fields: Fields }): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries(fields).map(([name, { wanted }]) => {
       const [, sample] = SAMPLES.find(([kind]) => kind.test(wanted)) ?? []
-      // The first of the listed words.
+      // For a field that takes keywords, use the first one.
       return [name, sample ?? /^"(.+?)"/.exec(wanted)?.[1]]
     })
   )

@@ -86,7 +86,7 @@ test("Reversed answers come last first", async () => {
   const answers: Promise<unknown>[] = []
   for (const position of [0, 1, 2, 3]) {
     answers.push(ada.post("dir/present", { uuid: ada.baseFolder }).then(() => answered.push(position)))
-    // One after the other, as a user types.
+    // Wait for each request to arrive, so that their order is fixed.
     await expect
       .poll(() => platform.control("GET", "requests?path=dir/present"))
       .toHaveProperty("requests.length", position + 1)

@@ -1,45 +1,45 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http"
-import { answerAPI } from "./apiServer"
+import { handleAPI } from "./apiServer"
 import { sendAppFile } from "./appFiles"
-import { answerControl } from "./control"
-import { answerHosts } from "./hosts"
+import { handleControl } from "./control"
+import { handleHosts } from "./hosts"
 import { type Platform } from "./platform"
-import { answerProxy } from "./proxy"
+import { handleProxy } from "./proxy"
 
-type Answering = (
+type RequestHandler = (
   platform: Platform,
   request: IncomingMessage,
   response: ServerResponse,
-  /** Without the place's own. */
+  /** The request path without the mount prefix. */
   path: string,
   query: URLSearchParams
 ) => Promise<void>
 
-/** Everything else is a file of the web app. */
-const PLACES: { at: string; answer: Answering; ownHostOnly?: true }[] = [
-  { at: "/v3/", answer: answerAPI },
-  { at: "/control/", answer: answerControl, ownHostOnly: true },
-  { at: "/hosts/", answer: answerHosts },
-  { at: "/proxy", answer: answerProxy, ownHostOnly: true }
+/** The request handlers by path prefix. Any other path is served from the web app's files. */
+const MOUNTS: { at: string; answer: RequestHandler; ownHostOnly?: true }[] = [
+  { at: "/v3/", answer: handleAPI },
+  { at: "/control/", answer: handleControl, ownHostOnly: true },
+  { at: "/hosts/", answer: handleHosts },
+  { at: "/proxy", answer: handleProxy, ownHostOnly: true }
 ]
 
-/** A foreign page can point a name of its own at this machine. */
+/** Checking the Host header prevents DNS rebinding, where a foreign page points its own domain at this machine. */
 const OWN_HOSTS = /^(127\.0\.0\.1|localhost)(:\d+)?$/
 
-interface Served {
+interface ServerOptions {
   appFolder: string | undefined
   control: boolean
 }
 
-export function createPlatformServer(platform: Platform, served: Served): Server {
+export function createPlatformServer(platform: Platform, options: ServerOptions): Server {
   const server = createServer((request, response) => {
-    answer(platform, request, response, served).catch((error: unknown) => {
-      // A client that went away while it was sending is none of our faults.
+    answer(platform, request, response, options).catch((error: unknown) => {
+      // A client that disconnects while sending is not a server error.
       if (!request.destroyed || request.complete) platform.report(error)
       response.destroy()
     })
   })
-  // An idle connection that closes just when the next request is on its way looks like a lost one.
+  // Never close idle connections: a request that races with the close would look like a network failure.
   server.keepAliveTimeout = 0
   server.on("upgrade", (request, socket, head) => {
     if (request.url?.startsWith("/socket.io/") && !platform.faults.outage)
@@ -53,25 +53,25 @@ async function answer(
   platform: Platform,
   request: IncomingMessage,
   response: ServerResponse,
-  { appFolder, control }: Served
+  { appFolder, control }: ServerOptions
 ): Promise<void> {
   const [, path = "", query] = /^([^?]*)\??(.*)$/.exec(request.url ?? "") ?? []
-  const place = PLACES.find(({ at }) => path.startsWith(at))
-  if (place?.answer !== answerControl) {
+  const mount = MOUNTS.find(({ at }) => path.startsWith(at))
+  if (mount?.answer !== handleControl) {
     response.setHeader("Access-Control-Allow-Origin", "*")
-    if (request.method === "OPTIONS") return allowOtherOrigins(response)
+    if (request.method === "OPTIONS") return sendPreflightResponse(response)
   }
-  if (!place) {
+  if (!mount) {
     if (path === "/" && platform.faults.outage) return void request.socket.destroy()
     return sendAppFile(request, response, path, appFolder)
   }
-  if (place.answer === answerControl && !control) return void response.writeHead(404).end()
-  if (place.ownHostOnly && !OWN_HOSTS.test(request.headers.host ?? "")) return void response.writeHead(404).end()
-  await place.answer(platform, request, response, path.slice(place.at.length), new URLSearchParams(query))
+  if (mount.answer === handleControl && !control) return void response.writeHead(404).end()
+  if (mount.ownHostOnly && !OWN_HOSTS.test(request.headers.host ?? "")) return void response.writeHead(404).end()
+  await mount.answer(platform, request, response, path.slice(mount.at.length), new URLSearchParams(query))
 }
 
-/** Under the chunks' host name a browser asks before every single chunk, so nothing else looks at this. */
-function allowOtherOrigins(response: ServerResponse): void {
+/** Responds to a CORS preflight. Browsers send one before every chunk request, so it is neither logged nor faulted. */
+function sendPreflightResponse(response: ServerResponse): void {
   response
     .writeHead(204, {
       "Access-Control-Allow-Methods": "GET, HEAD, POST",

@@ -12,7 +12,7 @@ beforeAll(async () => {
 })
 afterAll(() => platform.close())
 
-/** A plain connection whose frames are read one by one. */
+/** Opens a raw WebSocket whose frames can be read one at a time. */
 async function connect() {
   const socket = new WebSocket(`${platform.address.replace("http", "ws")}/socket.io/?EIO=3&transport=websocket&t=1`)
   const frames: string[] = []

@@ -4,22 +4,22 @@ import { type Duplex } from "node:stream"
 import { type WebSocket, WebSocketServer } from "ws"
 import { isRecord } from "./fields"
 
-const PING_TIMEOUT = 20_000
+const PING_TIMEOUT_MS = 20_000
 
 interface Connection {
   socket: WebSocket
-  /** Looked up for every event: a key can end while the connection is open. */
+  /** The API key. It is checked for every event, because it can be revoked while the connection is open. */
   key: string
-  silence?: ReturnType<typeof setTimeout>
+  pingTimer?: ReturnType<typeof setTimeout>
 }
 
-/** The realtime socket: events in one direction, and the client's probes whether its key still counts. */
+/** The realtime socket server. It pushes events to clients and answers their authentication checks. */
 export class Sockets {
   private readonly server = new WebSocketServer({ noServer: true })
   private readonly connections = new Set<Connection>()
 
   constructor(
-    /** The account of a key that counts. */
+    /** Returns the account of a valid API key, or null. */
     private readonly accountOf: (key: string) => { id: number; email: string } | null,
     private readonly pingInterval: () => number
   ) {}
@@ -37,12 +37,12 @@ export class Sockets {
     }
   }
 
-  /** The addresses of the connected accounts, "" for connections that are not signed in. */
+  /** Returns the email address of each connection's account, or "" if it is not authenticated. */
   list(): string[] {
     return [...this.connections].map(({ key }) => this.accountOf(key)?.email ?? "")
   }
 
-  /** Without an address: all connections. */
+  /** Closes the connections of one account, or all connections if no email address is given. */
   close(email?: string): void {
     for (const { socket, key } of this.connections) {
       if (email === undefined || this.accountOf(key)?.email === email) socket.terminate()
@@ -52,27 +52,27 @@ export class Sockets {
   private open(socket: WebSocket): void {
     const connection: Connection = { socket, key: "" }
     const pingInterval = this.pingInterval()
-    const awaitPing = () => {
-      clearTimeout(connection.silence)
-      connection.silence = setTimeout(() => socket.terminate(), pingInterval + PING_TIMEOUT)
+    const resetPingTimer = () => {
+      clearTimeout(connection.pingTimer)
+      connection.pingTimer = setTimeout(() => socket.terminate(), pingInterval + PING_TIMEOUT_MS)
     }
     this.connections.add(connection)
     socket.on("error", () => socket.terminate())
     socket.on("close", () => {
-      clearTimeout(connection.silence)
+      clearTimeout(connection.pingTimer)
       this.connections.delete(connection)
     })
     socket.on("message", (data: Buffer) => {
       const frame = data.toString()
       if (frame.startsWith("2")) {
-        awaitPing()
+        resetPingTimer()
         socket.send(`3${frame.slice(1)}`)
       } else if (frame.startsWith("42")) {
         this.receive(connection, frame.slice(2))
       }
     })
-    awaitPing()
-    socket.send(`0${JSON.stringify({ sid: randomUUID(), upgrades: [], pingInterval, pingTimeout: PING_TIMEOUT })}`)
+    resetPingTimer()
+    socket.send(`0${JSON.stringify({ sid: randomUUID(), upgrades: [], pingInterval, pingTimeout: PING_TIMEOUT_MS })}`)
     // A client only counts as connected once the server has opened the default namespace.
     socket.send("40")
   }
@@ -85,7 +85,7 @@ export class Sockets {
     const key = isRecord(data) && typeof data.apiKey === "string" ? data.apiKey : ""
     if (this.accountOf(key)) {
       connection.key = key
-      // At once: the client would otherwise count as connected only after its next ping.
+      // Confirm immediately, or the client would consider itself connected only after its next ping.
       socket.send(eventFrame("authed", true))
     } else {
       socket.send(eventFrame("authFailed"))

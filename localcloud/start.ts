@@ -1,5 +1,5 @@
 import { type Server } from "node:http"
-import { holderOfKey } from "./accounts"
+import { findAccountByKey } from "./accounts"
 import { Faults } from "./faults"
 import { defaultSettings, type Platform } from "./platform"
 import { RequestLog } from "./requestLog"
@@ -8,15 +8,17 @@ import { Sockets } from "./sockets"
 import { openStore } from "./store"
 
 export interface Options {
-  /** 0 takes a free one. */
+  /** The port to listen on. The default, 0, picks a free one. */
   port?: number
-  /** Without one everything is in memory. */
+  /** Where data is stored. If omitted, everything is kept in memory. */
   dataFolder?: string
-  /** The built web app. */
+  /** The folder of the built web app. */
   appFolder?: string
-  /** Whether to serve /control, which shows every secret and can reset everything. On for tests, off for the program. */
+  /**
+   * Whether to serve /control, which exposes all data and can reset it. On by default here, off on the command line.
+   */
   control?: boolean
-  /** Gets one line for each request. */
+  /** Receives one log line per request. */
   print?: (line: string) => void
 }
 
@@ -25,7 +27,7 @@ export interface LocalCloud {
   close: () => Promise<void>
 }
 
-/** Starts a platform of its own, reachable from this machine alone. */
+/** Starts an independent platform that listens on the loopback interface only. */
 export async function startLocalCloud(options: Options = {}): Promise<LocalCloud> {
   const { port = 0, dataFolder, appFolder, control = true, print = () => {} } = options
   const { db, chunks } = openStore(dataFolder)
@@ -38,7 +40,7 @@ export async function startLocalCloud(options: Options = {}): Promise<LocalCloud
     print,
     sockets: new Sockets(
       key => {
-        const holder = holderOfKey(db, key)
+        const holder = findAccountByKey(db, key)
         return holder && !holder.ended ? holder : null
       },
       () => settings.pingInterval

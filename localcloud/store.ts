@@ -24,7 +24,7 @@ const SCHEMA = [
   ...AREAS.map(({ schema = "" }) => schema)
 ].join("\n")
 
-/** Database and chunks in the folder, or both in memory. */
+/** Opens the database and the chunk store in a folder, or in memory if no folder is given. */
 export function openStore(folder: string | undefined): Store {
   if (folder === undefined) {
     const store = { db: new Database(":memory:"), chunks: chunksInMemory() }
@@ -40,7 +40,7 @@ export function openStore(folder: string | undefined): Store {
 
 export function wipe({ db, chunks }: Store): void {
   db.execute("PRAGMA foreign_keys = OFF")
-  for (const { name } of entriesOf(db).filter(({ type }) => type === "table")) db.execute(`DROP TABLE ${name}`)
+  for (const { name } of schemaEntries(db).filter(({ type }) => type === "table")) db.execute(`DROP TABLE ${name}`)
   db.execute(`${SCHEMA}; PRAGMA foreign_keys = ON`)
   chunks.remove(chunks.names())
 }
@@ -55,8 +55,8 @@ function openDatabase(folder: string): Database {
   }
   const wanted = new Database(":memory:")
   wanted.execute(SCHEMA)
-  const present = new Map(entriesOf(db).map(({ name, sql }) => [name, sql]))
-  for (const { name, sql } of entriesOf(wanted)) {
+  const present = new Map(schemaEntries(db).map(({ name, sql }) => [name, sql]))
+  for (const { name, sql } of schemaEntries(wanted)) {
     if (!present.has(name)) db.execute(sql)
     else if (present.get(name) !== sql) {
       db.close()
@@ -67,11 +67,11 @@ function openDatabase(folder: string): Database {
   return db
 }
 
-/** Tables, indexes and triggers, without those that SQLite makes for itself. */
-const entriesOf = (db: Database): { type: string; name: string; sql: string }[] =>
+/** Lists the tables, indexes and triggers, except SQLite's internal ones. */
+const schemaEntries = (db: Database): { type: string; name: string; sql: string }[] =>
   db.all("SELECT type, name, sql FROM sqlite_master WHERE name NOT LIKE 'sqlite_%' AND sql IS NOT NULL")
 
-/** What a kill left lying: half-written chunks, and those whose file was deleted already. */
+/** Removes what a crash left behind: partly written chunks and chunks of deleted files. */
 function removeLeftovers({ db, chunks }: Store): void {
   const known = new Set(db.all<{ uuid: string; number: number }>("SELECT uuid, number FROM chunks").map(chunkName))
   chunks.remove(chunks.names().filter(name => !known.has(name)))

@@ -3,7 +3,7 @@ import { type LocalCloud, type Options, startLocalCloud } from "./start"
 
 type Body = Record<string, unknown>
 
-/** What a client sees of a refusal. */
+/** An error response of the API. */
 export class Refused extends Error {
   constructor(
     readonly code: string,
@@ -22,7 +22,9 @@ export interface User {
   post: <T = unknown>(path: string, body?: Body) => Promise<T>
   /** Sends one chunk of a file. */
   sendChunk: (chunk: Chunk, bytes?: string | Buffer) => Promise<{ bucket: string; region: string }>
-  /** Both answer the new item's UUID. A name stands for its sealed forms and its hash. */
+  /**
+   * `addFile` and `addFolder` return the new item's UUID. They fake the encrypted fields and the hash from the name.
+   */
   addFile: (name: string, parent: string) => Promise<string>
   addFolder: (name: string, parent: string) => Promise<string>
 }
@@ -35,7 +37,7 @@ export interface Chunk {
   hash?: string
 }
 
-/** A new file's fields; its one chunk must have been sent. */
+/** Returns the "upload/done" body for a file whose single chunk has already been sent. */
 export const newFile = (uuid: string, name: string) => ({
   uuid,
   name: `${name}, for links`,
@@ -49,13 +51,13 @@ export const newFile = (uuid: string, name: string) => ({
   uploadKey: "upload key"
 })
 
-/** A platform of its own, and plain requests to it. */
+/** Starts a platform and returns it together with a minimal HTTP client. */
 export async function testPlatform(options: Options = {}) {
   const cloud: LocalCloud = await startLocalCloud(options)
   return { ...cloud, ...clientOf(cloud.address) }
 }
 
-/** Any text of more than 16 characters will do as a key. */
+/** Returns a minimal HTTP client. Its users have fake keys, since the server accepts any string over 16 characters. */
 export function clientOf(address: string) {
   async function user(name: string): Promise<User> {
     const email = `${name}@orvex.test`

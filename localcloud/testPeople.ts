@@ -3,7 +3,7 @@ import { type User } from "./testClient"
 
 type Event = [name: string, data: unknown]
 
-/** Signs a plain socket in. `heard` answers the events since it was last asked. */
+/** Opens an authenticated WebSocket. `heard` returns the events received since its previous call. */
 export async function listen(address: string, { key }: User): Promise<{ heard: () => Promise<Event[]> }> {
   const socket = new WebSocket(`${address.replace("http", "ws")}/socket.io/?EIO=3&transport=websocket&t=${Date.now()}`)
   let events: Event[] = []
@@ -16,7 +16,7 @@ export async function listen(address: string, { key }: User): Promise<{ heard: (
   await new Promise(open => socket.once("open", open))
   socket.send(`42["auth",{"apiKey":"${key}"}]`)
 
-  /** Frames come in their order: with the pong, everything before it has arrived. */
+  /** Pings and waits for the pong. Frames arrive in order, so all earlier events have been received by then. */
   async function heard(): Promise<Event[]> {
     const pong = new Promise<void>(resolve => (answered = resolve))
     socket.send("2")
@@ -29,7 +29,7 @@ export async function listen(address: string, { key }: User): Promise<{ heard: (
   return { heard }
 }
 
-/** Connects two users, and answers the first one's entry of the second. */
+/** Makes two users contacts and returns the UUID of `other` in the contact list of `user`. */
 export async function befriend(user: User, other: User): Promise<string> {
   await user.post("contacts/requests/send", { email: other.email })
   const requests = await other.get<{ uuid: string; email: string }[]>("contacts/requests/in")

@@ -2,7 +2,10 @@ import { type Holder } from "./copies"
 import { type Database } from "./database"
 import { type Item, TREE, treeWith } from "./items"
 
-/** A folder's whole content, itself first. With a holder only what there are copies of, and these in place of the owner's metadata. */
+/**
+ * Lists a folder and all its descendants, the folder first. For a holder, it lists only the items that the holder has
+ * copies of, with the copies' metadata instead of the owner's.
+ */
 export function treeOf(db: Database, { lineage }: Item, holder?: Holder) {
   const { tree, rows, metadata, favorited } = sourceFor(holder)
   const values = { lineage, holder: holder ?? null }
@@ -22,7 +25,7 @@ export function treeOf(db: Database, { lineage }: Item, holder?: Holder) {
   }
 }
 
-/** Of everything in a folder, without itself. */
+/** Returns the total size of a folder's descendants and the number of files and folders among them. */
 export function sizeOf(db: Database, { lineage }: Item, holder?: Holder) {
   const { tree, rows } = sourceFor(holder)
   return db.one(
@@ -40,6 +43,6 @@ const sourceFor = (holder?: Holder) =>
         tree: treeWith("EXISTS (SELECT 1 FROM copies WHERE copies.uuid = child.uuid AND holder = @holder)"),
         rows: "tree JOIN items USING (uuid) JOIN copies ON copies.uuid = items.uuid AND holder = @holder",
         metadata: "copies.metadata",
-        // The owner's favourites are nobody else's.
+        // The owner's favourites are private.
         favorited: "0"
       }

@@ -4,7 +4,10 @@ import { run } from "./run.mjs"
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"]
 
-/** The browser for the flows: the setting CHROMIUM, one on PATH, or Debian's, installed where that is allowed. */
+/**
+ * Finds a browser for the flows: CHROMIUM if set, otherwise one on PATH. As root, it installs Chromium with apt if
+ * needed.
+ */
 export async function findBrowser() {
   const found = process.env.CHROMIUM ?? onPath()
   if (found) return found

@@ -6,8 +6,8 @@ const ROOT = join(__dirname, "..")
 const FOLDER = join(ROOT, "assets/pages")
 
 /**
- * What a built-in page may do: run its own script. It shows what strangers wrote, so it reaches no address, and the
- * mark gives way to a fresh secret each time the page opens.
+ * The Content Security Policy of built-in pages. They show untrusted content, so they may only run their own script and
+ * have no network access. __NONCE__ is replaced with a random value each time a page opens.
  */
 const POLICY = [
   "default-src 'none'",
@@ -17,7 +17,7 @@ const POLICY = [
   "font-src data:"
 ].join("; ")
 
-/** Makes one HTML file of each src/…/name.page.ts, for the Page component. Metro does this whenever it starts. */
+/** Bundles each src/…/name.page.ts into one HTML file for the Page component. Metro calls this whenever it starts. */
 function buildPages() {
   const sources = readdirSync(join(ROOT, "src"), { recursive: true }).filter(path => /\.page\.tsx?$/.test(path))
   mkdirSync(FOLDER, { recursive: true })

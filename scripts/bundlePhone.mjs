@@ -1,7 +1,8 @@
 import { join } from "node:path"
 import { ROOT, run } from "./run.mjs"
 
-// node scripts/bundlePhone.mjs android|ios [options of "expo export"]: the app's script for one phone, which shows that everything resolves.
+// node scripts/bundlePhone.mjs android|ios [options of "expo export"]: bundles the app for one platform, which checks
+// that all imports resolve.
 const [platform = "android", ...options] = process.argv.slice(2)
 const folder = join(ROOT, ".cache", platform)
 const env = { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1" }

@@ -3,7 +3,7 @@ import { drawEmojis } from "./emojiPictures.mjs"
 import { install } from "./install.mjs"
 import { ROOT, run } from "./run.mjs"
 
-// npm run dev: the page with live reload at Expo's address, the platform beside it at PORT.
+// npm run dev: starts Expo's development server with live reload, and the local platform on PORT.
 const port = Number(process.env.PORT ?? 8080)
 
 await install()

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from "node:fs"
 import { join } from "node:path"
 import { PHONE, ROOT, run, stop } from "./run.mjs"
 
-/** Installs the packages that are missing or have another version. Imports nothing that it installs. */
+/** Installs the packages if any is missing or outdated. This file must not import any of them. */
 export async function install() {
   const [major = 0, minor = 0, patch = 0] = process.versions.node.split(".").map(Number)
   if (major < 20 || (major === 20 && (minor < 19 || (minor === 19 && patch < 4)))) {
@@ -17,13 +17,13 @@ export const installPhoneRuntime = () => installIn(PHONE, "Installing the worker
 async function installIn(folder, announcement) {
   if (isInstalled(folder)) return
   process.stdout.write(`${announcement}\n`)
-  // A terminal shows npm's own progress.
+  // npm prints its own progress when it runs in a terminal.
   if ((await run("npm", ["ci", "--prefix", folder, "--no-audit", "--no-fund", "--loglevel=error"])) !== 0) {
     stop("The packages could not be installed: see npm's message above.")
   }
 }
 
-/** npm leaves a list of what it has installed. Packages for other systems are missing there. */
+/** Compares npm's record of installed packages with the lockfile. Optional packages may be missing. */
 function isInstalled(folder) {
   const list = join(folder, "node_modules/.package-lock.json")
   if (!existsSync(list)) return false

@@ -4,10 +4,7 @@ import { resolve } from "node:path"
 export const ROOT = resolve(import.meta.dirname, "..")
 export const PHONE = resolve(ROOT, "phone")
 
-/**
- * Runs a program in the project's folder and answers its exit code. With `quiet` its output is kept and shown only when
- * it fails.
- */
+/** Runs a program in the project root and returns its exit code. With `quiet`, its output is shown only if it fails. */
 export function run(command, args, { quiet = false, env = {} } = {}) {
   return new Promise(done => {
     const child = spawn(command, args, {
@@ -29,7 +26,7 @@ export function run(command, args, { quiet = false, env = {} } = {}) {
   })
 }
 
-/** Ends the program with one sentence instead of a stack. */
+/** Prints an error message without a stack trace and exits. */
 export function stop(sentence) {
   process.stderr.write(`${sentence}\n`)
   process.exit(1)

@@ -2,15 +2,15 @@ import { createServer } from "node:net"
 import { install } from "./install.mjs"
 import { stop } from "./run.mjs"
 
-// npm start: the app and its platform at one address. Data is kept in .data/.
+// npm start: serves the app and the local platform at one address. Data is stored in .data/.
 const port = Number(process.env.PORT ?? 8080)
 
 if (!Number.isInteger(port) || port < 1 || port > 65535) stop("The setting PORT must be a number from 1 to 65535.")
-// A browser keeps sign-in, lists and files per port: on the next one a user would look signed out.
+// Do not fall back to another port: browser storage is per origin, so the user would appear to be signed out.
 if (!(await isFree(port))) stop(`Port ${port} is taken. Free it, or choose another one: PORT=${port + 1} npm start`)
 
 await install()
-// Only now are the packages that these need sure to be there.
+// Imported late, because these modules need the packages that were just installed.
 const { APP_FOLDER, buildApp } = await import("./build.mjs")
 const { startPlatform } = await import("./localcloud.mjs")
 await buildApp()

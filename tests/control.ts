@@ -1,4 +1,4 @@
-/** The platform's switches for tests. */
+/** Returns a client for the local platform's /control endpoints. */
 export const controlsOf =
   (address: string) =>
   async <Answer>(method: "GET" | "POST" | "DELETE", path: string, body?: object): Promise<Answer> => {

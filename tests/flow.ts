@@ -12,11 +12,11 @@ export interface Flow {
   address: string
   context: BrowserContext
   page: Page
-  /** The folder with everything that the browser keeps. */
+  /** The browser's profile folder. */
   profile: string
-  /** The platform's switches. */
+  /** Calls the local platform's /control endpoints. */
   control: ReturnType<typeof controlsOf>
-  /** Ends the browser and the platform; the profile is deleted. */
+  /** Stops the browser and the platform and deletes the profile. */
   close(): Promise<void>
 }
 
@@ -24,13 +24,13 @@ export interface Options {
   path?: string
   colorScheme?: "light" | "dark"
   locale?: string
-  /** A wide window with a mouse instead of a phone. */
+  /** Uses a wide window with a mouse instead of a phone screen. */
   desktop?: boolean
-  /** Another built page than the app. */
+  /** The folder of a build to serve instead of the app. */
   appFolder?: string
 }
 
-/** The built app in a phone-sized browser, with a platform and a profile of its own. */
+/** Opens the built app in a phone-sized browser, with its own platform and browser profile. */
 export async function openApp(options: Options = {}): Promise<Flow> {
   const platform = await startLocalCloud({ appFolder: options.appFolder ?? APP_FOLDER })
   const browser = await openSecondBrowser(platform, options)
@@ -43,7 +43,7 @@ export async function openApp(options: Options = {}): Promise<Flow> {
   }
 }
 
-/** A browser with its own profile on a running platform, for a second person or device. Closing it keeps the platform. */
+/** Opens a browser for a second user or device on a running platform. Closing it leaves the platform running. */
 export async function openSecondBrowser(platform: { address: string }, options: Options = {}): Promise<Flow> {
   const { path = "/", colorScheme = "light", locale = "en-US", desktop = false } = options
   const profile = await mkdtemp(join(tmpdir(), "orvex-flow-"))
@@ -52,7 +52,7 @@ export async function openSecondBrowser(platform: { address: string }, options: 
     viewport: desktop ? { width: 1440, height: 900 } : { width: 390, height: 844 },
     hasTouch: !desktop,
     isMobile: !desktop,
-    // Without a graphics card every pixel costs processor time.
+    // Keep the pixel count low, because rendering without a GPU is slow.
     deviceScaleFactor: 1,
     colorScheme,
     locale

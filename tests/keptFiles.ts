@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core"
 
-/** The paths of all files that the browser keeps for the app. */
+/** Returns the paths of all files in the app's origin private file system. */
 export const keptFiles = (page: Page): Promise<string[]> =>
   page.evaluate(async () => {
     const found: string[] = []

@@ -4,7 +4,7 @@ import type { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 
-/** The password of everybody who is registered here. */
+/** The password of every test user. */
 export const PASSWORD = "Grüße, 你好 😀"
 
 export interface Credentials {
@@ -12,17 +12,17 @@ export interface Credentials {
   password: string
 }
 
-/** Registers somebody and signs them in, as users do it. Then the app shows its tabs. */
+/** Registers a new user, signs in through the login screen and waits for the tabs. */
 export async function registerAndSignIn(flow: Flow): Promise<Credentials> {
   const credentials = await register(flow)
-  // Or the reminder to export the keys comes up in the middle of a test.
+  // Mark the keys as exported, so that the export reminder does not interrupt the test.
   const exported = { kind: "accounts", uuid: credentials.email, set: { didExportMasterKeys: 1 } }
   await flow.control("POST", "data", exported)
   await signIn(flow, credentials)
   return credentials
 }
 
-/** Somebody who has an account. */
+/** Registers a new user through the SDK and returns the credentials. */
 export async function register({ address }: Flow): Promise<Credentials> {
   const credentials = { email: `${randomUUID()}@example.test`, password: PASSWORD }
   await (await newSDK(address)).register(credentials)
@@ -50,7 +50,7 @@ export async function signOut(flow: Flow): Promise<void> {
   await page.getByTestId("fullScreenLoadingModal").waitFor({ state: "detached" })
 }
 
-/** From the welcome screen, in any language. */
+/** Fills in and submits the login form, starting from the welcome screen. Works in any language. */
 export async function sendLogin({ page }: Flow, { email, password }: Credentials): Promise<void> {
   await page.getByTestId("login_button").tap()
   await page.locator("input[type=email]").fill(email)
@@ -58,7 +58,7 @@ export async function sendLogin({ page }: Flow, { email, password }: Credentials
   await page.getByTestId("login").tap()
 }
 
-/** The same user on another device, or another user: the SDK in this process, signed in. */
+/** Returns a signed-in SDK in this process, acting as the given user's second device or as a new user. */
 export async function elsewhere(flow: Flow, credentials?: Credentials): Promise<OrvexSDK> {
   const person = credentials ?? (await register(flow))
   const sdk = await newSDK(flow.address)
@@ -68,7 +68,7 @@ export async function elsewhere(flow: Flow, credentials?: Credentials): Promise<
 
 async function newSDK(address: string): Promise<OrvexSDK> {
   setHost(nodeHost({ address }))
-  // Its constants are fixed while it loads.
+  // Import the SDK after setting the host, because it reads the host while it loads.
   const { OrvexSDK } = await import("@/sdk")
   return new OrvexSDK()
 }

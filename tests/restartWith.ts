@@ -2,7 +2,7 @@ import { build } from "esbuild"
 import type { Flow } from "./flow"
 import type * as kvStore from "@/device/kv.web"
 
-/** Changes what the app keeps in its key-value store, null for nothing, and starts it again. */
+/** Writes values to the app's key-value store and reloads the app. A null value deletes the key. */
 export async function restartWith({ page, address }: Flow, values: Record<string, string | number | boolean | null>) {
   const { outputFiles } = await build({
     absWorkingDir: new URL("..", import.meta.url).pathname,
@@ -12,7 +12,7 @@ export async function restartWith({ page, address }: Flow, values: Record<string
     format: "iife",
     globalName: "store"
   })
-  // The page's policy would refuse a script tag.
+  // Evaluate the bundle, because the page's Content Security Policy would block a script tag.
   await page.evaluate(`${outputFiles[0]?.text}; void (globalThis.store = store)`)
   await page.evaluate(async changes => {
     await store.openKV()

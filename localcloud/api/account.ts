@@ -1,10 +1,10 @@
 import { randomBytes } from "node:crypto"
-import { endAPIKeys, newAPIKey, passwordFits, sealPassword } from "../accounts"
+import { hashPassword, newAPIKey, revokeAPIKeys, verifyPassword } from "../accounts"
 import { bit, text } from "../fields"
 import { storageOf } from "../items"
 import { refuse, refuseField } from "../refusal"
 import { type Area, get, post } from "../route"
-import { codeFits, newTwoFactorKey } from "../twoFactor"
+import { newTwoFactorKey, verifyTwoFactorCode } from "../twoFactor"
 import { authVersion } from "./signIn"
 
 export const account: Area = {
@@ -35,25 +35,25 @@ export const account: Area = {
       "user/settings/password/change",
       { password: text, currentPassword: text, authVersion, salt: text, masterKeys: text },
       ({ me, db, log }, { password, currentPassword, authVersion: version, salt, masterKeys }) => {
-        if (!passwordFits(me, currentPassword)) refuse("wrong_password")
+        if (!verifyPassword(me, currentPassword)) refuse("wrong_password")
         if (version !== me.authVersion) refuseField("authVersion", "the account's own")
-        // The keys are sealed with the password: one without the other would lock the user out.
+        // The keys are encrypted with the password, so both must change together or the user would be locked out.
         const sealedKeys = version === 3 ? "dek" : "masterKeys"
         db.run(
           `UPDATE accounts SET password = ?, salt = ?, ${sealedKeys} = ? WHERE id = ?`,
-          sealPassword(password),
+          hashPassword(password),
           salt,
           masterKeys,
           me.id
         )
-        endAPIKeys(db, me.id)
+        revokeAPIKeys(db, me.id)
         log(me.id, "passwordChanged")
         return { newAPIKey: newAPIKey(db, me.id) }
       }
     ),
 
     post("user/2fa/enable", { code: text }, ({ me, db, now, log }, { code }) => {
-      if (!codeFits(me.twoFactorKey, code, now)) refuse("wrong_two_factor_code")
+      if (!verifyTwoFactorCode(me.twoFactorKey, code, now)) refuse("wrong_two_factor_code")
       if (me.twoFactorEnabled) return { recoveryKeys: me.recoveryKeys }
       const recoveryKeys = randomBytes(16).toString("hex")
       db.run("UPDATE accounts SET twoFactorEnabled = 1, recoveryKeys = ? WHERE id = ?", recoveryKeys, me.id)
@@ -62,7 +62,7 @@ export const account: Area = {
     }),
 
     post("user/2fa/disable", { code: text }, ({ me, db, now, log }, { code }) => {
-      if (!codeFits(me.twoFactorKey, code, now)) refuse("wrong_two_factor_code")
+      if (!verifyTwoFactorCode(me.twoFactorKey, code, now)) refuse("wrong_two_factor_code")
       db.run(
         "UPDATE accounts SET twoFactorEnabled = 0, recoveryKeys = '', twoFactorKey = ? WHERE id = ?",
         newTwoFactorKey(),

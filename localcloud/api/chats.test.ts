@@ -140,7 +140,7 @@ test("Each member has its own read mark, mute and last focus", async () => {
   expect([await unread(ada, chat), await unread(bob, chat)]).toEqual([0, 2])
   expect(await allUnread(bob)).toBe(before + 2)
 
-  // Mostly within one millisecond: a message right after the mark is unread all the same.
+  // A message must count as unread even if it is sent in the same millisecond as the read mark.
   for (let times = 0; times < 10; times++) {
     await bob.post("chat/conversations/read", { uuid: chat })
     await say(ada, chat, "more")

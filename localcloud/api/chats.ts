@@ -2,7 +2,7 @@ import { type Account } from "../accounts"
 import { type Database } from "../database"
 import { flag, id, listOf, number, record, text, whole } from "../fields"
 import { groupBy } from "../groupBy"
-import { rememberGone, succeedIfGone } from "../journal"
+import { recordDeletion, requireAlreadyDeleted } from "../journal"
 import { refuse } from "../refusal"
 import { type AccountCall, type Area, get, post } from "../route"
 import { PERSON, personOfContact } from "./contacts"
@@ -33,7 +33,7 @@ export const chats: Area = {
       PRIMARY KEY (chat, account)
     );
     CREATE INDEX chatsOfMember ON chatMembers (account);
-    -- The client's own list, kept as it comes.
+    -- When the user last had each chat open, stored exactly as the client sends it.
     CREATE TABLE lastFocus (
       account INTEGER NOT NULL REFERENCES accounts,
       uuid TEXT NOT NULL,
@@ -62,22 +62,22 @@ export const chats: Area = {
     }),
     post("chat/conversations/delete", { uuid: id }, (call, { uuid }) => {
       const { me, db, emit } = call
-      if (!findChat(db, me, uuid)) return succeedIfGone(db, uuid, me.id)
+      if (!findChat(db, me, uuid)) return requireAlreadyDeleted(db, uuid, me.id)
       ownChat(call, uuid)
       emit(membersOf(db, uuid), "chatConversationDeleted", { uuid })
       db.run("DELETE FROM chats WHERE uuid = ?", uuid)
-      rememberGone(db, uuid, me.id)
+      recordDeletion(db, uuid, me.id)
     }),
 
     post(
       "chat/conversations/participants/add",
       { uuid: id, contactUUID: id, metadata: text },
       ({ me, db, now, emit }, { uuid, contactUUID, metadata }) => {
-        chatOf(db, me, uuid)
+        requireChat(db, me, uuid)
         const account = personOfContact(db, me, contactUUID)
         const others = membersOf(db, uuid)
         if (others.includes(account)) return
-        // What was written before is no news.
+        // Messages from before the member joined do not count as unread.
         const readUntil = tick(db, uuid, now)
         db.insert("chatMembers", { chat: uuid, account, metadata, addedTimestamp: now, readUntil })
         const member = participantsByChat(db, [uuid])
@@ -93,27 +93,27 @@ export const chats: Area = {
     }),
     post("chat/conversations/leave", { uuid: id }, (call, { uuid }) => {
       const { me, db } = call
-      // An owner who left could neither be replaced nor delete the chat.
+      // The owner may not leave, because ownership cannot be transferred and nobody else can delete the chat.
       if (findChat(db, me, uuid)?.ownerId === me.id) refuse("forbidden")
       removeMember(call, uuid, me.id)
     }),
     post("chat/conversations/online", { conversation: id }, ({ me, db }, { conversation }) => {
-      chatOf(db, me, conversation)
+      requireChat(db, me, conversation)
       return []
     }),
 
     post("chat/conversations/read", { uuid: id }, ({ me, db, now }, { uuid }) => {
-      chatOf(db, me, uuid)
+      requireChat(db, me, uuid)
       db.run("UPDATE chatMembers SET readUntil = ? WHERE chat = ? AND account = ?", tick(db, uuid, now), uuid, me.id)
     }),
     post("chat/conversations/unread", { uuid: id }, ({ me, db }, { uuid }) => {
-      chatOf(db, me, uuid)
+      requireChat(db, me, uuid)
       return db.one(`${UNREAD} AND chatMembers.chat = ?`, me.id, uuid)
     }),
     get("chat/unread", ({ me, db }) => db.one(UNREAD, me.id)),
 
     post("chat/mute", { uuid: id, mute: flag }, ({ me, db }, { uuid, mute }) => {
-      chatOf(db, me, uuid)
+      requireChat(db, me, uuid)
       db.run("UPDATE chatMembers SET muted = ? WHERE chat = ? AND account = ?", Number(mute), uuid, me.id)
     }),
     get("chat/lastFocus", ({ me, db }) => db.all("SELECT uuid, lastFocus FROM lastFocus WHERE account = ?", me.id)),
@@ -133,7 +133,7 @@ export const chats: Area = {
   ]
 }
 
-/** Messages of others since the caller last read. */
+/** Counts the messages that others have sent since the caller's read mark. */
 const UNREAD = `
   SELECT count(*) AS unread FROM chatMembers
   JOIN messages ON messages.conversation = chatMembers.chat AND sentTimestamp > readUntil AND senderId <> account
@@ -166,7 +166,7 @@ const participantsByChat = (db: Database, list: string[]) =>
          WHERE chat IN (SELECT value FROM json_each(?)) ORDER BY addedTimestamp`,
         JSON.stringify(list)
       )
-      // Every member may add own contacts.
+      // Every member may add their own contacts to the chat.
       .map(member => ({ ...member, permissionsAdd: true })),
     "chat"
   )
@@ -174,11 +174,12 @@ const participantsByChat = (db: Database, list: string[]) =>
 const findChat = (db: Database, me: Account, uuid: string): Chat | undefined =>
   db.one("SELECT chats.* FROM chats JOIN chatMembers ON chat = uuid WHERE uuid = ? AND account = ?", uuid, me.id)
 
-/** Only members know of a chat. */
-export const chatOf = (db: Database, me: Account, uuid: string): Chat => findChat(db, me, uuid) ?? refuse("not_found")
+/** Returns a chat of the caller. Non-members get "not found", so they cannot tell that it exists. */
+export const requireChat = (db: Database, me: Account, uuid: string): Chat =>
+  findChat(db, me, uuid) ?? refuse("not_found")
 
 function ownChat({ me, db }: AccountCall, uuid: string): Chat {
-  const chat = chatOf(db, me, uuid)
+  const chat = requireChat(db, me, uuid)
   return chat.ownerId === me.id ? chat : refuse("forbidden")
 }
 
@@ -187,16 +188,17 @@ export const membersOf = (db: Database, chat: string): number[] =>
 
 function removeMember({ db, emit }: AccountCall, uuid: string, userId: number): void {
   if (db.run("DELETE FROM chatMembers WHERE chat = ? AND account = ?", uuid, userId) === 0) {
-    return succeedIfGone(db, uuid, userId)
+    return requireAlreadyDeleted(db, uuid, userId)
   }
-  rememberGone(db, uuid, userId)
+  recordDeletion(db, uuid, userId)
   emit(membersOf(db, uuid), "chatConversationParticipantLeft", { uuid, userId })
   emit([userId], "chatConversationDeleted", { uuid })
 }
 
 /**
- * The chat's own time: never the same moment twice. Clients page back by the time of the oldest message they have, so an
- * equal one at the edge would be lost, and a message in the same millisecond as a read mark would count as read.
+ * Returns a strictly increasing timestamp for a chat. Clients page by the timestamp of their oldest message, so a
+ * duplicate at a page boundary would be skipped, and a message with the same timestamp as a read mark would count as
+ * read.
  */
 export function tick(db: Database, chat: string, now: number): number {
   const ticked = db.one<{ clock: number }>(

@@ -40,7 +40,7 @@ test("An accepted request makes both contacts, also when each had asked the othe
 
   const contact = await only(bob, "contacts")
   for (const _ of ["deleted", "repeated"]) await bob.post("contacts/delete", contact)
-  // The repeated answer of a settled request brings nobody back.
+  // Accepting the request again must not restore the deleted contact.
   await bob.post("contacts/requests/accept", request)
   expect(await ada.get("contacts")).toEqual([])
 })

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto"
 import { type Account, accountByEmail } from "../accounts"
 import { type Database } from "../database"
 import { id, text } from "../fields"
-import { rememberGone, succeedIfGone } from "../journal"
+import { recordDeletion, requireAlreadyDeleted } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, get, post } from "../route"
 
@@ -18,12 +18,12 @@ interface ContactRequest {
   state: "open" | "accepted" | "denied" | "withdrawn"
 }
 
-/** What everybody may see of an account. */
+/** The columns of an account that other users may see. */
 export const PERSON = "accounts.email, accounts.nickName, accounts.avatarURL AS avatar"
 
 export const contacts: Area = {
   schema: `
-    -- One row for each side: who deletes a contact or adds it somewhere names the UUID of the own one.
+    -- Each contact has one row per user. Requests refer to a contact by the UUID of the caller's own row.
     CREATE TABLE contacts (
       uuid TEXT PRIMARY KEY,
       account INTEGER NOT NULL REFERENCES accounts,
@@ -57,7 +57,7 @@ export const contacts: Area = {
 
     post("contacts/delete", { uuid: id }, ({ me, db }, { uuid }) => {
       const contact = db.one<Pair>("SELECT * FROM contacts WHERE uuid = ? AND account = ?", uuid, me.id)
-      if (!contact) return succeedIfGone(db, uuid, me.id)
+      if (!contact) return requireAlreadyDeleted(db, uuid, me.id)
       const { account, person } = contact
       const deleted = db.all<Pair>(
         "DELETE FROM contacts WHERE (account, person) IN (VALUES (?, ?), (?, ?)) RETURNING *",
@@ -66,7 +66,7 @@ export const contacts: Area = {
         person,
         account
       )
-      for (const each of deleted) rememberGone(db, each.uuid, each.account)
+      for (const each of deleted) recordDeletion(db, each.uuid, each.account)
     }),
 
     get("contacts/requests/in", ({ me, db }) => openRequests(db, "receiver", me)),
@@ -76,7 +76,8 @@ export const contacts: Area = {
     post("contacts/requests/send", { email: text }, ({ me, db }, { email }) => {
       const receiver = otherAccount(db, me, email)
       if (hasBlocked(db, receiver.id, me.id)) refuse("forbidden")
-      if (holds(db, "contacts", me.id, receiver.id)) refuse("forbidden", "This user is one of your contacts already.")
+      if (isListed(db, "contacts", me.id, receiver.id))
+        refuse("forbidden", "This user is one of your contacts already.")
       db.run(
         "INSERT OR IGNORE INTO contactRequests (uuid, sender, receiver) VALUES (?, ?, ?)",
         randomUUID(),
@@ -87,10 +88,10 @@ export const contacts: Area = {
 
     post("contacts/requests/accept", { uuid: id }, ({ me, db }, { uuid }) => {
       const request = settle(db, uuid, "receiver", me, "accepted")
-      // Repeated: the contact may have been deleted since.
+      // A retried request must not recreate a contact that has been deleted since.
       if (request.state !== "open") return
       const { sender, receiver } = request
-      // Both may have asked each other.
+      // If both users sent each other a request, accept the opposite one too.
       db.run(
         "UPDATE contactRequests SET state = 'accepted' WHERE sender = ? AND receiver = ? AND state = 'open'",
         receiver,
@@ -120,14 +121,14 @@ export const contacts: Area = {
     }),
     post("contacts/blocked/delete", { uuid: id }, ({ me, db }, { uuid }) => {
       if (db.run("DELETE FROM blocked WHERE uuid = ? AND account = ?", uuid, me.id) === 0) {
-        return succeedIfGone(db, uuid, me.id)
+        return requireAlreadyDeleted(db, uuid, me.id)
       }
-      rememberGone(db, uuid, me.id)
+      recordDeletion(db, uuid, me.id)
     })
   ]
 }
 
-/** The account behind one of the caller's own contacts, to be added to a chat or note. */
+/** Returns the account id of one of the caller's contacts, for adding them to a chat or note. */
 export function personOfContact(db: Database, me: Account, contactUUID: string): number {
   const contact = db.one<Pair>("SELECT * FROM contacts WHERE uuid = ? AND account = ?", contactUUID, me.id)
   if (!contact || hasBlocked(db, me.id, contact.person)) return refuse("not_found")
@@ -135,14 +136,14 @@ export function personOfContact(db: Database, me: Account, contactUUID: string):
 }
 
 export const hasBlocked = (db: Database, account: number, person: number): boolean =>
-  holds(db, "blocked", account, person)
+  isListed(db, "blocked", account, person)
 
 function otherAccount(db: Database, me: Account, email: string): Account {
   const person = accountByEmail(db, email) ?? refuse("user_not_found")
   return person.id === me.id ? refuse("forbidden", "This is your own email address.") : person
 }
 
-const holds = (db: Database, table: "contacts" | "blocked", account: number, person: number): boolean =>
+const isListed = (db: Database, table: "contacts" | "blocked", account: number, person: number): boolean =>
   db.one(`SELECT 1 FROM ${table} WHERE account = ? AND person = ?`, account, person) !== undefined
 
 const openRequests = (db: Database, side: "sender" | "receiver", me: Account): unknown[] =>
@@ -153,7 +154,10 @@ const openRequests = (db: Database, side: "sender" | "receiver", me: Account): u
     me.id
   )
 
-/** Answers the request as it was before. One that is settled in the same way already comes from a lost answer. */
+/**
+ * Sets the state of a contact request and returns the request as it was before. A request that already has this state
+ * is accepted too, because clients retry after a lost response.
+ */
 function settle(
   db: Database,
   uuid: string,

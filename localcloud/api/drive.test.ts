@@ -38,7 +38,7 @@ test("A file is there once all its chunks are, byte for byte", async () => {
   })
   expect(await ada.post("upload/done", done)).toEqual({ chunks: 2 })
 
-  // Late, from a request that was believed to be lost.
+  // A delayed duplicate of a chunk must not change the finished file.
   await ada.sendChunk({ uuid, index: 0, parent }, "sealed once more")
   expect((await content(parent)).uploads).toMatchObject([{ uuid, bucket, region, size: 1024 ** 2 + 16 }])
   for (const [chunk, bytes] of chunks.entries()) {
@@ -73,7 +73,7 @@ test("An upload onto a taken name makes a version, and a restored one takes its 
   const second = await ada.addFile("letter", parent)
   expect((await content(parent)).uploads).toMatchObject([{ uuid: second, favorited: 1 }])
 
-  // The second request must not swap them back.
+  // The repeated request must not swap the versions back.
   for (const _ of ["request", "repetition"]) {
     await ada.post("file/version/restore", { uuid: first, current: second })
     expect((await content(parent)).uploads).toMatchObject([{ uuid: first, favorited: 1 }])
@@ -109,7 +109,7 @@ test("Nothing in a trashed folder resolves, and its restoration brings everythin
   expect(trash.folders.map(({ uuid }) => uuid)).toEqual([top])
   expect(trash.uploads.map(({ uuid }) => uuid)).toEqual([trashedBefore])
 
-  // Its folder is not there, so it finds another one.
+  // The file's folder is still in the trash, so it is restored to the base folder.
   await ada.post("file/restore", { uuid: trashedBefore })
   expect(await files(ada.baseFolder)).toContain(trashedBefore)
   await ada.post("dir/restore", { uuid: top })

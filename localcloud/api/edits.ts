@@ -1,17 +1,17 @@
 import { type Database } from "../database"
 import { id, text } from "../fields"
 import {
-  changeableItem,
-  claimName,
   findItem,
   type Item,
   itemWithName,
-  presentItem,
   refuseMissing,
+  requireActiveItem,
+  requireEditableItem,
+  requireFreeName,
   sealedName,
   TREE
 } from "../items"
-import { isGone } from "../journal"
+import { wasDeleted } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, post, type Route } from "../route"
 
@@ -33,7 +33,7 @@ const KINDS = [
   }
 ] as const
 
-/** What files and folders have in common: a name in a folder, a place, the trash. */
+/** The routes that files and folders share: existence checks, move, trash, restore and permanent deletion. */
 export const edits: Area = {
   routes: KINDS.flatMap(({ type, path, events }): Route[] => [
     post(`${path}/present`, { uuid: id }, ({ me, db }, { uuid }) => {
@@ -42,16 +42,16 @@ export const edits: Area = {
     }),
 
     post(`${path}/exists`, { parent: id, nameHashed: text }, ({ me, db }, { parent, nameHashed }) => {
-      const item = itemWithName(db, { parent: presentItem(db, me, "folder", parent).uuid, type, nameHashed })
+      const item = itemWithName(db, { parent: requireActiveItem(db, me, "folder", parent).uuid, type, nameHashed })
       return { exists: item !== undefined, uuid: item?.uuid ?? "" }
     }),
 
     post(`${path}/move`, { uuid: id, to: id }, ({ me, db, log }, { uuid, to }) => {
-      const item = changeableItem(db, me, type, uuid)
-      const folder = presentItem(db, me, "folder", to)
+      const item = requireEditableItem(db, me, type, uuid)
+      const folder = requireActiveItem(db, me, "folder", to)
       if (item.parent === to) return
-      if (liesIn(db, folder, item)) refuse("forbidden")
-      claimName(db, { ...item, parent: to })
+      if (isInside(db, folder, item)) refuse("forbidden")
+      requireFreeName(db, { ...item, parent: to })
       db.run("UPDATE items SET parent = ? WHERE lineage = ?", to, item.lineage)
       log(me.id, events.moved, sealedName(item))
     }),
@@ -59,7 +59,7 @@ export const edits: Area = {
     post(`${path}/trash`, { uuid: id }, ({ me, db, log }, { uuid }) => {
       const isTrashed = findItem(db, me, type, uuid)?.trash === 1
       if (isTrashed) return
-      const item = changeableItem(db, me, type, uuid)
+      const item = requireEditableItem(db, me, type, uuid)
       db.run(`${TREE} UPDATE items SET trash = iif(lineage = @lineage, 1, 2) WHERE uuid IN (SELECT uuid FROM tree)`, {
         lineage: item.lineage
       })
@@ -72,7 +72,7 @@ export const edits: Area = {
       if (item.trash === 0) return
       const folder = findItem(db, me, "folder", item.parent)
       const parent = folder?.trash === 0 ? folder.uuid : me.baseFolder
-      claimName(db, { ...item, parent })
+      requireFreeName(db, { ...item, parent })
       db.run(
         `${TREE} UPDATE items SET trash = 0, parent = iif(lineage = @lineage, @parent, parent)
          WHERE uuid IN (SELECT uuid FROM tree)`,
@@ -83,7 +83,7 @@ export const edits: Area = {
 
     post(`${path}/delete/permanent`, { uuid: id }, ({ me, db, log }, { uuid }) => {
       const item = findItem(db, me, type, uuid)
-      if (!item) return isGone(db, uuid, me.id) ? null : refuseMissing(type)
+      if (!item) return wasDeleted(db, uuid, me.id) ? null : refuseMissing(type)
       if (item.parent === "base") refuse("forbidden")
       if (item.current) deleteTree(db, item, me.baseFolder)
       else db.run("DELETE FROM items WHERE uuid = ?", uuid)
@@ -92,7 +92,10 @@ export const edits: Area = {
   ])
 }
 
-/** What was put into the trash before its folder stays there, and finds another folder when it is restored. */
+/**
+ * Deletes an item and its descendants. Those that were trashed separately stay, and will be restored to the base
+ * folder.
+ */
 function deleteTree(db: Database, { lineage }: Item, baseFolder: string): void {
   db.run(`${TREE} UPDATE items SET parent = @baseFolder WHERE trash = 1 AND parent IN (SELECT uuid FROM tree)`, {
     lineage,
@@ -101,7 +104,7 @@ function deleteTree(db: Database, { lineage }: Item, baseFolder: string): void {
   db.run(`${TREE} DELETE FROM items WHERE uuid IN (SELECT uuid FROM tree)`, { lineage })
 }
 
-const liesIn = (db: Database, folder: Item, above: Item): boolean =>
+const isInside = (db: Database, folder: Item, above: Item): boolean =>
   db.one(
     `WITH RECURSIVE up (uuid) AS (
        SELECT ? UNION ALL SELECT parent FROM up JOIN items USING (uuid)

@@ -1,7 +1,7 @@
 import { id, text, word } from "../fields"
 import { findItem, refuseMissing, sealedName } from "../items"
-import { isGone } from "../journal"
-import { changeLink, linkOfItem, linkStatus, ownLink, settingsFields, visitedLink } from "../links"
+import { wasDeleted } from "../journal"
+import { changeLink, linkOfItem, linkStatus, ownLink, requirePublicLink, settingsFields } from "../links"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"
 
@@ -21,7 +21,7 @@ export const fileLinks: Area = {
         const link = ownLink(db, me, uuid)
         if (link && link.item !== fileUUID) refuse("forbidden")
         if (type === "disable") {
-          if (!link) return isGone(db, uuid, me.id) ? null : refuse("link_not_found")
+          if (!link) return wasDeleted(db, uuid, me.id) ? null : refuse("link_not_found")
           db.run("DELETE FROM links WHERE uuid = ?", uuid)
         } else {
           if (!link) {
@@ -36,14 +36,14 @@ export const fileLinks: Area = {
     ),
 
     post("file/link/password", { uuid: id }, ({ db, now }, { uuid }) => {
-      const { password, salt } = visitedLink({ db, now }, "file", uuid)
+      const { password, salt } = requirePublicLink({ db, now }, "file", uuid)
       return { hasPassword: password !== "", salt }
     }),
 
     post("file/link/info", { uuid: id, password: text }, ({ db, now }, { uuid, password }) =>
       db.one(
         "SELECT name, mime, size, uuid, bucket, region, version, chunks FROM items WHERE uuid = ?",
-        visitedLink({ db, now }, "file", uuid, password).item
+        requirePublicLink({ db, now }, "file", uuid, password).item
       )
     )
   ]

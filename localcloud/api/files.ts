@@ -1,5 +1,13 @@
 import { bit, id, text, word } from "../fields"
-import { changeableItem, claimName, FILE_COLUMNS, findItem, presentItem, refuseMissing, sealedName } from "../items"
+import {
+  FILE_COLUMNS,
+  findItem,
+  refuseMissing,
+  requireActiveItem,
+  requireEditableItem,
+  requireFreeName,
+  sealedName
+} from "../items"
 import { type EventType } from "../journal"
 import { type AccountCall, type Area, post } from "../route"
 
@@ -30,11 +38,11 @@ export const files: Area = {
 
     post("file/version/restore", { uuid: id, current: id }, ({ me, db, log }, { uuid, current }) => {
       const version = findItem(db, me, "file", uuid) ?? refuseMissing("file")
-      // Swapping once more would bring the former one back.
+      // The version is already current, so this is a retry. Swapping again would undo the restore.
       if (version.current) return
-      const former = presentItem(db, me, "file", current)
+      const former = requireActiveItem(db, me, "file", current)
       if (former.lineage !== version.lineage) refuseMissing("file")
-      claimName(db, version)
+      requireFreeName(db, version)
       db.run("UPDATE items SET current = 0 WHERE uuid = ?", current)
       db.run("UPDATE items SET current = 1, favorited = ? WHERE uuid = ?", former.favorited, uuid)
       log(me.id, "versionedFileRestored", sealedName(version))
@@ -44,7 +52,7 @@ export const files: Area = {
       "item/favorite",
       { uuid: id, type: word("file", "folder"), value: bit },
       ({ me, db, log }, { uuid, type, value }) => {
-        const item = changeableItem(db, me, type, uuid)
+        const item = requireEditableItem(db, me, type, uuid)
         if (item.favorited === value) return
         db.run("UPDATE items SET favorited = ? WHERE uuid = ?", value, uuid)
         log(me.id, "itemFavorite", { metadata: item.metadata, value })
@@ -63,10 +71,10 @@ function rename(
   event: EventType,
   { uuid, name, nameHashed, metadata }: { uuid: string; name: string; nameHashed: string; metadata: string }
 ): void {
-  const file = changeableItem(db, me, "file", uuid)
-  // Each sealing is another text: the same one is the same request again.
+  const file = requireEditableItem(db, me, "file", uuid)
+  // Every encryption yields a different ciphertext, so identical metadata means a retried request.
   if (file.metadata === metadata) return
-  claimName(db, { ...file, nameHashed })
+  requireFreeName(db, { ...file, nameHashed })
   db.run("UPDATE items SET name = ?, nameHashed = ?, metadata = ? WHERE uuid = ?", name, nameHashed, metadata, uuid)
   log(me.id, event, { metadata, oldMetadata: file.metadata })
 }

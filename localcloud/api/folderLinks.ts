@@ -1,14 +1,23 @@
-import { gapsAbove, heldFolder, type Holder, holdersOf, putCopy, renameCopy } from "../copies"
+import { findMissingCopies, type Holder, holdersOf, putCopy, renameCopy, requireAccessibleFolder } from "../copies"
 import { type Database } from "../database"
 import { flag, id, idOr, maybe, text, word } from "../fields"
-import { changeableItem, itemOfAnyType, presentItem } from "../items"
-import { isGone } from "../journal"
-import { changeLink, endOf, expiration, linkOfItem, linkStatus, ownLink, settingsFields, visitedLink } from "../links"
+import { itemOfAnyType, requireActiveItem, requireEditableItem } from "../items"
+import { wasDeleted } from "../journal"
+import {
+  changeLink,
+  expiration,
+  expiryTime,
+  linkOfItem,
+  linkStatus,
+  ownLink,
+  requirePublicLink,
+  settingsFields
+} from "../links"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"
 import { sizeOf, treeOf } from "../trees"
 
-/** The link of a folder comes into being with the copies of its content, and shows what has one. */
+/** Public folder links. A link is created with the first item added to it and shows only the items that were added. */
 export const folderLinks: Area = {
   routes: [
     post(
@@ -23,18 +32,18 @@ export const folderLinks: Area = {
         expiration
       },
       ({ me, db, now, log }, { uuid, parent, linkUUID, type, metadata, key, expiration: expirationText }) => {
-        changeableItem(db, me, type, uuid)
-        // Still being filled when it was removed.
-        if (isGone(db, linkUUID, me.id)) refuse("link_not_found")
+        requireEditableItem(db, me, type, uuid)
+        // The link was removed while the client was still adding items.
+        if (wasDeleted(db, linkUUID, me.id)) refuse("link_not_found")
         const link = ownLink(db, me, linkUUID)
-        // Its settings come with the first item only: each later one says "never".
+        // Only the first item sets the expiration, because clients send "never" with all later ones.
         if (!link) {
           db.insert("links", {
             uuid: linkUUID,
             owner: me.id,
             key,
             expirationText,
-            expiration: endOf(expirationText, now)
+            expiration: expiryTime(expirationText, now)
           })
         }
         const top = parent === "base"
@@ -49,17 +58,17 @@ export const folderLinks: Area = {
     ),
 
     post("dir/link/status", { uuid: id }, ({ me, db }, { uuid }) => {
-      const link = linkOfItem(db, presentItem(db, me, "folder", uuid).uuid)
+      const link = linkOfItem(db, requireActiveItem(db, me, "folder", uuid).uuid)
       return { exists: link !== undefined, key: link?.key ?? "", ...linkStatus(link) }
     }),
 
     post("dir/link/edit", { uuid: id, ...settingsFields }, ({ me, db, now, log }, { uuid, ...settings }) => {
-      const link = linkOfItem(db, presentItem(db, me, "folder", uuid).uuid) ?? refuse("link_not_found")
+      const link = linkOfItem(db, requireActiveItem(db, me, "folder", uuid).uuid) ?? refuse("link_not_found")
       if (changeLink(db, now, link.uuid, settings)) log(me.id, "folderLinkEdited")
     }),
 
     post("dir/link/remove", { uuid: id }, ({ me, db, log }, { uuid }) => {
-      const folder = presentItem(db, me, "folder", uuid)
+      const folder = requireActiveItem(db, me, "folder", uuid)
       if (db.run("DELETE FROM links WHERE item = ?", folder.uuid) > 0) log(me.id, "folderLinkEdited")
     }),
 
@@ -70,7 +79,7 @@ export const folderLinks: Area = {
 
     post("dir/linked", { uuid: id }, ({ me, db }, { uuid }) => {
       const links = linksAmong(db, holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
-      const lacking = gapsAbove(db, uuid).flatMap(({ holder, folder }) =>
+      const lacking = findMissingCopies(db, uuid).flatMap(({ holder, folder }) =>
         linksAmong(db, [holder]).map(link => ({ ...link, folder }))
       )
       return { link: links.length > 0, links, ...(lacking.length > 0 && { lacking }) }
@@ -86,14 +95,14 @@ export const folderLinks: Area = {
     ),
 
     post("dir/link/info", { uuid: id }, ({ db, now }, { uuid }) => {
-      const { item, password, salt } = visitedLink({ db, now }, "folder", uuid)
+      const { item, password, salt } = requirePublicLink({ db, now }, "folder", uuid)
       const copy = db.one<{ metadata: string }>("SELECT metadata FROM copies WHERE uuid = ? AND holder = ?", item, uuid)
       return { parent: item, metadata: copy?.metadata, hasPassword: password !== "", salt }
     }),
 
     post("dir/link/content", { uuid: id, password: text, parent: id }, ({ db, now }, { uuid, password, parent }) => {
-      const link = visitedLink({ db, now }, "folder", uuid, password)
-      const folder = heldFolder(db, link.uuid, parent)
+      const link = requirePublicLink({ db, now }, "folder", uuid, password)
+      const folder = requireAccessibleFolder(db, link.uuid, parent)
       const list = (type: string, columns: string) =>
         db.all(
           `SELECT items.uuid, copies.metadata${columns} FROM items JOIN copies ON copies.uuid = items.uuid AND holder = ?
@@ -105,16 +114,16 @@ export const folderLinks: Area = {
     }),
 
     post("dir/size/link", { uuid: id, linkUUID: id }, ({ db, now }, { uuid, linkUUID }) => {
-      const link = visitedLink({ db, now }, "folder", linkUUID)
-      return sizeOf(db, heldFolder(db, link.uuid, uuid), link.uuid)
+      const link = requirePublicLink({ db, now }, "folder", linkUUID)
+      return sizeOf(db, requireAccessibleFolder(db, link.uuid, uuid), link.uuid)
     }),
 
     post(
       "dir/download/link",
       { uuid: id, parent: id, password: text, skipCache: maybe(flag) },
       ({ db, now }, { uuid, parent, password }) => {
-        const link = visitedLink({ db, now }, "folder", uuid, password)
-        return treeOf(db, heldFolder(db, link.uuid, parent), link.uuid)
+        const link = requirePublicLink({ db, now }, "folder", uuid, password)
+        return treeOf(db, requireAccessibleFolder(db, link.uuid, parent), link.uuid)
       }
     )
   ]

@@ -1,5 +1,5 @@
 import { bit, id, text } from "../fields"
-import { changeableItem, claimName, createdBefore, presentItem, sealedName } from "../items"
+import { findRetriedCreation, requireActiveItem, requireEditableItem, requireFreeName, sealedName } from "../items"
 import { type EventType } from "../journal"
 import { type AccountCall, type Area, post } from "../route"
 
@@ -8,15 +8,15 @@ const nameFields = { uuid: id, name: text, nameHashed: text }
 export const folders: Area = {
   routes: [
     post("dir", { uuid: id }, ({ me, db }, { uuid }) => {
-      const { parent, metadata } = presentItem(db, me, "folder", uuid)
+      const { parent, metadata } = requireActiveItem(db, me, "folder", uuid)
       return { uuid, parent, nameEncrypted: metadata }
     }),
 
     post("dir/create", { ...nameFields, parent: id }, ({ me, db, now, log }, { uuid, name, nameHashed, parent }) => {
-      if (createdBefore(db, me, "folder", uuid)) return
+      if (findRetriedCreation(db, me, "folder", uuid)) return
       const folder = { uuid, type: "folder", parent, nameHashed, metadata: name, lineage: uuid } as const
-      presentItem(db, me, "folder", parent)
-      claimName(db, folder)
+      requireActiveItem(db, me, "folder", parent)
+      requireFreeName(db, folder)
       db.insert("items", { ...folder, owner: me.id, timestamp: now })
       log(me.id, "subFolderCreated", { name })
     }),
@@ -25,15 +25,15 @@ export const folders: Area = {
     post("dir/metadata", nameFields, (call, folder) => rename(call, "folderMetadataChanged", folder)),
 
     post("dir/color", { uuid: id, color: text }, ({ me, db, log }, { uuid, color }) => {
-      const folder = changeableItem(db, me, "folder", uuid)
+      const folder = requireEditableItem(db, me, "folder", uuid)
       if (folder.color === color) return
       db.run("UPDATE items SET color = ? WHERE uuid = ?", color, uuid)
       log(me.id, "folderColorChanged", sealedName(folder))
     }),
 
-    // Nobody reads the answer.
+    // No client uses the response of this route, so it is empty.
     post("dir/tree", { uuid: id, deviceId: text, skipCache: bit }, ({ me, db }, { uuid }) => {
-      presentItem(db, me, "folder", uuid)
+      requireActiveItem(db, me, "folder", uuid)
       return {}
     })
   ]
@@ -44,10 +44,10 @@ function rename(
   event: EventType,
   { uuid, name, nameHashed }: { uuid: string; name: string; nameHashed: string }
 ): void {
-  const folder = changeableItem(db, me, "folder", uuid)
-  // Each sealing is another text: the same one is the same request again.
+  const folder = requireEditableItem(db, me, "folder", uuid)
+  // Every encryption yields a different ciphertext, so an identical name means a retried request.
   if (folder.metadata === name) return
-  claimName(db, { ...folder, nameHashed })
+  requireFreeName(db, { ...folder, nameHashed })
   db.run("UPDATE items SET metadata = ?, nameHashed = ? WHERE uuid = ?", name, nameHashed, uuid)
   log(me.id, event, { name, oldName: folder.metadata })
 }

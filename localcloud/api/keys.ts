@@ -3,12 +3,12 @@ import { text } from "../fields"
 import { refuse } from "../refusal"
 import { type Area, get, post } from "../route"
 
-/** Shorter texts cannot be keys: clients treat them as missing. */
+/** Clients treat a key of 16 characters or fewer as missing. */
 const isKey = (key: string): boolean => key.length > 16
 
 /**
- * The user's keys, sealed. They are stored once and never replaced by other ones: a faulty client must not lock an
- * account out of its data.
+ * The routes for the user's encrypted keys. A stored key is never replaced by a different one, so that a faulty client
+ * cannot lock an account out of its data.
  */
 export const keys: Area = {
   routes: [
@@ -31,7 +31,7 @@ export const keys: Area = {
       db.run("UPDATE accounts SET privateKey = ? WHERE id = ?", privateKey, me.id)
     }),
 
-    // Each sign-in sends a list of one key. Storing that would lose every older one.
+    // Every sign-in sends a list with only the current key. Overwriting the stored list would lose the older keys.
     post("user/masterKeys", { masterKeys: text }, ({ me, db }, { masterKeys }) => {
       if (isKey(me.masterKeys)) return { keys: me.masterKeys }
       db.run("UPDATE accounts SET masterKeys = ? WHERE id = ?", masterKeys, me.id)

@@ -1,15 +1,15 @@
-import { heldFolder } from "../copies"
+import { requireAccessibleFolder } from "../copies"
 import { bit, flag, id, idOr, maybe, whole } from "../fields"
-import { FILE_COLUMNS, findItem, FOLDER_COLUMNS, presentItem } from "../items"
+import { FILE_COLUMNS, findItem, FOLDER_COLUMNS, requireActiveItem } from "../items"
 import { type Area, post } from "../route"
 import { sizeOf, treeOf } from "../trees"
 
-/** Lists across all folders.  */
+/** The SQL conditions of the listings that span all folders. */
 const LISTS: Record<string, string> = {
   recents: "current = 1 AND type = 'file' AND trash = 0 ORDER BY timestamp DESC, rowid DESC LIMIT 100",
   trash: "current = 1 AND trash = 1",
   favorites: "current = 1 AND favorited = 1 AND trash = 0",
-  // Old versions too: a file that was linked and then saved anew has another key, and its link stays with the version.
+  // Old versions are included, because a link stays with its version when the file is saved again under a new key.
   links: "uuid IN (SELECT item FROM links WHERE owner = @me) AND trash = 0"
 }
 
@@ -20,7 +20,7 @@ export const listings: Area = {
       { uuid: idOr(...Object.keys(LISTS)), foldersOnly: maybe(flag) },
       ({ me, db }, { uuid, foldersOnly = false }) => {
         const rule = LISTS[uuid] ?? "current = 1 AND parent = @uuid AND trash = 0"
-        if (!LISTS[uuid]) presentItem(db, me, "folder", uuid)
+        if (!LISTS[uuid]) requireActiveItem(db, me, "folder", uuid)
         const list = (type: string, columns: string) =>
           db.all(`SELECT ${columns} FROM items WHERE owner = @me AND type = '${type}' AND ${rule}`, {
             me: me.id,
@@ -31,13 +31,13 @@ export const listings: Area = {
     ),
 
     post("dir/download", { uuid: id, skipCache: maybe(flag) }, ({ me, db }, { uuid }) =>
-      treeOf(db, presentItem(db, me, "folder", uuid))
+      treeOf(db, requireActiveItem(db, me, "folder", uuid))
     ),
 
-    // The sharer's or receiver's id only says in which list the folder was seen.
+    // `sharerId` and `receiverId` are ignored: they only tell which list the client showed the folder in.
     post("dir/size", { uuid: id, sharerId: whole, receiverId: whole, trash: bit }, ({ me, db }, { uuid }) => {
       const own = findItem(db, me, "folder", uuid)
-      return own ? sizeOf(db, own) : sizeOf(db, heldFolder(db, me.id, uuid), me.id)
+      return own ? sizeOf(db, own) : sizeOf(db, requireAccessibleFolder(db, me.id, uuid), me.id)
     })
   ]
 }

@@ -1,8 +1,8 @@
 import { id, text, word } from "../fields"
 import { type Area, post } from "../route"
 
-/** Clients refresh every 5 s. A page that was closed must not block every later write for long. */
-const LAPSES_AFTER = 15_000
+/** Clients refresh their locks every 5 s. The expiry keeps a closed page from blocking later writes for long. */
+const LOCK_TTL_MS = 15_000
 
 export const locks: Area = {
   schema: `
@@ -27,13 +27,13 @@ export const locks: Area = {
         const free = !lock || lock.lapses <= now
         const mine = lock?.uuid === uuid
         const hold = () =>
-          db.run("INSERT OR REPLACE INTO locks VALUES (?, ?, ?, ?)", me.id, resource, uuid, now + LAPSES_AFTER) > 0
+          db.run("INSERT OR REPLACE INTO locks VALUES (?, ?, ?, ?)", me.id, resource, uuid, now + LOCK_TTL_MS) > 0
 
         switch (type) {
           case "acquire":
             return { acquired: (free || mine) && hold() }
           case "refresh":
-            // Also one that lapsed, as long as nobody took it.
+            // An expired lock can still be refreshed as long as nobody else has acquired it.
             return { refreshed: mine && hold() }
           case "release":
             db.run("DELETE FROM locks WHERE account = ? AND resource = ? AND uuid = ?", me.id, resource, uuid)

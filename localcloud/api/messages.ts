@@ -1,10 +1,10 @@
 import { type Account } from "../accounts"
 import { type Database } from "../database"
 import { id, idOr, number, text, word } from "../fields"
-import { isGone, rememberGone, succeedIfGone } from "../journal"
+import { recordDeletion, requireAlreadyDeleted, wasDeleted } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"
-import { chatOf, membersOf, tick } from "./chats"
+import { membersOf, requireChat, tick } from "./chats"
 
 interface Message {
   uuid: string
@@ -33,7 +33,7 @@ export const messages: Area = {
       "chat/messages",
       { conversation: id, timestamp: number },
       ({ me, db, settings }, { conversation, timestamp }) => {
-        chatOf(db, me, conversation)
+        requireChat(db, me, conversation)
         return readMessages(
           db,
           "messages.conversation = ? AND messages.sentTimestamp < ? ORDER BY messages.sentTimestamp DESC LIMIT ?",
@@ -48,12 +48,12 @@ export const messages: Area = {
       "chat/send",
       { conversation: id, uuid: id, message: text, replyTo: idOr("") },
       ({ me, db, now, emit }, { conversation, uuid, message, replyTo }) => {
-        chatOf(db, me, conversation)
+        requireChat(db, me, conversation)
         const known = db.one<Message>("SELECT * FROM messages WHERE uuid = ?", uuid)
         if (known) return known.senderId === me.id ? undefined : refuse("forbidden")
-        // Sent again after a lost answer, and deleted in between.
-        if (isGone(db, uuid, me.id)) return
-        if (replyTo !== "" && !canBeAnswered(db, conversation, replyTo)) refuse("not_found")
+        // A retry after a lost response must not bring back a message that has been deleted since.
+        if (wasDeleted(db, uuid, me.id)) return
+        if (replyTo !== "" && !isValidReplyTarget(db, conversation, replyTo)) refuse("not_found")
         db.insert("messages", {
           uuid,
           conversation,
@@ -80,10 +80,10 @@ export const messages: Area = {
     ),
     post("chat/delete", { uuid: id }, ({ me, db, emit }, { uuid }) => {
       const message = ownMessage(db, me, uuid)
-      if (!message) return succeedIfGone(db, uuid, me.id)
+      if (!message) return requireAlreadyDeleted(db, uuid, me.id)
       const { conversation } = message
       db.run("DELETE FROM messages WHERE uuid = ?", uuid)
-      rememberGone(db, uuid, me.id)
+      recordDeletion(db, uuid, me.id)
       emit(membersOf(db, conversation), "chatMessageDelete", { conversation, uuid })
     }),
     post("chat/message/embed/disable", { uuid: id }, ({ me, db, emit }, { uuid }) => {
@@ -94,7 +94,7 @@ export const messages: Area = {
     }),
 
     post("chat/typing", { conversation: id, type: word("up", "down") }, ({ me, db, emit }, { conversation, type }) => {
-      chatOf(db, me, conversation)
+      requireChat(db, me, conversation)
       emit(
         membersOf(db, conversation).filter(member => member !== me.id),
         "chatTyping",
@@ -104,7 +104,7 @@ export const messages: Area = {
   ]
 }
 
-/** Undefined when it is gone or in a chat of others. */
+/** Returns the caller's message, or undefined if it is in none of their chats. Refuses another member's message. */
 function ownMessage(db: Database, me: Account, uuid: string): Message | undefined {
   const message = db.one<Message>(
     `SELECT messages.* FROM messages JOIN chatMembers ON chat = conversation WHERE uuid = ? AND account = ?`,
@@ -114,7 +114,9 @@ function ownMessage(db: Database, me: Account, uuid: string): Message | undefine
   return message && message.senderId !== me.id ? refuse("forbidden") : message
 }
 
-/** As every member sees them. An answered message shows its present text, and none once it is deleted. */
+/**
+ * Reads messages in the API's format. A reply quotes the current text of its original, or nothing if that was deleted.
+ */
 const readMessages = (db: Database, condition: string, ...values: (string | number)[]): unknown[] =>
   db
     .all<{ replyTo: string; embedDisabled: number; edited: number }>(
@@ -143,8 +145,8 @@ const readMessages = (db: Database, condition: string, ...values: (string | numb
       edited: message.edited === 1
     }))
 
-/** In the same chat; one that was deleted a moment ago counts too. */
-const canBeAnswered = (db: Database, conversation: string, uuid: string): boolean =>
+/** A reply must refer to a message in the same chat, or to one that has been deleted. */
+const isValidReplyTarget = (db: Database, conversation: string, uuid: string): boolean =>
   db.one(
     `SELECT 1 FROM messages WHERE uuid = @uuid AND conversation = @conversation
      UNION ALL SELECT 1 FROM gone WHERE uuid = @uuid`,

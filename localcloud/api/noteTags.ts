@@ -3,7 +3,7 @@ import { type Account } from "../accounts"
 import { type Database } from "../database"
 import { flag, id, text } from "../fields"
 import { groupBy } from "../groupBy"
-import { rememberGone, succeedIfGone } from "../journal"
+import { recordDeletion, requireAlreadyDeleted } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, get, post } from "../route"
 
@@ -15,7 +15,9 @@ interface Tag {
   createdTimestamp: number
 }
 
-/** Everybody has tags of their own, also on shared notes: the names are sealed with the own master key. */
+/**
+ * Tags are private to each user, even on shared notes, because their names are encrypted with the user's master key.
+ */
 export const noteTags: Area = {
   schema: `
     CREATE TABLE noteTags (
@@ -47,7 +49,7 @@ export const noteTags: Area = {
         .map(withFlag)
     ),
     post("notes/tags/create", { name: text }, ({ me, db, now }, { name }) => {
-      // No two tags are sealed alike: the same text once more is a repeated request.
+      // Every encryption yields a different ciphertext, so an identical name means a retried request.
       const known = db.one<Tag>("SELECT * FROM noteTags WHERE account = ? AND name = ?", me.id, name)
       const uuid = known?.uuid ?? randomUUID()
       if (!known) db.insert("noteTags", { uuid, account: me.id, name, editedTimestamp: now, createdTimestamp: now })
@@ -63,9 +65,9 @@ export const noteTags: Area = {
     }),
     post("notes/tags/delete", { uuid: id }, ({ me, db }, { uuid }) => {
       if (db.run("DELETE FROM noteTags WHERE uuid = ? AND account = ?", uuid, me.id) === 0) {
-        return succeedIfGone(db, uuid, me.id)
+        return requireAlreadyDeleted(db, uuid, me.id)
       }
-      rememberGone(db, uuid, me.id)
+      recordDeletion(db, uuid, me.id)
     }),
 
     post("notes/tag", { uuid: id, tag: id }, ({ me, db }, { uuid, tag }) => {
@@ -81,7 +83,7 @@ export const noteTags: Area = {
   ]
 }
 
-/** The caller's tags on each note, by the note's UUID. */
+/** Returns the caller's tags, grouped by the UUID of the note. */
 export const tagsByNote = (db: Database, me: Account): Map<string, Tag[]> =>
   groupBy(
     db

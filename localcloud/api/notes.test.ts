@@ -38,7 +38,7 @@ async function newNote(): Promise<string> {
 }
 const share = (uuid: string, permissionsWrite = false) =>
   ada.post("notes/participants/add", { uuid, contactUUID: bobForAda, metadata: "bob's key", permissionsWrite })
-const noteOf = async ({ get }: User, uuid: string) => (await get<Note[]>("notes")).find(note => note.uuid === uuid)
+const findNote = async ({ get }: User, uuid: string) => (await get<Note[]>("notes")).find(note => note.uuid === uuid)
 const edit = (uuid: string, content: string) => ({ uuid, content, preview: `start of ${content}`, type: "text" })
 
 test("A shared note: each event once, after the write, and to those whom it concerns", async () => {
@@ -52,7 +52,7 @@ test("A shared note: each event once, after the write, and to those whom it conc
   const added = { ...row, addedTimestamp: expect.any(Number) as number }
   expect(await atBob.heard()).toEqual([["noteNew", { note }]])
   expect(await atAda.heard()).toEqual([["noteParticipantNew", { note, ...added }]])
-  expect(await noteOf(bob, note)).toMatchObject({ ownerId: ada.id, isOwner: false, participants: [{}, added] })
+  expect(await findNote(bob, note)).toMatchObject({ ownerId: ada.id, isOwner: false, participants: [{}, added] })
 
   const permission = { uuid: note, userId: bob.id, permissionsWrite: true }
   for (const [path, body, event] of [
@@ -71,7 +71,7 @@ test("A shared note: each event once, after the write, and to those whom it conc
   for (const _ of ["left", "repeated"]) await bob.post("notes/participants/remove", { uuid: note, userId: bob.id })
   expect(await atBob.heard()).toEqual([["noteDeleted", { note }]])
   expect(await atAda.heard()).toEqual([["noteParticipantRemoved", { note, userId: bob.id }]])
-  expect(await noteOf(bob, note)).toBeUndefined()
+  expect(await findNote(bob, note)).toBeUndefined()
 
   await share(note)
   await atBob.heard()
@@ -80,7 +80,7 @@ test("A shared note: each event once, after the write, and to those whom it conc
   expect((await atBob.heard()).map(([name]) => name)).toEqual(["noteDeleted", "noteNew"])
   for (const _ of ["deleted", "repeated"]) await ada.post("notes/delete", { uuid: note })
   expect(await atBob.heard()).toEqual([["noteDeleted", { note }]])
-  expect(await noteOf(ada, note)).toBeUndefined()
+  expect(await findNote(ada, note)).toBeUndefined()
 })
 
 test("Readers may read and arrange, writers also edit, and all the rest is the owner's", async () => {
@@ -115,7 +115,7 @@ test("Readers may read and arrange, writers also edit, and all the rest is the o
 test("Pins, favourites and tags are everybody's own", async () => {
   const uuid = await newNote()
   await share(uuid)
-  const before = await noteOf(ada, uuid)
+  const before = await findNote(ada, uuid)
   const { uuid: tag } = await bob.post<{ uuid: string }>("notes/tags/create", { name: "bob's tag" })
   expect(await bob.post("notes/tags/create", { name: "bob's tag" })).toEqual({ uuid: tag })
   await bob.post("notes/pinned", { uuid, pinned: true })
@@ -125,11 +125,11 @@ test("Pins, favourites and tags are everybody's own", async () => {
 
   const tags = await bob.get("notes/tags")
   expect(tags).toMatchObject([{ uuid: tag, name: "bob's tag", favorite: false }])
-  expect(await noteOf(bob, uuid)).toMatchObject({ pinned: true, favorite: true, tags })
-  expect(await noteOf(ada, uuid)).toEqual(before)
+  expect(await findNote(bob, uuid)).toMatchObject({ pinned: true, favorite: true, tags })
+  expect(await findNote(ada, uuid)).toEqual(before)
 
   for (const _ of ["deleted", "repeated"]) await bob.post("notes/tags/delete", { uuid: tag })
-  expect(await noteOf(bob, uuid)).toMatchObject({ tags: [] })
+  expect(await findNote(bob, uuid)).toMatchObject({ tags: [] })
 })
 
 test("Notes keep the edit time that clients show without asking again", async () => {
@@ -138,9 +138,9 @@ test("Notes keep the edit time that clients show without asking again", async ()
   const editedAfter = async (path: string, body: object) => {
     clockOffset += 60_000
     await platform.control("POST", "settings", { clockOffset })
-    const before = (await noteOf(ada, uuid))?.editedTimestamp ?? 0
+    const before = (await findNote(ada, uuid))?.editedTimestamp ?? 0
     await ada.post(`notes/${path}`, { uuid, ...body })
-    return ((await noteOf(ada, uuid))?.editedTimestamp ?? 0) - before >= 60_000
+    return ((await findNote(ada, uuid))?.editedTimestamp ?? 0) - before >= 60_000
   }
   const { uuid: tag } = await ada.post<{ uuid: string }>("notes/tags/create", { name: "tag" })
   expect({
@@ -175,6 +175,6 @@ test("Notes keep the edit time that clients show without asking again", async ()
   await ada.post("notes/history/restore", { uuid, id: first?.id })
   const { id: _, ...restored } = first ?? { id: 0 }
   expect(await ada.post("notes/content", { uuid })).toEqual(restored)
-  expect(await noteOf(ada, uuid)).toMatchObject({ type: "text", editedTimestamp: first?.editedTimestamp })
+  expect(await findNote(ada, uuid)).toMatchObject({ type: "text", editedTimestamp: first?.editedTimestamp })
   await platform.control("POST", "settings", { clockOffset: 0 })
 })

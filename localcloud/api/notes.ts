@@ -2,7 +2,7 @@ import { type Account } from "../accounts"
 import { type Database } from "../database"
 import { flag, id, idOr, text, whole, word } from "../fields"
 import { groupBy } from "../groupBy"
-import { rememberGone, succeedIfGone } from "../journal"
+import { recordDeletion, requireAlreadyDeleted } from "../journal"
 import { type Call } from "../platform"
 import { refuse } from "../refusal"
 import { type AccountCall, type Area, get, post } from "../route"
@@ -84,7 +84,7 @@ export const notes: Area = {
     get("notes", ({ me, db }) => allNotes(db, me)),
 
     post("notes/content", { uuid: id }, ({ me, db }, { uuid }) => {
-      const { content, type, contentTimestamp, editor, preview } = noteOf(db, me, uuid)
+      const { content, type, contentTimestamp, editor, preview } = requireNote(db, me, uuid)
       return { content, type, editedTimestamp: contentTimestamp, editorId: editor, preview }
     }),
 
@@ -108,7 +108,7 @@ export const notes: Area = {
       { uuid: id, preview: text, content: text, type: noteType },
       (call, { uuid, ...version }) => {
         const { me, db } = call
-        const note = noteOf(db, me, uuid)
+        const note = requireNote(db, me, uuid)
         if (note.owner !== me.id && !participantOf(db, uuid, me.id)?.permissionsWrite) refuse("forbidden")
         write(call, note, version)
       }
@@ -123,11 +123,11 @@ export const notes: Area = {
       if (ownNote(call, uuid).title === title) return
       call.db.run("UPDATE notes SET title = ? WHERE uuid = ?", title, uuid)
       markEdited(call.db, uuid, call.now)
-      tellParticipants(call, uuid, "noteTitleEdited")
+      notifyParticipants(call, uuid, "noteTitleEdited")
     }),
 
     post("notes/archive", { uuid: id }, (call, { uuid }) => {
-      if (moveTo(call, uuid, { archive: 1, trash: 0 })) tellParticipants(call, uuid, "noteArchived")
+      if (moveTo(call, uuid, { archive: 1, trash: 0 })) notifyParticipants(call, uuid, "noteArchived")
     }),
     post("notes/trash", { uuid: id }, (call, { uuid }) => {
       if (moveTo(call, uuid, { archive: 0, trash: 1 })) markEdited(call.db, uuid, call.now)
@@ -135,15 +135,15 @@ export const notes: Area = {
     post("notes/restore", { uuid: id }, (call, { uuid }) => {
       if (!moveTo(call, uuid, { archive: 0, trash: 0 })) return
       markEdited(call.db, uuid, call.now)
-      tellParticipants(call, uuid, "noteRestored")
+      notifyParticipants(call, uuid, "noteRestored")
     }),
     post("notes/delete", { uuid: id }, (call, { uuid }) => {
       const { me, db } = call
-      if (!findNote(db, me, uuid)) return succeedIfGone(db, uuid, me.id)
+      if (!findNote(db, me, uuid)) return requireAlreadyDeleted(db, uuid, me.id)
       ownNote(call, uuid)
-      tellParticipants(call, uuid, "noteDeleted")
+      notifyParticipants(call, uuid, "noteDeleted")
       db.run("DELETE FROM notes WHERE uuid = ?", uuid)
-      rememberGone(db, uuid, me.id)
+      recordDeletion(db, uuid, me.id)
     }),
 
     post("notes/pinned", { uuid: id, pinned: flag }, ({ me, db, now }, { uuid, pinned }) => {
@@ -161,7 +161,7 @@ export const notes: Area = {
     }),
 
     post("notes/history", { uuid: id }, ({ me, db }, { uuid }) => {
-      noteOf(db, me, uuid)
+      requireNote(db, me, uuid)
       return db.all(
         "SELECT id, content, preview, type, editedTimestamp, editorId FROM noteHistory WHERE note = ? ORDER BY id DESC",
         uuid
@@ -173,7 +173,7 @@ export const notes: Area = {
         call.db.one<HistoryEntry>("SELECT * FROM noteHistory WHERE note = ? AND id = ?", uuid, entryId) ??
         refuse("not_found")
       store(call.db, uuid, entry)
-      if (!holds(note, entry)) tellParticipants(call, uuid, "noteContentEdited")
+      if (!hasVersion(note, entry)) notifyParticipants(call, uuid, "noteContentEdited")
     }),
 
     post(
@@ -205,14 +205,14 @@ export const notes: Area = {
     post("notes/participants/remove", { uuid: id, userId: whole }, (call, { uuid, userId }) => {
       const { me, db, emit } = call
       const note = findNote(db, me, uuid)
-      if (!note) return succeedIfGone(db, uuid, me.id)
-      // Without the own row an owner would lose sight of the note, and nobody else could delete it.
+      if (!note) return requireAlreadyDeleted(db, uuid, me.id)
+      // The owner cannot be removed, as nobody else can delete the note. Others may only remove themselves.
       if (userId === note.owner || ![userId, note.owner].includes(me.id)) refuse("forbidden")
       if (db.run("DELETE FROM noteParticipants WHERE note = ? AND account = ?", uuid, userId) === 0) {
-        return succeedIfGone(db, uuid, userId)
+        return requireAlreadyDeleted(db, uuid, userId)
       }
-      rememberGone(db, uuid, userId)
-      tellParticipants(call, uuid, "noteParticipantRemoved", { userId })
+      recordDeletion(db, uuid, userId)
+      notifyParticipants(call, uuid, "noteParticipantRemoved", { userId })
       emit([userId], "noteDeleted", { note: uuid })
     }),
     post(
@@ -228,14 +228,14 @@ export const notes: Area = {
           uuid,
           userId
         )
-        tellParticipants(call, uuid, "noteParticipantPermissions", { userId, permissionsWrite })
+        notifyParticipants(call, uuid, "noteParticipantPermissions", { userId, permissionsWrite })
       }
     )
   ]
 }
 
 function allNotes(db: Database, me: Account): unknown[] {
-  // The owner's own row comes with a request of its own: until then nobody else knows of a new note.
+  // The owner becomes a participant in a separate request, so a new note may have no participant row yet.
   const rows = db.all<Omit<Note, "content" | "editor" | "contentTimestamp"> & { pinned: number; favorite: number }>(
     `SELECT uuid, type, owner, notes.metadata, title, preview, archive, trash, createdTimestamp,
        ifnull(pinnedTimestamp, editedTimestamp) AS editedTimestamp, pinned, favorite
@@ -285,24 +285,24 @@ const findNote = (db: Database, me: Account, uuid: string): Note | undefined =>
     { uuid, me: me.id }
   )
 
-const noteOf = (db: Database, me: Account, uuid: string): Note => findNote(db, me, uuid) ?? refuse("not_found")
+const requireNote = (db: Database, me: Account, uuid: string): Note => findNote(db, me, uuid) ?? refuse("not_found")
 
 function ownNote({ me, db }: AccountCall, uuid: string): Note {
-  const note = noteOf(db, me, uuid)
+  const note = requireNote(db, me, uuid)
   return note.owner === me.id ? note : refuse("forbidden")
 }
 
-/** A new version, unless the same sealed text is there already: its answer got lost, and the client sends it again. */
+/** Saves a new version of a note. Identical ciphertext is ignored, because it is a retry after a lost response. */
 function write(call: AccountCall, note: Note, version: Version): void {
   const { me, db, now } = call
-  if (holds(note, version)) return
+  if (hasVersion(note, version)) return
   const entry = { ...version, editedTimestamp: now, editorId: me.id }
   db.insert("noteHistory", { note: note.uuid, ...entry })
   store(db, note.uuid, entry)
-  tellParticipants(call, note.uuid, "noteContentEdited")
+  notifyParticipants(call, note.uuid, "noteContentEdited")
 }
 
-const holds = (note: Note, { content, preview, type }: Version): boolean =>
+const hasVersion = (note: Note, { content, preview, type }: Version): boolean =>
   note.content === content && note.preview === preview && note.type === type
 
 function store(db: Database, note: string, { content, preview, type, editedTimestamp, editorId }: HistoryEntry): void {
@@ -323,14 +323,14 @@ function markEdited(db: Database, note: string, time: number): void {
   db.run("UPDATE noteParticipants SET pinnedTimestamp = NULL WHERE note = ?", note)
 }
 
-/** Answers whether that is a change. */
+/** Sets the archive and trash flags of a note and returns whether they changed. */
 function moveTo(call: AccountCall, uuid: string, place: Pick<Note, "archive" | "trash">): boolean {
   const note = ownNote(call, uuid)
   if (note.archive === place.archive && note.trash === place.trash) return false
   return call.db.run("UPDATE notes SET archive = ?, trash = ? WHERE uuid = ?", place.archive, place.trash, uuid) > 0
 }
 
-function tellParticipants({ db, emit }: Call, note: string, event: string, data: Record<string, unknown> = {}): void {
+function notifyParticipants({ db, emit }: Call, note: string, event: string, data: Record<string, unknown> = {}): void {
   const participants = db.all<{ account: number }>("SELECT account FROM noteParticipants WHERE note = ?", note)
   emit(
     participants.map(({ account }) => account),

@@ -1,16 +1,16 @@
 import { createHash, randomBytes } from "node:crypto"
-import { accountByEmail, isEmail, passwordFits, sameEmail } from "../accounts"
+import { accountByEmail, isEmail, normalizeEmail, verifyPassword } from "../accounts"
 import { bit, flag, number, text, whole } from "../fields"
 import { CONTENT_HOST } from "../hosts"
 import { refuse, refuseField } from "../refusal"
-import { type Area, openPost, post } from "../route"
+import { type Area, post, publicPost } from "../route"
 import { PERSON } from "./contacts"
 import { authVersion } from "./signIn"
 
-/** Clients send it for a field without a text. */
+/** The placeholder that clients send for an empty field. */
 const NONE = "__NONE__"
 
-/** Who somebody is, to others and on bills. */
+/** The routes for the public profile, billing details and email address. */
 export const profile: Area = {
   schema: `
     CREATE TABLE avatars (
@@ -23,7 +23,7 @@ export const profile: Area = {
       if (createHash("sha512").update(avatar).digest("hex") !== hash) refuseField("hash", "the SHA-512 of the avatar")
       const name = randomBytes(16).toString("hex")
       db.insert("avatars", { name, image: Buffer.from(avatar, "base64") })
-      // A new address each time: pictures are cached by it.
+      // Every upload gets a new URL, because clients cache pictures by URL.
       db.run("UPDATE accounts SET avatarURL = ? WHERE id = ?", `https://${CONTENT_HOST}/avatars/${name}`, me.id)
     }),
     post("user/nickname", { nickname: text }, ({ me, db }, { nickname }) => {
@@ -62,10 +62,10 @@ export const profile: Area = {
       { email: text, password: text, authVersion },
       ({ me, db, log }, { email, password, authVersion: version }) => {
         const attempt = { account: me.id, type: "emailChangeAttempt" } as const
-        const address = sameEmail(email)
+        const address = normalizeEmail(email)
         if (!isEmail(address)) refuseField("email", "an email address")
         if (version !== me.authVersion) refuseField("authVersion", "the account's own")
-        if (!passwordFits(me, password)) refuse("wrong_password", undefined, attempt)
+        if (!verifyPassword(me, password)) refuse("wrong_password", undefined, attempt)
         if (address === me.email) return
         if (accountByEmail(db, address)) refuse("email_taken", undefined, attempt)
         db.run("UPDATE accounts SET email = ? WHERE id = ?", address, me.id)
@@ -77,13 +77,13 @@ export const profile: Area = {
       db.run("UPDATE accounts SET loginAlertsEnabled = ? WHERE id = ?", enabled, me.id)
     }),
 
-    openPost("user/password/forgot", { email: text }, ({ db, mail }, { email }) => {
+    publicPost("user/password/forgot", { email: text }, ({ db, mail }, { email }) => {
       const account = accountByEmail(db, email)
       if (account) mail(account.email, "Reset your password")
     }),
 
-    // No app uses these, and nothing here depends on them.
-    openPost(
+    // The app does not use the following routes, so they only validate their input.
+    publicPost(
       "user/password/forgot/reset",
       { token: text, password: text, authVersion, salt: text, hasRecoveryKeys: flag, newMasterKeys: text },
       () => {}

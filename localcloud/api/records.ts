@@ -3,20 +3,20 @@ import { type Database } from "../database"
 import { id, number, text } from "../fields"
 import { refuse } from "../refusal"
 import { type Area, get, post } from "../route"
-import { codeFits } from "../twoFactor"
+import { verifyTwoFactorCode } from "../twoFactor"
 import { NO_CODE } from "./signIn"
 
-const EVENTS_OF_ONE_ANSWER = 100
+const EVENTS_PER_PAGE = 100
 
-/** What the platform keeps about an account, and how the user gets rid of it. */
+/** The routes for the event log, the data export and the deletion of data or of the account. */
 export const records: Area = {
   routes: [
     post("user/events", { filter: text, timestamp: number }, ({ me, db }, { filter, timestamp }) => ({
       events: readEvents(
         db,
         `account = @me AND timestamp < @before AND @filter IN ('all', type)
-         ORDER BY timestamp DESC, rowid DESC LIMIT ${EVENTS_OF_ONE_ANSWER}`,
-        // The only time that clients send in seconds.
+         ORDER BY timestamp DESC, rowid DESC LIMIT ${EVENTS_PER_PAGE}`,
+        // Unlike all other timestamps, this one is sent in seconds.
         { me: me.id, before: timestamp * 1000, filter }
       )
     })),
@@ -46,7 +46,7 @@ export const records: Area = {
     post("user/delete", { twoFactorKey: text }, ({ me, now, log, mail }, { twoFactorKey: code }) => {
       if (me.twoFactorEnabled) {
         if (code === "" || code === NO_CODE) refuse("two_factor_required")
-        if (!codeFits(me.twoFactorKey, code, now)) refuse("wrong_two_factor_code")
+        if (!verifyTwoFactorCode(me.twoFactorKey, code, now)) refuse("wrong_two_factor_code")
       }
       mail(me.email, "Confirm the deletion of your account")
       log(me.id, "requestAccountDeletion")

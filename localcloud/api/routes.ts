@@ -20,7 +20,7 @@ import { shares } from "./shares"
 import { signIn } from "./signIn"
 import { uploads } from "./uploads"
 
-/** One file an area, with its tables and its routes. */
+/** The areas of the API. Each is one file with its tables and routes. */
 export const AREAS: Area[] = [
   signIn,
   keys,

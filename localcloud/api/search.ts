@@ -3,15 +3,15 @@ import { type Database } from "../database"
 import { id, listOf, record, text, word } from "../fields"
 import { groupBy } from "../groupBy"
 import { findItem, refuseMissing } from "../items"
-import { isGone } from "../journal"
+import { wasDeleted } from "../journal"
 import { type Area, post } from "../route"
 
-/** The server's own short form of a client's hash, in hex and in bytes. */
+/** Shortens a client's search hash to `HASH_BYTES` bytes, returned as hex. */
 const shortHash = (sent: string): string => hash("md5", sent)
 const HASH_BYTES = 16
 
 export const search: Area = {
-  // One row an item, its hashes back to back: a row for each of them would hold up everything else at every upload.
+  // An item's hashes are concatenated in one row. Inserting a row per hash would block the server on every upload.
   schema: `
     CREATE TABLE searchEntries (
       uuid TEXT PRIMARY KEY,
@@ -37,8 +37,8 @@ export const search: Area = {
               uuid,
               entries.map(entry => shortHash(entry.hash))
             )
-          // Deleted while the client was still making its entries.
-          else if (!isGone(db, uuid, me.id)) refuseMissing(type)
+          // Items that were deleted while the client was still indexing them are skipped.
+          else if (!wasDeleted(db, uuid, me.id)) refuseMissing(type)
         }
       }
     ),
@@ -68,7 +68,7 @@ export const search: Area = {
   ]
 }
 
-/** Those of a former name stay, and an index that is built anew adds nothing twice. */
+/** Adds search hashes to an item. Those of earlier names are kept, and duplicates are skipped. */
 function addHashes(db: Database, owner: number, uuid: string, added: string[]): void {
   const present = db.one<{ hashes: Buffer }>("SELECT hashes FROM searchEntries WHERE uuid = ?", uuid)?.hashes
   const known = new Set<string>()

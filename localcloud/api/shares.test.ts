@@ -12,7 +12,7 @@ beforeAll(async () => {
 })
 afterAll(() => platform.close())
 
-/** outer/inner/letter, anew for each test. */
+/** The UUIDs of outer/inner/letter, which is created again for each test. */
 let outer: string
 let inner: string
 let letter: string
@@ -48,7 +48,7 @@ test("A receiver sees the copies along the owner's present tree", async () => {
   expect((await sharedIn(inner)).uploads).toMatchObject([
     { uuid: letter, metadata: `copy of ${letter}`, parent: inner }
   ])
-  // Nobody made a copy of this one.
+  // This file is never shared, so it must not count for the receiver.
   await ada.addFile("later", inner)
   expect(await bob.post("dir/size", { uuid: outer, sharerId: 0, receiverId: 0, trash: 0 })).toMatchObject({
     folders: 1,
@@ -117,7 +117,7 @@ test("Receivers and visitors keep the version that they got", async () => {
   expect(await uuids(sharedIn("shared-in"))).toContain(letter)
   expect(await bob.post("file/link/info", { uuid: link, password: "?" })).toMatchObject({ uuid: letter })
   expect(await ada.post("file/link/status", { uuid: newer })).toMatchObject({ enabled: false })
-  // Here the owner finds it, to switch it off.
+  // The old version stays in the list of links, so that the owner can disable its link.
   expect(await uuids(ada.post("dir/content", { uuid: "links" }))).toEqual([letter])
   await ada.post("file/link/edit", { uuid: link, fileUUID: letter, type: "disable", ...settings })
   await expect(bob.post("file/link/info", { uuid: link, password: "?" })).rejects.toMatchObject({
@@ -129,7 +129,7 @@ test("A folder's link keeps password and expiry while items are added, and shuts
   const linkUUID = randomUUID()
   const add = (type: string, uuid: string, parent: string) =>
     ada.post("dir/link/add", { ...copy(type, uuid, parent), linkUUID, key: "link key", expiration: "never" })
-  // Eight at a time: the folder itself need not come first.
+  // Clients add items concurrently, so the linked folder itself may not arrive first.
   await add("file", letter, inner)
   await add("folder", outer, "base")
   await add("folder", inner, outer)

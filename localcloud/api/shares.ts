@@ -1,17 +1,25 @@
 import { accountByEmail, accountById } from "../accounts"
-import { endCopies, gapsAbove, heldFolder, type Holder, holdersOf, putCopy, renameCopy } from "../copies"
+import {
+  findMissingCopies,
+  type Holder,
+  holdersOf,
+  putCopy,
+  removeCopies,
+  renameCopy,
+  requireAccessibleFolder
+} from "../copies"
 import { type Database, type Value } from "../database"
 import { flag, id, idOr, maybe, text, whole, word } from "../fields"
 import {
-  changeableItem,
   type Item,
   itemOfAnyType,
   type ItemType,
-  presentItem,
   refuseMissing,
+  requireActiveItem,
+  requireEditableItem,
   sealedName
 } from "../items"
-import { isGone } from "../journal"
+import { wasDeleted } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"
 import { treeOf } from "../trees"
@@ -23,7 +31,7 @@ export const shares: Area = {
       "item/share",
       { uuid: id, parent: idOr("none"), email: text, type: word("file", "folder"), metadata: text },
       ({ me, db, log }, { uuid, parent, email, type, metadata }) => {
-        const item = changeableItem(db, me, type, uuid)
+        const item = requireEditableItem(db, me, type, uuid)
         const receiver = accountByEmail(db, email) ?? refuse("user_not_found")
         if (receiver.id === me.id || hasBlocked(db, receiver.id, me.id)) refuse("forbidden")
         const top = parent === "none"
@@ -38,12 +46,13 @@ export const shares: Area = {
       return { sharing: users.length > 0, users }
     }),
 
-    // Clients share new items with everyone named here, so whoever has blocked the owner is left out.
+    // Clients share new items with every user in this response, so users who have blocked the owner are left out.
     post("dir/shared", { uuid: id }, ({ me, db }, { uuid }) => {
-      const willing = (holders: Holder[]) => receiversAmong(db, holders).filter(user => !hasBlocked(db, user.id, me.id))
-      const users = willing(holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
-      const lacking = gapsAbove(db, uuid).flatMap(({ holder, folder }) =>
-        willing([holder]).map(user => ({ ...user, folder }))
+      const unblockedReceivers = (holders: Holder[]) =>
+        receiversAmong(db, holders).filter(user => !hasBlocked(db, user.id, me.id))
+      const users = unblockedReceivers(holdersOf(db, itemOfAnyType(db, me, uuid).uuid))
+      const lacking = findMissingCopies(db, uuid).flatMap(({ holder, folder }) =>
+        unblockedReceivers([holder]).map(user => ({ ...user, folder }))
       )
       return { sharing: users.length > 0, users, ...(lacking.length > 0 && { lacking }) }
     }),
@@ -60,30 +69,30 @@ export const shares: Area = {
     post("item/shared/out/remove", { uuid: id, receiverId: whole }, ({ me, db, log }, { uuid, receiverId }) => {
       const receiverEmail = accountById(db, receiverId)?.email ?? refuse("user_not_found")
       const item = itemOfAnyType(db, me, uuid)
-      if (endCopies(db, item, receiverId)) log(me.id, "removedSharedOutItems", { receiverEmail })
-      else if (!isGone(db, uuid, receiverId)) refuseMissing(item.type)
+      if (removeCopies(db, item, receiverId)) log(me.id, "removedSharedOutItems", { receiverEmail })
+      else if (!wasDeleted(db, uuid, receiverId)) refuseMissing(item.type)
     }),
 
     post("item/shared/in/remove", { uuid: id }, ({ me, db, log }, { uuid }) => {
       const item = db.one<Item>("SELECT * FROM items WHERE uuid = ?", uuid)
-      if (item && endCopies(db, item, me.id)) {
+      if (item && removeCopies(db, item, me.id)) {
         log(me.id, "removedSharedInItems", { sharerEmail: accountById(db, item.owner)?.email })
-      } else if (!isGone(db, uuid, me.id)) refuseMissing("file")
+      } else if (!wasDeleted(db, uuid, me.id)) refuseMissing("file")
     }),
 
     post("shared/in", { uuid: idOr("shared-in") }, ({ me, db }, { uuid }) => {
       const top = uuid === "shared-in"
-      if (!top) heldFolder(db, me.id, uuid)
+      if (!top) requireAccessibleFolder(db, me.id, uuid)
       return listCopies(db, "copies.metadata", `holder = @me AND ${top ? TOP : IN_FOLDER}`, {
         me: me.id,
         place: uuid
       })
     }),
 
-    // The owner opens neither copy, so here the own metadata stands beside each receiver.
+    // The owner cannot decrypt the receivers' copies, so each row carries the owner's own metadata.
     post("shared/out", { uuid: idOr("shared-out"), receiverId: whole }, ({ me, db }, { uuid, receiverId }) => {
       const top = uuid === "shared-out"
-      const holders = top ? [] : holdersOf(db, presentItem(db, me, "folder", uuid).uuid)
+      const holders = top ? [] : holdersOf(db, requireActiveItem(db, me, "folder", uuid).uuid)
       const rule = top ? TOP : `${IN_FOLDER} AND holder IN (SELECT value FROM json_each(@holders))`
       return listCopies(db, "items.metadata", `owner = @me AND @receiverId IN (0, holder) AND ${rule}`, {
         me: me.id,
@@ -94,7 +103,7 @@ export const shares: Area = {
     }),
 
     post("dir/download/shared", { uuid: id, skipCache: maybe(flag) }, ({ me, db }, { uuid }) =>
-      treeOf(db, heldFolder(db, me.id, uuid), me.id)
+      treeOf(db, requireAccessibleFolder(db, me.id, uuid), me.id)
     )
   ]
 }
@@ -105,11 +114,13 @@ const receiversAmong = (db: Database, holders: Holder[]) =>
     JSON.stringify(holders)
   )
 
-/** A file that was shared and then saved anew has another key: its receivers keep the version that they got. */
+/**
+ * Matches old versions too: a file that is saved again has a new key, so receivers keep the version that was shared.
+ */
 const TOP = "top = 1"
 const IN_FOLDER = "parent = @place AND current = 1"
 
-/** One row for each item and receiver. */
+/** Lists shared items, with one row per item and receiver. */
 function listCopies(db: Database, metadata: string, rule: string, values: Record<string, Value>) {
   const rows = (type: ItemType, columns: string) =>
     db.all(

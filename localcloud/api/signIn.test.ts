@@ -4,7 +4,7 @@ import { twoFactorCode } from "../twoFactor"
 
 let platform: Awaited<ReturnType<typeof testPlatform>>
 beforeAll(async () => {
-  // Codes and locks end by the clock: here it moves only when a test says so.
+  // Freeze the clock, because two-factor codes and locks expire.
   vi.useFakeTimers({ toFake: ["Date"] })
   platform = await testPlatform()
 })
@@ -43,7 +43,7 @@ test("A sign-in asks for the second factor, and tells a wrong code from a missin
     await expect(login(none)).rejects.toThrow("Please enter your two factor authentication code.")
   }
   await expect(login("123")).rejects.toThrow("Wrong two factor authentication code.")
-  // Logged although the sign-in itself was undone.
+  // The failed attempt is logged even though the request was rolled back.
   expect(await events("failedLogin")).toBe(1)
   expect(await login(twoFactorCode(twoFactorKey, Date.now() - 30_000))).toHaveProperty("apiKey")
   expect(await login(recoveryKeys)).toHaveProperty("apiKey")

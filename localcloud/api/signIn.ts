@@ -1,47 +1,55 @@
 import { createHash, randomUUID } from "node:crypto"
-import { type Account, accountByEmail, isEmail, newAPIKey, passwordFits, sameEmail, sealPassword } from "../accounts"
+import {
+  type Account,
+  accountByEmail,
+  hashPassword,
+  isEmail,
+  newAPIKey,
+  normalizeEmail,
+  verifyPassword
+} from "../accounts"
 import { type Database } from "../database"
 import { type Field, maybe, text } from "../fields"
 import { createBaseFolder } from "../items"
 import { refuse, refuseField } from "../refusal"
-import { type Area, openGet, openPost } from "../route"
-import { codeFits, newTwoFactorKey } from "../twoFactor"
+import { type Area, publicGet, publicPost } from "../route"
+import { newTwoFactorKey, verifyTwoFactorCode } from "../twoFactor"
 
-/** How a password is derived. */
+/** Validates the version of the password derivation scheme. */
 export const authVersion: Field<number> = {
   wanted: "1, 2 or 3",
   accepts: (value): value is number => value === 1 || value === 2 || value === 3
 }
 
-/** Clients send this where nobody has typed a code. */
+/** The placeholder that clients send when the user has entered no two-factor code. */
 export const NO_CODE = "ZZZZZZ"
 
 export const signIn: Area = {
   routes: [
-    openGet("health", () => ({})),
+    publicGet("health", () => ({})),
 
-    openPost("auth/info", { email: text }, ({ db }, { email }) => {
+    publicPost("auth/info", { email: text }, ({ db }, { email }) => {
       const account = accountByEmail(db, email) ?? accountByFormerEmail(db, email)
       return account
         ? { authVersion: account.authVersion, salt: account.salt }
-        : { authVersion: 2, salt: madeUpSalt(sameEmail(email)) }
+        : { authVersion: 2, salt: fakeSalt(normalizeEmail(email)) }
     }),
 
-    openPost(
+    publicPost(
       "register",
       { email: text, password: text, salt: text, authVersion, refId: maybe(text), affId: maybe(text) },
       ({ db, now, settings, log, mail }, { email, password, salt, authVersion: version }) => {
-        const address = sameEmail(email)
+        const address = normalizeEmail(email)
         if (!isEmail(address)) refuseField("email", "an email address")
         if (accountByEmail(db, address)) refuse("email_taken")
-        // 1 stands for the placeholder of clients that are signed out.
+        // Ids start at 2, because signed-out clients use 1 as a placeholder.
         const { id } = db.one<{ id: number }>("SELECT ifnull(max(id), 1) + 1 AS id FROM accounts") ?? { id: 2 }
         const baseFolder = randomUUID()
         db.insert("accounts", {
           id,
           email: address,
           confirmed: Number(!settings.confirmEmails),
-          password: sealPassword(password),
+          password: hashPassword(password),
           authVersion: version,
           salt,
           baseFolder,
@@ -53,22 +61,22 @@ export const signIn: Area = {
       }
     ),
 
-    openPost("confirmation/send", { email: text }, ({ db, mail }, { email }) => {
+    publicPost("confirmation/send", { email: text }, ({ db, mail }, { email }) => {
       const account = accountByEmail(db, email)
       if (account) mail(account.email, CONFIRMATION)
     }),
 
-    openPost(
+    publicPost(
       "login",
       { email: text, password: text, twoFactorCode: text, authVersion },
       ({ db, now, log }, { email, password, twoFactorCode: code }) => {
         const account = accountByEmail(db, email) ?? refuse("wrong_credentials")
         const attempt = { account: account.id, type: "failedLogin" } as const
-        if (!passwordFits(account, password)) refuse("wrong_credentials", undefined, attempt)
+        if (!verifyPassword(account, password)) refuse("wrong_credentials", undefined, attempt)
         if (!account.confirmed) refuse("email_not_confirmed")
         if (account.twoFactorEnabled) {
           if (code === "" || code === NO_CODE) refuse("two_factor_required")
-          if (!codeFits(account.twoFactorKey, code, now) && code !== account.recoveryKeys) {
+          if (!verifyTwoFactorCode(account.twoFactorKey, code, now) && code !== account.recoveryKeys) {
             refuse("wrong_two_factor_code", undefined, attempt)
           }
         }
@@ -81,13 +89,16 @@ export const signIn: Area = {
 
 const CONFIRMATION = "Confirm your email address"
 
-/** A signed-in client keeps the address that it signed in with, and asks for it at the next change of the password. */
+/**
+ * Finds an account by an earlier email address. A signed-in client keeps the address that it signed in with, and uses
+ * it to request the salt when the password is changed.
+ */
 const accountByFormerEmail = (db: Database, email: string): Account | undefined =>
   db.one(
     "SELECT accounts.* FROM formerEmails JOIN accounts ON accounts.id = account WHERE formerEmails.email = ?",
-    sameEmail(email)
+    normalizeEmail(email)
   )
 
-/** As long as a real one and always the same, so that nobody learns who is registered. */
-const madeUpSalt = (email: string): string =>
+/** Returns a stable, realistic salt for an unknown address, so that responses do not reveal who is registered. */
+const fakeSalt = (email: string): string =>
   ["left", "right"].map(half => createHash("sha512").update(`${half} ${email}`).digest("hex")).join("")

@@ -1,20 +1,20 @@
 import { webcrypto } from "node:crypto"
 import { chunkName } from "../chunkStore"
 import { digits, id, maybe, text, whole } from "../fields"
-import { createdBefore, type Item, itemWithName, presentItem, refuseMissing, sealedName } from "../items"
+import { findRetriedCreation, type Item, itemWithName, refuseMissing, requireActiveItem, sealedName } from "../items"
 import { refuse, refuseField } from "../refusal"
 import { type AccountCall, type Area, download, post, upload } from "../route"
 
-/** What the cipher adds to each chunk. */
+/** The number of bytes that encryption adds to each chunk. */
 const CIPHER_BYTES = 28
-const MOST_CHUNK_BYTES = 1024 ** 2 + CIPHER_BYTES
+const MAX_CHUNK_BYTES = 1024 ** 2 + CIPHER_BYTES
 
 const MINUTE = 60 * 1000
-/** Uploads go on after an outage or a restart, but not for ever. */
-const KEPT_FOR = 24 * 60 * MINUTE
+/** How long an unfinished upload can be resumed after its last chunk. */
+const UPLOAD_TTL_MS = 24 * 60 * MINUTE
 
-/** Each file has a place of its own, so that nobody finds a file's chunks with another one's coordinates. */
-const placeOf = (uuid: string) => ({ bucket: `shelf-${uuid.slice(0, 4)}`, region: "local-1" })
+/** Derives a file's bucket from its UUID, so that a download with another file's bucket fails. */
+const storageLocation = (uuid: string) => ({ bucket: `shelf-${uuid.slice(0, 4)}`, region: "local-1" })
 
 const fileFields = { uuid: id, name: text, nameHashed: text, size: text, mime: text, metadata: text, version: whole }
 
@@ -37,8 +37,8 @@ export const uploads: Area = {
       "file/upload/chunk",
       { uuid: id, index: digits, parent: id, uploadKey: text, hash: maybe(text) },
       async ({ me, chunks, transact }, { uuid, index, parent, uploadKey, hash }, bytes) => {
-        if (bytes.length === 0 || bytes.length > MOST_CHUNK_BYTES) {
-          refuse("invalid_request", `Invalid request: a chunk has 1 to ${MOST_CHUNK_BYTES} bytes.`)
+        if (bytes.length === 0 || bytes.length > MAX_CHUNK_BYTES) {
+          refuse("invalid_request", `Invalid request: a chunk has 1 to ${MAX_CHUNK_BYTES} bytes.`)
         }
         const chunk = { uuid, number: Number(index) }
         const [written, sum] = await Promise.all([
@@ -48,7 +48,7 @@ export const uploads: Area = {
         try {
           if (hash !== sum) refuse("chunk_damaged")
           transact(call => {
-            // Late, from a request that was believed to be lost.
+            // A delayed duplicate of a chunk can arrive after the upload has finished. Discard it.
             if (!continueUpload({ ...call, me }, uuid, parent, uploadKey)) return written.drop()
             call.db.run(
               "INSERT INTO chunks VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET bytes = excluded.bytes",
@@ -62,11 +62,11 @@ export const uploads: Area = {
           written.drop()
           throw error
         }
-        return placeOf(uuid)
+        return storageLocation(uuid)
       }
     ),
 
-    // Receivers of a share and visitors of a link read the owner's chunks: whoever knows where they lie may have them.
+    // There is no ownership check, because receivers of shares and visitors of links download the owner's chunks.
     download(
       "file/download/chunk",
       { uuid: id, bucket: text, region: text, chunk: digits },
@@ -89,7 +89,7 @@ export const uploads: Area = {
       { ...fileFields, chunks: whole, rm: text, uploadKey: text },
       (call, { uploadKey, chunks, ...file }) => {
         const { me, db, now } = call
-        const before = createdBefore(db, me, "file", file.uuid)
+        const before = findRetriedCreation(db, me, "file", file.uuid)
         if (before) return { chunks: before.chunks }
         const { parent } =
           db.one<Upload>(
@@ -97,7 +97,7 @@ export const uploads: Area = {
             file.uuid,
             me.id,
             uploadKey,
-            now - KEPT_FOR
+            now - UPLOAD_TTL_MS
           ) ?? refuse("upload_incomplete")
         const stored = db.one<{ count: number; end: number; bytes: number }>(
           `SELECT count(*) AS count, max(number) + 1 AS "end", sum(max(bytes - ${CIPHER_BYTES}, 0)) AS bytes
@@ -112,7 +112,8 @@ export const uploads: Area = {
     ),
 
     post("upload/empty", { ...fileFields, parent: id }, (call, file) => {
-      if (!createdBefore(call.db, call.me, "file", file.uuid)) addFile(call, { ...file, rm: "", chunks: 0, bytes: 0 })
+      if (!findRetriedCreation(call.db, call.me, "file", file.uuid))
+        addFile(call, { ...file, rm: "", chunks: 0, bytes: 0 })
       return { chunks: 0 }
     })
   ]
@@ -125,13 +126,13 @@ interface Upload {
   lastChunk: number
 }
 
-/** Finds or begins the upload that a chunk belongs to; false once it has become a file. */
+/** Finds or creates the upload that a chunk belongs to. Returns false if the upload has already finished. */
 function continueUpload({ me, db, now }: AccountCall, uuid: string, parent: string, uploadKey: string): boolean {
   const upload = db.one<Upload>("SELECT * FROM uploads WHERE uuid = ?", uuid)
-  if (!upload && createdBefore(db, me, "file", uuid)) return false
-  presentItem(db, me, "folder", parent)
+  if (!upload && findRetriedCreation(db, me, "file", uuid)) return false
+  requireActiveItem(db, me, "folder", parent)
   if (!upload) {
-    db.run("DELETE FROM uploads WHERE lastChunk < ?", now - KEPT_FOR)
+    db.run("DELETE FROM uploads WHERE lastChunk < ?", now - UPLOAD_TTL_MS)
     db.insert("uploads", { uuid, owner: me.id, parent, uploadKey, lastChunk: now })
     return true
   }
@@ -156,15 +157,15 @@ interface NewFile {
   bytes: number
 }
 
-/** A file of the same name becomes an old version of the new one. */
+/** Creates a file. An existing file of the same name becomes an old version, or is deleted if versioning is off. */
 function addFile({ me, db, now, log }: AccountCall, file: NewFile): void {
-  presentItem(db, me, "folder", file.parent)
+  requireActiveItem(db, me, "folder", file.parent)
   const former: Item | undefined = itemWithName(db, { ...file, type: "file" })
   if (former && me.versioningEnabled) db.run("UPDATE items SET current = 0 WHERE uuid = ?", former.uuid)
   else if (former) db.run("DELETE FROM items WHERE uuid = ?", former.uuid)
   db.insert("items", {
     ...file,
-    ...placeOf(file.uuid),
+    ...storageLocation(file.uuid),
     owner: me.id,
     type: "file",
     timestamp: now,
@@ -175,6 +176,6 @@ function addFile({ me, db, now, log }: AccountCall, file: NewFile): void {
   log(me.id, "fileUploaded", { metadata: file.metadata })
 }
 
-/** Off the main thread: hashing there would hold up every other request. */
+/** Hashes off the main thread, so that other requests are not blocked. */
 const sha512 = async (bytes: Buffer): Promise<string> =>
   Buffer.from(await webcrypto.subtle.digest("SHA-512", bytes)).toString("hex")

@@ -4,7 +4,9 @@ import { basename } from "node:path"
 // rule allows ES2022 and the list below. Before adding to the list, find the name in Hermes, in React Native's
 // Libraries/Core or in Expo's src/winter.
 
-/** Libraries of TypeScript whose built-ins Hermes has. Of Intl it has only some classes. */
+/**
+ * Matches the TypeScript libraries whose built-ins Hermes supports. Intl is excluded, as Hermes has only part of it.
+ */
 const AVAILABLE_LIBRARY = /^lib\.(es5|es201\d|es202[0-2])\.(?!intl|sharedmemory)/
 const MISSING_FROM_THOSE = new Set(["FinalizationRegistry"])
 
@@ -18,7 +20,7 @@ const AVAILABLE = new Set([
   ...["Array.findLast", "Array.findLastIndex", "ReadonlyArray.findLast", "ReadonlyArray.findLastIndex"]
 ])
 
-/** Web classes of which a phone has only a part. For all others, the check of the global's name is enough. */
+/** Web classes that phones implement only partly, so each member is checked. For the others, only the class name is. */
 const PARTIAL_CLASSES = new Set(["AbortSignal"])
 
 const WEB_CHECK = /Platform\.OS [!=]== "web"/
@@ -33,7 +35,7 @@ export const hermes = {
   create(context) {
     const { program, getSymbolAtLocation } = context.sourceCode.parserServices
 
-    /** Code inside a function or `if` statement that asks for the web platform is taken to know what it does. */
+    /** Code inside a function or `if` statement that checks for the web platform is exempt. */
     const isGuarded = node =>
       context.sourceCode
         .getAncestors(node)

@@ -2,7 +2,7 @@ import { dirname, relative, resolve, sep } from "node:path"
 
 const SRC = resolve(import.meta.dirname, "../../src")
 
-/** What each folder of src/ may import besides itself. "types" stands for type-only imports. */
+/** The folders that each folder of src/ may import, besides itself. */
 const MAY_IMPORT = {
   app: ["shell", "features"],
   shell: ["features", "ui", "core", "device", "locales", "settings"],
@@ -16,7 +16,7 @@ const MAY_IMPORT = {
   settings: []
 }
 
-/** Parts of the SDK that the app may run itself. Its instance comes only from the holder in core. */
+/** The SDK modules that app code may import directly. The SDK instance is only available through core/sdk. */
 const SHARED_SDK = /^sdk\/(semaphore|utils\/isUUID|crypto\/|notes\/markup\/)/
 const SDK_HOLDER = /^core\/sdk\//
 
@@ -25,7 +25,7 @@ const FEATURES = ["account", "contacts", "drive", "player", "items", "photos", "
 
 const LOCAL_PLATFORM = "../localcloud/"
 
-/** Tests take what they need from everywhere, the local platform included. */
+/** Tests and benchmarks may import anything, including the local platform. */
 const IS_TEST = /\.(test|bench)$/
 
 const MESSAGES = {
@@ -47,7 +47,7 @@ export const layers = {
       if (!source || typeof source.value !== "string") return
       const target = targetOf(context.filename, source.value)
       if (!target) return
-      const problem = judge(file, target, typeOnly)
+      const problem = findViolation(file, target, typeOnly)
       if (problem)
         context.report({ node, messageId: problem, data: { from: area(file), to: area(target), path: target } })
     }
@@ -61,7 +61,7 @@ export const layers = {
   }
 }
 
-function judge(file, target, typeOnly) {
+function findViolation(file, target, typeOnly) {
   if (file.startsWith(LOCAL_PLATFORM)) return target.startsWith("..") ? null : "outside"
   const from = folder(file)
   const to = folder(target)
@@ -96,5 +96,5 @@ function targetOf(filename, source) {
 
 const folder = path => path.split("/")[0]
 
-/** One feature is an area of its own: "features/notes". */
+/** Returns the top folder of a path, or the feature's folder for a feature, such as "features/notes". */
 const area = path => (path.startsWith("features/") ? path.split("/").slice(0, 2).join("/") : folder(path))

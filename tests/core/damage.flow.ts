@@ -5,7 +5,7 @@ let flow: DriveFlow
 
 beforeAll(async () => {
   flow = await openDrive()
-  // The app holds its database as long as it runs.
+  // The running app locks its database. With the "broken" flag it starts without workers, leaving the file free.
   await flow.page.addInitScript(() => {
     if (localStorage.getItem("broken")) Object.assign(globalThis, { Worker: undefined })
   })
@@ -17,7 +17,9 @@ const restart = async (broken: string) => {
   await flow.page.reload()
 }
 
-/** The browser's files begin with a page of its own; the first one of the database names the tables. */
+/**
+ * Offsets to corrupt. The browser's file starts with a 4096-byte header, followed by the page that lists the tables.
+ */
 const places = { "its beginning": 4096, "the tables alone": 2 * 4096 }
 
 for (const [place, start] of Object.entries(places)) {
@@ -44,7 +46,7 @@ for (const [place, start] of Object.entries(places)) {
 
     await restart("")
     await expect.poll(names).toContain(place)
-    // Lists are written a second later.
+    // The query cache is persisted after a delay of one second.
     await page.waitForTimeout(1500)
     await control("POST", "faults", { path: "*", times: 0, do: { drop: true } })
     await page.reload()

@@ -5,7 +5,7 @@ import { keptFiles } from "../keptFiles"
 import { signOut } from "../people"
 
 const content = randomBytes(30_000_000)
-/** So long that it is still on its way when the upload beside it has begun. */
+/** A file large enough to be still downloading when the upload starts. */
 const film = randomBytes(120_000_000)
 
 let flow: DriveFlow
@@ -22,7 +22,7 @@ afterAll(() => flow.close())
 const chunks = async (way: "upload" | "download") =>
   (await flow.control<{ requests: unknown[] }>("GET", `requests?path=file/${way}/chunk`)).requests.length
 
-/** How long the platform takes for each chunk. */
+/** Makes the platform delay every chunk by this many milliseconds. */
 async function delayChunks(delay: number): Promise<void> {
   await flow.control("DELETE", "faults")
   await flow.control("POST", "faults", { path: "file/*", times: 0, do: { delay } })
@@ -31,7 +31,7 @@ async function delayChunks(delay: number): Promise<void> {
 /** Transfers keep retrying, so they cannot end before the test is ready for that. */
 const dropChunks = () => flow.control("POST", "faults", { path: "file/*", times: 0, do: { drop: true } })
 
-/** An upload and a download, both under way. */
+/** Starts an upload and a download and waits until both are running. */
 async function startTransfers(): Promise<void> {
   const { page } = flow
   await dropChunks()
@@ -47,7 +47,7 @@ async function startTransfers(): Promise<void> {
   await expect.poll(more).toBe(true)
 }
 
-/** Besides the database, and the pictures and sounds that every user has. */
+/** Lists the stored files, except the database and the assets that every user has. */
 const filesOfUser = async () =>
   (await keptFiles(flow.page)).filter(path => !/^\/expo-sqlite|orvexv3_assets/.test(path)).sort()
 

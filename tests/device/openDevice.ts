@@ -9,12 +9,13 @@ import { type Flow, openApp } from "../flow"
 const ROOT = resolve(import.meta.dirname, "../..")
 
 export interface DeviceFlow extends Flow {
-  /** A new tab with the running app. */
+  /** Opens the test page in a new tab. */
   open(): Promise<Page>
 }
 
 /**
- * The app's own start and Service Worker around a page without screens that offers the device layer as `device`.
+ * Serves a test page that uses the app's real entry point and Service Worker. Instead of rendering screens, it exposes
+ * the device layer as the global `device`.
  */
 export async function openDevice(
   page = "tests/device/page.ts",
@@ -60,7 +61,7 @@ async function buildPage(folder: string, page: string, worker: string): Promise<
   execFileSync(process.execPath, ["scripts/buildSw.mjs", folder], { cwd: ROOT })
 }
 
-/** The app's bundler knows which file is meant, this one leaves the address as it stands. */
+/** Rewrites the worker's URL to its bundle. Metro resolves that URL by itself, but esbuild does not. */
 const workerAddress: Plugin = {
   name: "worker-address",
   setup: builder =>

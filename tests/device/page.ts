@@ -14,7 +14,7 @@ import { readTags } from "@/device/tags"
 import { videoFrame } from "@/device/videoFrame"
 import { workerHost } from "@/device/worker/workerHost"
 
-/** Stands in the app's place: the flows reach the device layer through it. */
+/** The parts of the device layer that flows can call through the global `device`. */
 const layer = {
   createAudioEngine,
   downloads,
@@ -40,7 +40,7 @@ function showPDF(path: string): void {
 
 let answered = (_message: unknown) => {}
 
-/** Answers the server's port and token. */
+/** Starts the test worker and returns the port and token of its stream server. */
 function startWorker(): Promise<{ port: number; token: string }> {
   return new Promise((resolve, reject) => {
     answered = message => resolve(message as { port: number; token: string })

@@ -9,7 +9,7 @@ let page: Page
 beforeAll(async () => {
   flow = await openDevice()
   page = await flow.open()
-  // Local addresses work from then on.
+  // URLs of local files only work once the worker has started.
   await page.evaluate(() => device.startWorker())
 })
 afterAll(() => flow.close())
@@ -102,7 +102,7 @@ test("a track plays to its end, and a broken one ends in an error", async () => 
     const { duration, position } = engine.status()
     engine.play(track("broken.wav"), { autoPlay: true })
     while (engine.status().state !== "error") await new Promise(resolve => setTimeout(resolve, 10))
-    // A stop during loading has to outlast the events that the loading still raises.
+    // A track that is stopped while loading must stay stopped when the remaining load events fire.
     engine.play(track("second.wav"), { autoPlay: true })
     engine.stop()
     while (engine.status().duration === 0) await new Promise(resolve => setTimeout(resolve, 10))
@@ -141,7 +141,7 @@ test("a built-in page shows its document and reaches nothing else", async () => 
         await run()
         reached.push(name)
       } catch {
-        // As it should be.
+        // The attempt is expected to be blocked.
       }
     }
     return reached
@@ -149,7 +149,7 @@ test("a built-in page shows its document and reaches nothing else", async () => 
   expect(reached).toEqual([])
 })
 
-/** One empty page. */
+/** A PDF with one empty page. */
 const PDF = `%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
 2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj

@@ -15,7 +15,7 @@ test("what was written in the moment the tab dies is there the next time", async
     device.kv.set("gone", true)
     for (let i = 0; i < 300; i++) device.kv.set(`value ${i}`, `text ${i}`)
     device.kv.delete("gone")
-    // Keeps the page from doing anything else before its end.
+    // Block the page, so that it cannot do any more work before it is closed.
     queueMicrotask(() => {
       while (true);
     })

@@ -30,7 +30,7 @@ test("the worker's server answers whoever has the token, whatever becomes of pag
   server = await page.evaluate(() => device.startWorker())
   expect(await ping(server.token)).toBe(200)
 
-  // As the browser does when it is idle.
+  // Stop the Service Worker, as the browser does when it is idle.
   await tools.send("ServiceWorker.enable")
   await tools.send("ServiceWorker.stopAllWorkers")
   expect(await ping(server.token)).toBe(200)
@@ -143,7 +143,7 @@ function streamAddress(path: string, mime: string, size: number): string {
   return `http://127.0.0.1:${server.port}/stream?auth=${server.token}&file=${record}`
 }
 
-/** 16 bits, 80 kHz, one channel: a large file that needs no codec. */
+/** Returns the header of a 16-bit, 80 kHz mono WAV file, a format that is large and needs no codec. */
 function wavHeader(seconds: number): Buffer {
   const bytes = seconds * 160_000
   const header = Buffer.alloc(44)

@@ -8,10 +8,10 @@ import { webHost } from "@/worker/host/web"
 const CHUNK = 1_048_576
 const TOKEN = "0123456789abcdef"
 
-/** What the flows ask of this worker, which stands in the app's place. */
+/** The tasks that flows can send to this test worker, which replaces the app's worker. */
 export type Task =
   | { do: "write"; path: string; bytes: number }
-  /** Begins to write a file and goes on when it is told "finish". */
+  /** Starts writing a file and leaves it open until the "finish" task. */
   | { do: "begin"; path: string }
   | { do: "finish" }
   | { do: "countLoads" }
@@ -44,7 +44,7 @@ self.addEventListener("message", ({ data }: MessageEvent<Task | { type: "http" }
   void Promise.resolve(run(data)).then(answer => self.postMessage({ answer }))
 })
 
-/** Serves local files, their path in place of the id. */
+/** Streams local files. The `uuid` of a request is treated as the file's path. */
 const server = streamServer(TOKEN, async ({ uuid }, index) => {
   loads++
   const file = await fileAt(uuid)

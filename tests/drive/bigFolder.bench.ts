@@ -3,7 +3,7 @@ import { filledFolder } from "../sdk/filledFolder"
 import { openDrive } from "./openDrive"
 
 // npx vitest bench --run --config vitest.flows.config.ts tests/drive
-// A folder of 10,000 files beside one of 100, in the built app.
+// Compares a folder of 10,000 files with one of 100 in the built app.
 
 const flow = await openDrive()
 const { address, page, context, device } = flow
@@ -21,7 +21,7 @@ async function open(size: keyof typeof folders): Promise<void> {
   await page.getByTestId(`drive.list.listItem.${nameOf(0)}`).waitFor()
 }
 
-// From now on both are cached.
+// Open both folders once, so that their listings are cached.
 for (const size of sizes) {
   await open(size)
   await page.waitForTimeout(3000)
@@ -40,23 +40,23 @@ describe("scrolling through 80 rows: at most 1.2 times the work", async () => {
       size,
       async () => {
         await page.evaluate(scroll)
-        worked = await workOf()
+        worked = await busyTime()
       },
       {
         ...few,
-        // Frames take their time even when there is little to do.
+        // Measure busy time instead of elapsed time, which the frame rate would dominate.
         now: () => worked,
         async setup() {
           await open(size)
           await page.waitForLoadState("networkidle")
-          worked = await workOf()
+          worked = await busyTime()
         }
       }
     )
   }
 
-  /** Milliseconds in which the page did not idle. */
-  async function workOf(): Promise<number> {
+  /** Returns the total milliseconds that the page has spent running tasks. */
+  async function busyTime(): Promise<number> {
     const { metrics } = await session.send("Performance.getMetrics")
     return 1000 * (metrics.find(({ name }) => name === "TaskDuration")?.value ?? 0)
   }
@@ -66,7 +66,7 @@ function nameOf(index: number): string {
   return `Report ${index}.txt`
 }
 
-/** Down and up again, a row and a half a frame. */
+/** Scrolls down and back up by one and a half rows per frame. */
 async function scroll(): Promise<void> {
   const list = [...document.querySelectorAll("*")].find(element => element.scrollHeight > element.clientHeight + 4000)
   for (let frame = 0; frame < 100; frame++) {

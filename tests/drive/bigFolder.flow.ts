@@ -4,8 +4,8 @@ import { drag } from "../ui/drag"
 import { type DriveFlow, openDrive } from "./openDrive"
 
 const COUNT = 10_000
-/** Of rows that a screen holds, with those just outside it. */
-const MOST_ROWS = 30
+/** The most rows that may be rendered: one screenful plus those just outside it. */
+const MAX_RENDERED_ROWS = 30
 
 let flow: DriveFlow
 
@@ -16,7 +16,7 @@ beforeAll(async () => {
   await flow.page.goto(`${flow.address}/drive/${folder}`)
   await stored
   await flow.page.getByText(`${COUNT} items`).waitFor({ state: "attached" })
-  // Lists are stored a second after they have come in.
+  // The query cache is persisted after a delay of one second.
   await flow.page.waitForTimeout(3000)
 })
 afterAll(() => flow.close())
@@ -33,7 +33,7 @@ test("10,000 files stand there before the platform answers, and stay when it ref
   await answerListings({ delay: 10_000 })
   await page.reload()
   await row(0).waitFor()
-  expect((await names()).length).toBeLessThan(MOST_ROWS)
+  expect((await names()).length).toBeLessThan(MAX_RENDERED_ROWS)
 
   await answerListings({ refuse: { code: "internal_error", message: "Come back later." } })
   await page.reload()
@@ -56,7 +56,7 @@ test("10,000 files are leafed through, ordered and searched without the platform
     }
   })
   await row(COUNT - 1).waitFor()
-  expect((await names()).length).toBeLessThan(MOST_ROWS)
+  expect((await names()).length).toBeLessThan(MAX_RENDERED_ROWS)
 
   await openMenu()
   await page.getByText("Sort By").tap()
@@ -78,7 +78,7 @@ test("a list that comes again as it was draws no row anew", async () => {
   await answerListings({ delay: 1500 })
   const answer = page.waitForResponse(/dir\/content/)
   await drag(page, { from: [200, 200], to: [200, 500] })
-  // The pressed row has been drawn by now.
+  // Start observing only now, after the pressed row has re-rendered.
   const changes = await page.evaluateHandle(() => {
     const seen: string[] = []
     const observer = new MutationObserver(records => seen.push(...records.map(({ type }) => type)))

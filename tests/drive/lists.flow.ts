@@ -31,7 +31,7 @@ test("folders come first in every order, and the chosen order survives a restart
   await tap("Size")
   await tap("Largest First")
   await page.keyboard.press("Escape")
-  // Folders, which all count as empty, stay as they come.
+  // All folders sort as size 0, so their order is undefined.
   const folders = expect.stringMatching(/Holiday|Zebras/) as string
   const bySize = [folders, folders, "a.txt", "Photo 10.txt", "Photo 9.txt"]
   await expect.poll(names).toEqual(bySize)
@@ -40,7 +40,7 @@ test("folders come first in every order, and the chosen order survives a restart
 
   await tapTab("Home")
   await page.getByTestId("home.section.recents").tap()
-  // The latest upload on top, whatever the order elsewhere.
+  // Recents lists the newest upload first, regardless of the chosen sort order.
   await expect.poll(names).toEqual(["a.txt", "Photo 9.txt", "Photo 10.txt"])
   await page.goBack()
 })

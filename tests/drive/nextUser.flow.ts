@@ -31,7 +31,7 @@ test("who signs in next finds nothing of the last user, neither on the screen no
   expect(await page.getByText(secret).count()).toBe(0)
 })
 
-/** All that the browser keeps in files, the database among it. */
+/** Returns the stored files that contain a text, including the database. */
 const filesWith = (text: string) =>
   flow.page.evaluate(async text => {
     const found: string[] = []

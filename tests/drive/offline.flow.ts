@@ -45,7 +45,7 @@ test("a file that is kept offline opens after a restart without a network, and l
   await page.getByRole("tab", { name: "Home" }).tap()
   await page.getByText("No offline items yet").waitFor()
   await context.setOffline(false)
-  // Well before the app would try again by itself.
+  // The timeout is much shorter than the app's own retry interval.
   await page.getByText("Offline mode").filter({ visible: true }).waitFor({ state: "detached", timeout: 10_000 })
 })
 

@@ -3,18 +3,18 @@ import { elsewhere, register, signIn } from "../people"
 import type { OrvexSDK } from "@/sdk"
 
 export interface DriveFlow extends Flow {
-  /** The same user on another device. */
+  /** An SDK that is signed in as the same user, acting as a second device. */
   device: OrvexSDK
-  /** The names in the list that is shown, from top to bottom. */
+  /** Returns the item names in the visible list, from top to bottom. */
   names: () => Promise<string[]>
 }
 
-/** The app of a new user, in the drive's tab. */
+/** Opens the app as a new user and switches to the Drive tab. */
 export async function openDrive(): Promise<DriveFlow> {
   const flow = await openApp()
   const user = await register(flow)
   const device = await elsewhere(flow, user)
-  // The app would ask for it in the middle of something.
+  // Mark the keys as exported, so that the export reminder does not interrupt the test.
   await device.user().didExportMasterKeys()
   await signIn(flow, user)
   await flow.page.getByRole("tab", { name: "Drive" }).tap()

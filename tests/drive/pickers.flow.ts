@@ -34,7 +34,7 @@ test("a file goes to somebody who has only just become a contact", async () => {
   await page.getByPlaceholder("Orvex email address").fill(` ${email} `)
   await page.getByRole("button", { name: "OK" }).tap()
   await page.getByText(`Contact request sent to ${email}`).waitFor()
-  // Fading, it still takes all touches.
+  // The loading modal blocks touches until it has faded out.
   await page.getByTestId("fullScreenLoadingModal").waitFor({ state: "detached" })
   await friend.contacts().acceptRequest((await friend.contacts().incomingRequests())[0]!)
 

@@ -18,7 +18,7 @@ const openMenu = (name: string) =>
   flow.page.getByTestId(`drive.list.listItem.rightView.dropdown.${name}`).filter({ visible: true }).tap()
 const row = (name: string) => flow.page.getByTestId(`drive.list.listItem.${name}`).filter({ visible: true })
 
-/** A folder with a file in it, which the other one can see. */
+/** Creates a folder with one file and shares it with the other user. */
 async function share(from: OrvexSDK, to: OrvexSDK, name: string): Promise<string> {
   const cloud = from.cloud()
   const uuid = await cloud.createDirectory({ parent: from.config.baseFolderUUID, name })

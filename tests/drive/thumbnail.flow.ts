@@ -7,7 +7,7 @@ let flow: DriveFlow
 beforeAll(async () => (flow = await openDrive()))
 afterAll(() => flow.close())
 
-/** Whether the picture in the row can be seen. */
+/** Returns whether the row's thumbnail has loaded. */
 const isShown = () =>
   flow.page
     .getByTestId("drive.list.listItem.photo.png")
@@ -37,7 +37,7 @@ test("a thumbnail whose file was damaged is made anew", async () => {
 })
 
 test("thumbnails show while the platform is away", async () => {
-  // Lists are written a second later.
+  // The query cache is persisted after a delay of one second.
   await flow.page.waitForTimeout(1500)
   await flow.control("POST", "faults", { path: "*", times: 0, do: { drop: true } })
   await flow.page.reload()

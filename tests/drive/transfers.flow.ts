@@ -26,7 +26,7 @@ test("uploads pause, go on and stop from their list, and only the others arrive"
   await page.getByText(/^Transferring 3 items/).waitFor()
 
   await page.getByRole("button", { name: "Pause" }).tap()
-  expect(await chunksAtRest()).toBeLessThan(CHUNKS)
+  expect(await settledChunkCount()).toBeLessThan(CHUNKS)
 
   await page.getByRole("button", { name: "Resume" }).tap()
   await page.getByTestId("transfers.item.b.bin").tap()
@@ -39,13 +39,13 @@ test("uploads pause, go on and stop from their list, and only the others arrive"
   await rm(folder, { recursive: true })
 })
 
-/** Of three files, of which 16 each go out at once. */
+/** The total number of chunks in three files. Each file sends 16 at a time. */
 const CHUNKS = 3 * 48
 
-/** How many have been sent once no more come: what was under way still arrives. */
-async function chunksAtRest(): Promise<number> {
+/** Waits for the requests in flight to arrive and returns the number of chunks sent. */
+async function settledChunkCount(): Promise<number> {
   const sent = async () => (await flow.control<{ requests: unknown[] }>("GET", "requests?path=file/*")).requests.length
   const before = await sent()
   await flow.page.waitForTimeout(2000)
-  return (await sent()) === before ? before : chunksAtRest()
+  return (await sent()) === before ? before : settledChunkCount()
 }

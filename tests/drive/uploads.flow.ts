@@ -16,7 +16,7 @@ interface Chosen {
   buffer: Buffer
 }
 
-/** By "+", from the device. */
+/** Uploads files from the device through an entry of the "+" menu. */
 async function upload(way: string, files: Chosen[]): Promise<void> {
   const { page } = flow
   const chooser = page.waitForEvent("filechooser")
@@ -132,5 +132,5 @@ const PICTURE = Buffer.from(
   "base64"
 )
 
-/** Copies that should be gone. */
+/** Lists the temporary files, none of which should remain after an upload. */
 const temporaryFiles = async () => (await keptFiles(flow.page)).filter(path => /temporary|cache|unfinished/i.test(path))

@@ -10,7 +10,7 @@ import type { CloudFile, CloudFileMetadata } from "@/sdk/cloud/records"
 const folder = await mkdtemp(join(tmpdir(), "orvex-test-"))
 afterAll(() => rm(folder, { recursive: true }))
 
-/** Goes with all that is in it when the test file ends. */
+/** Creates a folder that is deleted after the test file has run. */
 export const temporaryFolder = (): Promise<string> => mkdtemp(join(folder, "-"))
 
 export async function signedIn(): Promise<OrvexSDK> {
@@ -43,7 +43,7 @@ export async function readStream(stream: ReadableStream<Uint8Array>): Promise<Bu
 
 export const sha512 = (bytes: Uint8Array): string => createHash("sha512").update(bytes).digest("hex")
 
-/** What edits, moves and shares want to know of a listed file. */
+/** Returns the metadata of a listed file in the form that edits, moves and shares take. */
 export const metadataOf = ({ name, size, mime, key, lastModified, creation, hash }: CloudFile): CloudFileMetadata => ({
   name,
   size,

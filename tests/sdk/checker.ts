@@ -6,8 +6,9 @@ import { itemsBelow, type TreeParams } from "@/sdk/cloud/tree"
 type Seen = CloudItem | CloudItemShared
 
 /**
- * Everything that is wrong in the drives of these people: files that do not open or are not what their record says, items
- * that are listed twice or nowhere, and items that a receiver or visitor of a folder lacks or sees differently.
+ * Checks the drives of these users and returns every inconsistency: files that cannot be downloaded or do not match
+ * their metadata, duplicate or orphaned items, and items that are missing or different for a share's receiver or a
+ * link's visitor.
  */
 export async function problemsOf(...people: OrvexSDK[]): Promise<string[]> {
   const problems = await Promise.all(
@@ -37,7 +38,7 @@ async function ownFiles(sdk: OrvexSDK): Promise<string[]> {
   return problems
 }
 
-/** What the other people given here receive. */
+/** Compares the items that a user shares with what the receivers among `people` see. */
 async function shares(sdk: OrvexSDK, people: OrvexSDK[]): Promise<string[]> {
   const shared = await sdk.cloud().listDirectorySharedOut({ uuid: "shared-out", receiverId: 0 })
   const pairs = shared.flatMap(item =>
@@ -59,7 +60,7 @@ async function shares(sdk: OrvexSDK, people: OrvexSDK[]): Promise<string[]> {
   return (await Promise.all(problems)).flat()
 }
 
-/** Of folders, without a password. */
+/** Compares each linked folder with what a visitor sees. The links must not have a password. */
 async function links(sdk: OrvexSDK): Promise<string[]> {
   const linked = (await sdk.cloud().listPublicLinks()).filter(({ type }) => type === "directory")
   const problems = linked.map(async ({ uuid, name }) => {

@@ -13,7 +13,7 @@ afterAll(async () => {
 })
 
 test("known answers in a page, with the browser's own crypto and in plain script", async () => {
-  expect(await page.evaluate(() => inPage.wrongInPage())).toEqual([])
+  expect(await page.evaluate(() => inPage.knownAnswerFailures())).toEqual([])
 })
 
 test("known answers in a Web Worker", async () => {

@@ -5,8 +5,8 @@ import { join } from "node:path"
 import { build } from "esbuild"
 import { ROOT } from "../../scripts/run.mjs"
 
-// node tests/sdk/drive.bench.mjs: what the SDK adds to the bare work of a transfer or a listing, and what it holds in
-// memory meanwhile. Each figure compares two medians of the same run, so that it says the same on every machine.
+// node tests/sdk/drive.bench.mjs: measures the SDK's overhead in transfers and listings, and its peak memory use.
+// Each figure compares two medians from the same run, so it is comparable across machines.
 
 const ROUNDS = 5
 const folder = mkdtempSync(join(tmpdir(), "orvex-drive-bench-"))
@@ -41,7 +41,7 @@ try {
   const run = (...args) => output("node", [work, address, join(folder, "files"), ...args])
 
   process.stdout.write(await run("times"))
-  // Processes of their own, since the peak of one never sinks again.
+  // Each measurement runs in a new process, because a process's peak memory cannot be reset.
   const [small, large] = [await run("store", "128"), await run("store", "1024")]
   for (const way of ["upload", "download", "stream"]) {
     /** @type {Record<"small" | "large", number[]>} */

@@ -8,9 +8,9 @@ import type { CloudFile } from "@/sdk/cloud/records"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 
-// What drive.bench.mjs measures, in a process of its own: driveWork ADDRESS FOLDER WAY WHAT
+// The workloads that drive.bench.mjs runs in child processes. Usage: driveWork ADDRESS FOLDER WORKLOAD ARGUMENT
 
-const [address = "", folder = "", way = "", what = ""] = process.argv.slice(2)
+const [address = "", folder = "", workload = "", what = ""] = process.argv.slice(2)
 const MiB = 1024 * 1024
 const ROUNDS = 5
 
@@ -24,7 +24,7 @@ interface Stored {
   file: CloudFile
 }
 
-const ways: Record<string, () => Promise<string | number>> = {
+const workloads: Record<string, () => Promise<string | number>> = {
   async times() {
     await transfers()
     await listings()
@@ -38,8 +38,8 @@ const ways: Record<string, () => Promise<string | number>> = {
       for await (const piece of cloud.downloadFileToReadableStream(file)) piece.at(0)
     })
 }
-process.stdout.write(String((await ways[way]?.()) ?? ""))
-// The lock of the drive and kept connections end with the process.
+process.stdout.write(String((await workloads[workload]?.()) ?? ""))
+// Exit explicitly, because the drive lock and open connections would keep the process alive.
 process.exit()
 
 async function signedIn(): Promise<OrvexSDK> {
@@ -62,7 +62,7 @@ async function stored(mebibytes: number): Promise<Stored> {
 
 type Cloud = ReturnType<OrvexSDK["cloud"]>
 
-/** The most MiB that this process ever held. */
+/** Runs a transfer and returns the peak memory use of this process in MiB. */
 async function peak(
   transfer: (of: { cloud: Cloud; parent: string; source: string; file: CloudFile }) => Promise<unknown>
 ): Promise<number> {
@@ -73,7 +73,7 @@ async function peak(
 
 type Work = () => Promise<unknown>
 
-/** Both in turn, so that whatever else this machine does meets both. */
+/** Prints the ratio of two workloads' times. They alternate, so that background load affects both equally. */
 async function compare(title: string, limit: number, work: Work, bare: Work): Promise<void> {
   const times = { work: [] as number[], bare: [] as number[] }
   await work()

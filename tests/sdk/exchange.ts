@@ -6,7 +6,7 @@ const RECORD = JSON.stringify({ name: NAME })
 
 export type Sealed = Awaited<ReturnType<typeof seal>>
 
-/** One of each form in which data leaves a device, as JSON can carry it. */
+/** Encrypts one sample in each format that leaves a device, and returns them in a JSON-serializable form. */
 export async function seal(sdk: OrvexSDK) {
   const { encrypt } = sdk.getWorker().crypto
   return {
@@ -16,7 +16,7 @@ export async function seal(sdk: OrvexSDK) {
   }
 }
 
-/** Three times the name when all of it opens. */
+/** Decrypts the three samples from `seal`. Each should yield the original name. */
 export async function open(sdk: OrvexSDK, { text, shared, chunk }: Sealed): Promise<string[]> {
   const { decrypt } = sdk.getWorker().crypto
   const data = new Uint8Array(chunk)
@@ -27,7 +27,7 @@ export async function open(sdk: OrvexSDK, { text, shared, chunk }: Sealed): Prom
   ]
 }
 
-/** What must be the same wherever an account signs in. */
+/** Returns the keys and ids that must be identical on every device of an account. */
 export async function identity(sdk: OrvexSDK) {
   const { masterKeys, publicKey, privateKey, userId, baseFolderUUID } = sdk.config
   const hmacKey = await sdk.generateHMACKey()

@@ -1,7 +1,7 @@
 import { randomBytes, randomUUID } from "node:crypto"
 import type { OrvexSDK } from "@/sdk"
 
-/** The uuid of a new folder of empty files with records like any other's. */
+/** Creates a folder of empty files with realistic metadata and returns its UUID. */
 export async function filledFolder(
   sdk: OrvexSDK,
   count: number,
@@ -39,7 +39,7 @@ export async function filledFolder(
   return parent
 }
 
-/** The work on all items, on so many at once at most. */
+/** Runs `work` on every item, with at most `most` calls running concurrently. */
 export async function atOnce<Item>(
   most: number,
   items: Iterable<Item>,

@@ -1,7 +1,7 @@
 import { build } from "esbuild"
 import { chromium, type Page } from "playwright-core"
 
-/** A page at the platform's address with the SDK in it, as `inPage`. Close its browser in the end. */
+/** Opens a page on the platform's origin that exposes the SDK as `inPage`. The caller must close its browser. */
 export async function openPage(address: string): Promise<Page> {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" })
   const page = await browser.newPage()

@@ -6,8 +6,8 @@ import { wrongAnswers } from "@/sdk/crypto/knownAnswers"
 import { purePrimitives } from "@/sdk/crypto/primitives-pure"
 import { webPrimitives } from "@/sdk/crypto/primitives-web"
 
-/** The same crypto in the page itself, as in `knownAnswers.worker`. */
-const wrongInPage = async () => (await Promise.all([webPrimitives(), purePrimitives].map(wrongAnswers))).flat()
+/** Runs the known-answer crypto tests in the page and returns the failures. */
+const knownAnswerFailures = async () => (await Promise.all([webPrimitives(), purePrimitives].map(wrongAnswers))).flat()
 
 async function speedsInPage() {
   const { subtle } = crypto
@@ -18,11 +18,11 @@ async function speedsInPage() {
   })
 }
 
-const offered = { OrvexSDK, wrongInPage, speedsInPage, seal, open, identity }
+const exposed = { OrvexSDK, knownAnswerFailures, speedsInPage, seal, open, identity }
 
 declare global {
-  var inPage: typeof offered
+  var inPage: typeof exposed
   var measured: Speeds
 }
 
-globalThis.inPage = offered
+globalThis.inPage = exposed

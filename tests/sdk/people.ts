@@ -1,7 +1,7 @@
 import { expect } from "vitest"
 import { signedIn } from "./accounts"
 
-/** Two people who are each other's contacts; `contact` is the first one's entry of the second. */
+/** Creates two users who are contacts. `contact` is Bob's entry in Ada's contact list. */
 export async function friends() {
   const [ada, bob] = await Promise.all([signedIn(), signedIn()])
   await ada.contacts().sendRequest({ email: bob.config.email })

@@ -4,7 +4,7 @@ import { controlsOf } from "../control"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 
-// Import this ahead of the SDK, whose constants are fixed while they load.
+// Import this module before the SDK, which reads the host while it loads.
 export const platform = await startLocalCloud()
 setHost(nodeHost({ address: platform.address }))
 
@@ -13,7 +13,7 @@ export interface Credentials {
   password: string
 }
 
-/** Registers somebody whose keys will be made at the first login. */
+/** Registers a new user. The keys are created at the first login. */
 export async function newAccount(authVersion: 2 | 3 = 2): Promise<Credentials> {
   const { OrvexSDK } = await import("@/sdk")
   const sdk = new OrvexSDK()
@@ -33,7 +33,7 @@ export async function newAccount(authVersion: 2 | 3 = 2): Promise<Credentials> {
 
 export const control = controlsOf(platform.address)
 
-/** What the platform keeps of an account, besides the time of its last request. */
+/** Returns an account's database row, without the `lastActive` time that requests change. */
 export async function storedAccount(email: string): Promise<Record<string, string>> {
   const accounts = await control<Record<string, string>[]>("GET", "data/accounts")
   const { lastActive: _, ...account } = accounts.find(account => account.email === email) ?? {}

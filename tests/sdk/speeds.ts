@@ -4,7 +4,7 @@ import { generateKeyPair, randomHex, randomText } from "@/sdk/crypto/keys"
 import type { Bytes, CryptoPrimitives } from "@/sdk/crypto/primitives"
 import { Sealer } from "@/sdk/crypto/sealer"
 
-/** AES-GCM as the runtime itself offers it, with one key and without associated data. */
+/** The runtime's native AES-GCM, with a fixed key and no associated data. */
 export interface OwnAesGcm {
   seal(nonce: Bytes, plain: Bytes): unknown
   open(nonce: Bytes, sealed: Bytes): unknown
@@ -15,7 +15,7 @@ const CHUNKS = 32
 
 export type Speeds = Awaited<ReturnType<typeof speeds>>
 
-/** Each pair does the same work on as many bytes: once by the SDK, once by the runtime alone. */
+/** Returns pairs of benchmarks that process the same bytes, once through the SDK and once with native AES-GCM alone. */
 export async function speeds(run: CryptoPrimitives, own: OwnAesGcm) {
   const account = { masterKeys: [randomHex(run, 32)], ...generateKeyPair(run) }
   const sealer = new Sealer(run)

@@ -2,10 +2,10 @@ import "./webHost"
 import { OrvexSDK } from "@/sdk"
 import { host } from "@/sdk/host"
 
-const offered = { OrvexSDK, files: host().files! }
+const exposed = { OrvexSDK, files: host().files! }
 
 declare global {
-  var inWorker: typeof offered
+  var inWorker: typeof exposed
 }
 
-globalThis.inWorker = offered
+globalThis.inWorker = exposed

@@ -10,13 +10,13 @@ import { elsewhere, registerAndSignIn } from "../people"
 const platform = await startLocalCloud({ appFolder: APP_FOLDER })
 let state: "working" | "silent" | "failing" | "updated" = "working"
 
-/** How a newer build differs, by path. */
+/** The text replacements, by path, that simulate a newer build. */
 const UPDATE: Record<string, [string, string]> = {
   "/": ["<body>", "<body data-newer>"],
   "/sw.js": ['"app-', '"app-newer-']
 }
 
-/** Stands between the browser and the platform. */
+/** A proxy between the browser and the platform that can hang, fail or serve a newer build. */
 const gateway = createServer((incoming, response) => {
   const { url = "", method, headers } = incoming
   if (state === "silent") return
@@ -44,7 +44,7 @@ beforeAll(async () => {
   await sdk.cloud().createDirectory({ name: "Holidays", parent: sdk.config.baseFolderUUID })
   await flow.page.getByRole("tab", { name: "Drive" }).tap()
   await flow.page.getByText("Holidays").waitFor()
-  // Lists are written a second later.
+  // The query cache is persisted after a delay of one second.
   await flow.page.waitForTimeout(1500)
   await vi.waitUntil(keptPages, { timeout: 90_000, interval: 200 })
 })

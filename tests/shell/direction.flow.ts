@@ -27,7 +27,7 @@ test("Urdu runs from right to left, and a name in it from left to right", async 
   expect(await fromLeftToRight(prompt.getByText(ur.drive.prompts.trashItem.message), ["۔", "ہیں۔"])).toBe(true)
 })
 
-/** Whether these parts of a text stand on the screen in this order. */
+/** Returns whether the parts of a text are displayed from left to right in the given order. */
 const fromLeftToRight = (text: Locator, parts: string[]): Promise<boolean> =>
   text.evaluate((element, parts) => {
     const node = element.firstChild as Text

@@ -19,12 +19,12 @@ const button = (name: string) => flow.page.getByRole("button", { name, exact: tr
 
 const usePhone = (phone: Phone) => flow.page.evaluate(phone => void (globalThis.phone = phone), phone)
 
-/** The user looks at another app, or comes back from there. */
-const look = (atApp: boolean) =>
+/** Simulates the user switching to another app (false) or returning (true). */
+const setAppVisible = (isVisible: boolean) =>
   flow.page.evaluate(visible => {
     Object.defineProperty(document, "visibilityState", { configurable: true, value: visible ? "visible" : "hidden" })
     document.dispatchEvent(new Event("visibilitychange"))
-  }, atApp)
+  }, isVisible)
 
 test("Reminds of the master keys until they have really been exported", async () => {
   const { control, page } = flow
@@ -72,12 +72,12 @@ test("Covers the app while it is locked, and lets nobody answer what was left op
 
   await page.getByText("Change password").tap()
   await button("OK").waitFor()
-  await look(false)
-  await look(true)
+  await setAppVisible(false)
+  await setAppVisible(true)
   expect(await button("OK").isVisible()).toBe(true)
-  await look(false)
+  await setAppVisible(false)
   await page.clock.fastForward(304_000)
-  await look(true)
+  await setAppVisible(true)
   await usePIN.waitFor()
   await button("OK").waitFor({ state: "detached" })
 
@@ -90,8 +90,8 @@ test("Covers the app while it is locked, and lets nobody answer what was left op
   expect([...reached].filter(Boolean)).toEqual(["Authenticate using your PIN"])
 
   await usePhone({ biometrics: { enrolled: true, succeeds: true } })
-  await look(false)
-  await look(true)
+  await setAppVisible(false)
+  await setAppVisible(true)
   await usePIN.waitFor({ state: "detached" })
   expect(await page.getByRole("alertdialog").count()).toBe(0)
 })

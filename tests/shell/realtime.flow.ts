@@ -4,7 +4,7 @@ import { elsewhere, registerAndSignIn, signOut } from "../people"
 import type { OrvexSDK } from "@/sdk"
 
 let flow: Flow
-/** The user on another device. */
+/** The signed-in user, on a second device. */
 let ada: OrvexSDK
 let bob: OrvexSDK
 let conversation: string
@@ -22,7 +22,7 @@ afterAll(() => flow.close())
 
 const write = (from: OrvexSDK) => from.chats().sendMessage({ conversation, message: "Hello", replyTo: "" })
 const sockets = () => flow.control<string[]>("GET", "sockets")
-/** Well before the number is fetched anew. */
+/** Waits for the unread badge. The timeout is shorter than the refetch interval, so polling cannot satisfy it. */
 const badge = (count: number) =>
   flow.page.getByRole("tab", { name: "Chats" }).getByText(String(count)).waitFor({ timeout: 8000 })
 

@@ -19,7 +19,7 @@ test("Opens signed in, with what it has seen, while the platform is away", async
   await sdk.cloud().createDirectory({ name: "Holidays", parent: sdk.config.baseFolderUUID })
   await restartWith(flow, { initialRouteName: "drive" })
   await page.getByText("Holidays").waitFor()
-  // Lists are written a second later.
+  // The query cache is persisted after a delay of one second.
   await page.waitForTimeout(1500)
 
   await control("POST", "faults", { path: "*", times: 0, do: { drop: true } })

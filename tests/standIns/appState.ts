@@ -11,7 +11,7 @@ export const appState = {
   }
 }
 
-/** The user leaves the app, or comes back. */
+/** Simulates the user leaving the app or returning to it. */
 export function switchTo(next: AppActivity): void {
   now = next
   for (const changed of [...subscribers]) changed(next)

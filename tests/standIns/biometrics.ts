@@ -1,6 +1,6 @@
 import type { Biometrics } from "@/device/biometrics"
 
-/** A phone with a finger on its sensor, or without one. */
+/** Tests set whether a fingerprint is enrolled and whether authentication succeeds. */
 export const finger = { enrolled: false, succeeds: false }
 
 export const biometrics: Biometrics = {

@@ -1,7 +1,7 @@
 import SQLite from "better-sqlite3"
 import type { Cell, Database, Prepare } from "@/device/database"
 
-/** In memory, so each test file starts with an empty one. */
+/** Opens an in-memory database, so each test file starts with an empty one. */
 export async function openDatabase(_folder: string, _name: string, prepare: Prepare): Promise<Database> {
   const database = new SQLite(":memory:")
   const all = <Row>(sql: string, parameters: Cell[]): Row[] => {

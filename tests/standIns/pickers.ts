@@ -1,6 +1,6 @@
 import type { Pickers } from "@/device/pickers"
 
-/** Everybody cancels. */
+/** Fake pickers that behave as if the user cancelled. */
 export const pickers: Pickers = {
   media: async () => [],
   picture: async () => null,

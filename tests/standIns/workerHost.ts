@@ -1,4 +1,4 @@
 import type { WorkerHost } from "@/device/worker/workerHost"
 
-/** Tests answer in the worker's place. */
+/** A host that starts no worker. Tests supply the worker's responses themselves. */
 export const workerHost: WorkerHost = { start: async () => {}, post: () => {} }

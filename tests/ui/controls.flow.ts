@@ -4,7 +4,7 @@ import type { Flow } from "../flow"
 import { openShowcase } from "./openShowcase"
 
 interface Control {
-  /** What a screen reader says: role and name. */
+  /** The role and name that a screen reader announces. */
   said: string
   width: number
   height: number
@@ -18,7 +18,7 @@ beforeAll(async () => {
 })
 afterAll(() => flow.close())
 
-/** All that keyboard and screen reader can stop at. */
+/** Returns every element that a keyboard or screen reader can focus. */
 async function controls(): Promise<Control[]> {
   const { nodes } = await browser.send("Accessibility.getFullAXTree")
   const found = nodes.filter(

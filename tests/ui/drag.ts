@@ -2,7 +2,7 @@ import type { Page } from "playwright-core"
 
 type Point = [x: number, y: number]
 
-/** A finger that moves in a straight line for a third of a second. */
+/** Drags a finger in a straight line over about a third of a second. */
 export async function drag(page: Page, { from, to }: { from: Point; to: Point }): Promise<void> {
   const touch = await page.context().newCDPSession(page)
   const at = (share: number) => [{ x: from[0] + (to[0] - from[0]) * share, y: from[1] + (to[1] - from[1]) * share }]

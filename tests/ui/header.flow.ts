@@ -7,7 +7,7 @@ let flow: Flow
 beforeAll(async () => (flow = await openShowcase({ path: "/header" })))
 afterAll(() => flow.close())
 
-/** Not what lies under an open search. */
+/** Locates visible text, ignoring the inert content behind an open search. */
 const shown = (text: string) =>
   flow.page.getByText(text, { exact: true }).filter({ visible: true }).and(flow.page.locator(":not([inert] *)"))
 const search = () => flow.page.getByPlaceholder("Search...")

@@ -3,8 +3,8 @@ import { chromium } from "playwright-core"
 import { findBrowser } from "../../scripts/browser.mjs"
 import { startPlatform } from "../../scripts/localcloud.mjs"
 
-// node tests/ui/list.bench.mjs: does a row cost more in a long list than in a short one?
-// A finger scrolls up and down through the same stretch of both; the ratio of their medians should stay below 1.2.
+// node tests/ui/list.bench.mjs: checks that rendering a row costs no more in a long list than in a short one.
+// Both are scrolled over the same distance. The ratio of the median frame times should stay below 1.2.
 
 const ROUNDS = 5
 const PORT = 18_790
@@ -29,7 +29,7 @@ process.stdout.write(
 )
 process.exit()
 
-/** What each of 300 frames costs in which about one new row comes into sight. */
+/** Scrolls by about one row per frame and returns the durations of 300 frames. */
 async function scroll(state) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true })
   const page = await context.newPage()

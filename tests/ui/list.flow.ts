@@ -7,7 +7,7 @@ let flow: Flow
 beforeAll(async () => (flow = await openShowcase({ path: "/list" })))
 afterAll(() => flow.close())
 
-/** How many rows were drawn since the last question. */
+/** Returns how many rows have rendered since the previous call. */
 const drawn = () =>
   flow.page.evaluate(() => {
     const { draws } = globalThis as unknown as { draws: { count: number } }

@@ -1,11 +1,11 @@
 import type { Locator, Page } from "playwright-core"
 import { type Flow, openApp, type Options } from "../flow"
 
-/** The kit's test page, which `npm test` builds beside the app. */
+/** Opens the UI kit's test page, which `npm test` builds along with the app. */
 export const openShowcase = (options: Options = {}): Promise<Flow> =>
   openApp({ appFolder: ".cache/showcase", ...options })
 
-/** A finger that stays down long enough to mean something else than a tap, and until `result` has appeared. */
+/** Long-presses an element. If `result` is given, the finger stays down until it appears. */
 export async function longPress(page: Page, target: Locator, result?: Locator): Promise<void> {
   const box = await target.boundingBox()
   if (!box) throw new Error("There is nothing to press.")
@@ -16,5 +16,5 @@ export async function longPress(page: Page, target: Locator, result?: Locator): 
   await result?.waitFor()
   await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] })
   await touch.detach()
-  await page.waitForTimeout(150) // no finger is back sooner
+  await page.waitForTimeout(150) // A real user would not touch the screen again any sooner.
 }

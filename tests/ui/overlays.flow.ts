@@ -9,7 +9,7 @@ beforeEach(() => flow.page.goto(`${flow.address}/overlays`))
 
 const button = (name: string) => flow.page.getByRole("button", { name, exact: true })
 const logged = (text: string) => flow.page.getByTestId("log").getByText(text, { exact: true }).waitFor()
-/** Outside every overlay's content. */
+/** Taps a point that is outside the content of every overlay. */
 const pressOutside = () => flow.page.touchscreen.tap(195, 40)
 
 test("a sheet reports once that it has closed, however that came about, and opens again", async () => {

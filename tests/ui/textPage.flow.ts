@@ -30,7 +30,7 @@ const lastEnding = () => page.evaluate(() => textHost.reports.at(-1)?.text.slice
 const replace = (text: string, revision: number) =>
   page.evaluate(question => textHost.handle.current?.ask(question), { text, revision })
 
-/** Long enough that the page waits for a pause in the typing before it reports. */
+/** A text so long that the page reports changes only after a pause in typing. */
 const LONG_TEXT = "A line of text.\n".repeat(70_000)
 
 test("new colours, a preview and a text from outside leave the cursor and the undo history alone", async () => {

@@ -4,10 +4,10 @@ import type { RequestMessage, ResponseMessage, WorkerMessage } from "@/worker/me
 
 type Params<Name extends WorkerFunctionName> = [WorkerParams<Name>] extends [undefined] ? [] : [WorkerParams<Name>]
 
-/** Stands in the app's place at its end of the channel. */
+/** Plays the app's side of the worker channel: sends requests and matches the responses to them. */
 export function caller(send: (request: RequestMessage) => void) {
   const calls = new Map<string, (answer: ResponseMessage["data"]) => void>()
-  /** All but the answers. */
+  /** Every message from the worker that is not a response. */
   const messages: WorkerMessage[] = []
   const asked = new Set<WorkerFunctionName>()
 

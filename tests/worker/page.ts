@@ -2,8 +2,8 @@ import "../device/page"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { SDKConfig } from "@/worker/records"
 
-/** The app's side of the worker, and what the flows keep between two of their steps. */
-const offered = {
+/** Exposes the app's worker client to flows, along with state that they keep between steps. */
+const exposed = {
   worker: nodeWorker,
   list: (parent: string) => nodeWorker.proxy("fetchCloudItems", { of: "drive", parent, receiverId: 0 }),
   upload: (what: "uploadFile" | "uploadDirectory", localPath: string, name: string) =>
@@ -13,7 +13,7 @@ const offered = {
 }
 
 declare global {
-  var app: typeof offered
+  var app: typeof exposed
 }
 
-globalThis.app = offered
+globalThis.app = exposed

@@ -6,7 +6,7 @@ import { nodeServer } from "@/worker/host/nodeServer"
 
 export type SignedInWorker = Awaited<ReturnType<typeof signedInWorker>>
 
-/** The app's worker in Node. Messages are copied on their way, as every channel does. */
+/** Starts the app's worker in this process. Messages are cloned, as they would be on a real channel. */
 export async function startWorker() {
   const app = caller(request => engine.receive(structuredClone(request)))
   const engine = new Engine({ post: message => app.receive(structuredClone(message)), listen: nodeServer() })
@@ -14,7 +14,7 @@ export async function startWorker() {
   return app
 }
 
-/** Somebody new, who signs in. */
+/** Starts a worker that is signed in as a new user. */
 export async function signedInWorker() {
   const worker = await startWorker()
   const credentials = await newAccount()

@@ -15,7 +15,7 @@ beforeAll(async () => {
 })
 afterAll(() => flow.close())
 
-/** Makes the account, too. */
+/** Signs in, registering the account first if necessary. */
 const signIn = () =>
   page.evaluate(async () => {
     const account = { email: "ada@example.test", password: "Grüße" }
@@ -51,14 +51,14 @@ test("a folder goes into the drive and comes back, and its film plays on however
   expect(found).toEqual({ copied: [8 * MiB, "sea"], played: 8 * MiB, sameAddress: true })
 })
 
-/** Files and folders that are still being written. */
+/** Lists the files and folders that are still being written. */
 const unfinished = () =>
   page.evaluate(async () => [
     ...(await device.files.list("/.unfinished")),
     ...(await device.files.list("/cache/orvex-sdk"))
   ])
 
-/** How the worker may end in the middle of its work. */
+/** The ways in which the worker can stop in the middle of a transfer. */
 const deaths = {
   "is killed": async () => {
     await page.workers()[0]?.evaluate(() => self.close())
