@@ -10,10 +10,10 @@ import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
 import { packRecord } from "@/ui/routeRecord"
 
 const TRANSFERS_INTERVAL = 3000
-/** People switch back and forth between apps. */
+/** The minimum time between camera uploads on returning to the app, because users often switch apps back and forth. */
 const CAMERA_UPLOAD_PAUSE = 5000
 
-/** What runs as long as somebody is signed in. */
+/** Runs the listeners and background work that are active while a user is signed in. */
 export function AuthedListeners() {
   useEffect(uploadPhotosOnReturn, [])
   useEffect(pollTransfers, [])
@@ -43,7 +43,9 @@ function useCameraUploadAroundRoots(): void {
   }, [pathname, baseFolderUUID])
 }
 
-/** The worker tells its transfers by itself. This also finds out when it has died, and starts it again. */
+/**
+ * Polls the transfers while the app is active. The worker also pushes them, but polling restarts a worker that died.
+ */
 function pollTransfers(): () => void {
   const update = () => void nodeWorker.updateTransfers().catch(showError)
   let timer = setInterval(update, TRANSFERS_INTERVAL)
@@ -59,7 +61,7 @@ function pollTransfers(): () => void {
   }
 }
 
-/** Whoever wants the user to choose something asks on the event bus. The pickers answer there. */
+/** Opens a picker's route when a request for it arrives on the event bus. The picker responds on the bus too. */
 function usePickerRoutes(): void {
   const [{ baseFolderUUID }] = useSDKConfig()
   useEffect(() => {
@@ -86,6 +88,6 @@ function usePickerRoutes(): void {
   }, [baseFolderUUID])
 }
 
-/** The router would write a missing value as the text "undefined". */
+/** Removes undefined values, which the router would serialise as the string "undefined". */
 const present = (params: object): Record<string, string | number> =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined))

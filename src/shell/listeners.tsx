@@ -5,7 +5,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
 import { network } from "@/device/network"
 
-/** What happens when the user leaves the app and comes back, signed in or not. */
+/** Handles the app moving to the background and the foreground, whether or not a user is signed in. */
 export function Listeners() {
   useEffect(() => {
     let last = appState.current()
@@ -22,7 +22,10 @@ export function Listeners() {
 
 let wakingUp = false
 
-/** Systems close the server of an app in the background. A failure is left to the next return. */
+/**
+ * Restarts the local HTTP server, which the system closes in the background, and refreshes the network state. After a
+ * failure, the next return to the app tries again.
+ */
 async function wakeUp(): Promise<void> {
   if (wakingUp) return
   wakingUp = true

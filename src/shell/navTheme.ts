@@ -12,7 +12,7 @@ const fonts = {
   heavy: { fontFamily: "sans-serif", fontWeight: "700" }
 } as const
 
-/** What the router draws by itself. */
+/** The theme for the views that the router renders itself. */
 export const NAV_THEME: Record<ColorScheme, Theme> = {
   light: { dark: false, colors: colorsOf(COLORS.light, COLORS.light.card, COLORS.black), fonts },
   dark: { dark: true, colors: colorsOf(COLORS.dark, COLORS.dark.grey6, COLORS.white), fonts }

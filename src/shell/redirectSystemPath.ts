@@ -1,6 +1,6 @@
-/** How the share sheet of an iPhone opens the app. Android tells of shared files in another way. */
+/** The URL with which the iOS share sheet opens the app. Android delivers shared files differently. */
 const SHARED_FILES = "://expo-sharing"
 
-/** Where an address leads that the system opens the app with. */
+/** Maps a URL that the system opens the app with to a route. */
 export const redirectSystemPath = ({ path }: { path: string }): string =>
   path.includes(SHARED_FILES) ? "/shareIntent" : path

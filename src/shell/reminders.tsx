@@ -14,7 +14,7 @@ import { settings } from "@/settings"
 import type { AccountData } from "@/worker/records"
 
 const PLANS_URL = `https://${settings.hosts.site}/pricing`
-/** Whoever has just arrived may have something in mind. */
+/** Reminders are delayed so that they do not interrupt a user who has just opened a tab. */
 const DELAY = 3000
 
 interface Reminder {
@@ -37,7 +37,7 @@ const REMINDERS: Reminder[] = [
   }
 ]
 
-/** Reminds the user of what endangers their data: of each thing once after a sign-in or start. */
+/** Reminds the user to export their master keys or that their storage is full, once each per launch or sign-in. */
 export function Reminders() {
   const { data, status } = useAccountQuery({ enabled: false })
   const [current, setCurrent] = useState<Reminder>()
@@ -61,7 +61,7 @@ export function Reminders() {
   return null
 }
 
-/** The user looks at one of the tabs, and nothing else asks for their attention. */
+/** Returns whether the user is online on one of the tabs, with no prompt or lock screen open. */
 function useIsCalm(): boolean {
   const pathname = usePathname()
   const hasInternet = useHasInternet()

@@ -2,7 +2,7 @@ import { Redirect } from "expo-router"
 import { useIsAuthed } from "@/core/storage/useIsAuthed"
 import { useStartTab } from "@/core/storage/useStartTab"
 
-/** Where everybody starts who opens the app without a link. */
+/** The entry route, which redirects to the start tab or to the welcome screen. */
 export function Index() {
   const [isAuthed] = useIsAuthed()
   const startTab = useStartTab()

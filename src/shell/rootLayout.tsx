@@ -35,7 +35,7 @@ export function RootLayout() {
   const { colorScheme, isDarkColorScheme } = useColorScheme()
   const { ready, failure } = useStartUp()
   const [isAuthed] = useIsAuthed()
-  // Anew after each return: browsers let the screen sleep again once the page was hidden.
+  // The tag changes with the app state to renew the wake lock, which browsers release when the page is hidden.
   useKeepAwake(
     useAppStateStore(({ appState }) => appState),
     { suppressDeactivateWarnings: true }
@@ -87,7 +87,7 @@ function Content() {
   )
 }
 
-/** Whether the app can be shown. After a failure it never can, and the splash screen stays with the reason. */
+/** Initialises the app and returns whether it is ready. After a failure the splash screen stays and shows the error. */
 function useStartUp(): { ready: boolean; failure?: string } {
   const [state, setState] = useState<{ ready: boolean; failure?: string }>({ ready: false })
   useEffect(() => {
@@ -108,7 +108,7 @@ async function start(): Promise<void> {
   await Promise.all([
     authService.setup(),
     restoreQueries(),
-    // Or icons come in late. The app can do without.
+    // Preload the font so that icons do not appear late. The app still works if this fails.
     loadAsync(MaterialCommunityIcons.font).catch(() => {})
   ])
 }

@@ -18,7 +18,7 @@ export const SCREENS = [
   "settings/security/twoFactor"
 ]
 
-/** Those that come up from below. */
+/** The routes for a signed-in user that open as modals. */
 export const MODALS = [
   "selectContacts",
   "selectDriveItems",

@@ -2,7 +2,9 @@ import { useIsAuthed } from "@/core/storage/useIsAuthed"
 import { BASE_SCREEN, MODAL_SCREEN, Stack } from "@/ui/stack"
 import { MODALS, SCREENS } from "./rootRoutes"
 
-/** The login flag decides which routes there are. When it changes, everybody starts again at the index route. */
+/**
+ * The root navigator. Its routes depend on whether a user is signed in, and it returns to the index when that changes.
+ */
 export function RootStack() {
   const [isAuthed] = useIsAuthed()
   return (

@@ -12,7 +12,7 @@ export function ShareIntentListener() {
   const [isAuthed] = useIsAuthed()
   const pathname = usePathname()
   const isPending = useSyncExternalStore(subscribe, hasFiles)
-  // Right after a sign-in the index route still leads on to the start tab.
+  // Right after signing in, the index route is still redirecting to the start tab.
   const isSettled = pathname !== "/"
 
   const hasInternet = useHasInternet()

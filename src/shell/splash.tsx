@@ -8,8 +8,7 @@ import { Text } from "@/ui/text"
 import { SPLASH_FADE } from "./startUp"
 
 /**
- * Takes over from the system's splash screen, which would hide why a start failed. It fades once the app is drawn
- * beneath it.
+ * Replaces the system's splash screen, which could not show a startup error. It fades out once the app has rendered.
  */
 export function Splash({ isStarted, failure }: { isStarted: boolean; failure?: string }) {
   const [isGone, setIsGone] = useState(false)
@@ -30,7 +29,7 @@ export function Splash({ isStarted, failure }: { isStarted: boolean; failure?: s
     >
       <Logo size={96} />
       {failure === undefined ? null : (
-        // Below the logo, which stays where the system's splash screen has it.
+        // The error is positioned below the logo, so that the logo stays where the system's splash screen had it.
         <View className="absolute inset-x-0 top-1/2 mt-20 px-6">
           <Text className="text-center text-muted-foreground">{failure}</Text>
         </View>

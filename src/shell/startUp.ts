@@ -1,10 +1,10 @@
 import "@/core/text/i18n"
 import { splash } from "@/device/splash"
 
-/** How long the splash picture fades into the app, here and on phones. */
+/** The duration of the splash screen's fade-out, for both the app's and the system's. */
 export const SPLASH_FADE = 400
 
-// Whatever is printed can end up in a system log, which others read.
+// Silence the console, because its output can end up in system logs that others can read.
 Object.assign(
   console,
   Object.fromEntries(["log", "error", "warn", "info", "debug", "trace", "table", "dir"].map(name => [name, () => {}]))

@@ -37,6 +37,6 @@ function reloadIfReadable(): void {
     openKV()
     void reloadAppAsync()
   } catch {
-    // The reason stays on the screen.
+    // The store is still unreadable, so the error stays on screen.
   }
 }

@@ -5,7 +5,7 @@ import { translateMemoized } from "@/core/text/i18n"
 import { useChatUnreadQuery } from "@/features/chats/queries/chatUnread"
 import { TabsFrame } from "@/ui/tabsFrame"
 
-/** How often the number of unread messages is asked for, beside the events that change it. */
+/** The polling interval for the unread message count, which socket events also update. */
 const UNREAD_INTERVAL = 15_000
 
 const ICONS = {

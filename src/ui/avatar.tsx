@@ -12,9 +12,9 @@ interface AvatarProps {
   className?: string
 }
 
-/** A user's picture, or that of nobody in particular. */
+/** A user's profile picture, or a placeholder if it is missing or fails to load. */
 export function Avatar({ source, style, className }: AvatarProps) {
-  // Only the address that failed is given up, so a new picture is tried again.
+  // Only the URI that failed is remembered, so a new picture is still tried.
   const [failedURI, setFailedURI] = useState<string | null>()
   const uri = !source?.uri || source.uri === failedURI ? assets.uri.images.avatar_fallback() : source.uri
   const { width, height, ...given } = StyleSheet.flatten(style) ?? {}

@@ -4,27 +4,27 @@ import { useResolveClassNames } from "uniwind"
 import { emptyAtSignOut } from "@/core/storage/accountData"
 
 export interface CachedImageProps {
-  /** A web address, or that of a local file from `files.url`. */
+  /** A web URL, or the URL of a local file from `files.url`. */
   source: { uri?: string }
   className?: string
   style?: StyleProp<ImageStyle>
   resizeMode?: "contain" | "cover"
-  /** Keeps the file, so that the next view of it needs no network. */
+  /** Caches the image on disk, so that showing it again needs no network. */
   cachePolicy?: "dataCache"
   /** Decodes the picture at its full resolution, so that it stays sharp when it is enlarged. */
   zoomable?: boolean
-  /** For screen readers. Without it the picture counts as decoration. */
+  /** The description for screen readers. Without it the image is treated as decorative. */
   alt?: string
   testID?: string
   onStart?: () => void
-  /** Told the picture's natural size. */
+  /** Called with the image's natural size once it has loaded. */
   onSuccess?: (size: { width: number; height: number }) => void
-  /** Told a text that can be shown. */
+  /** Called with an error message that can be shown to the user. */
   onFailure?: (error: string) => void
   onCompletion?: () => void
 }
 
-/** The one image view of the app. */
+/** The image component that is used throughout the app. */
 export function CachedImage({
   className = "",
   style,
@@ -39,13 +39,13 @@ export function CachedImage({
   alt = "", // without any, readers spell out the file's name
   ...props
 }: CachedImageProps) {
-  // Not `withUniwind`: in a browser this view drops its style as soon as it has a class too.
+  // `withUniwind` is avoided, because in a browser this view ignores its style when it also has a class.
   const classStyle = useResolveClassNames(className)
   return (
     <Image
       {...props}
       alt={alt}
-      // The browser form passes only this one on to its <img>.
+      // On the web, only this prop is passed on to the <img> element.
       accessibilityLabel={alt}
       source={source.uri ? source : null}
       style={[classStyle, style]}

@@ -38,5 +38,5 @@ const DARK: Palette = {
   input: "rgb(39, 37, 43)"
 }
 
-/** For code that needs a colour as a value. Classes take the same ones from global.css. */
+/** The theme colours, for code that needs them as values. global.css defines the same ones for classes. */
 export const COLORS = { white: "rgb(255, 255, 255)", black: "rgb(0, 0, 0)", light: LIGHT as Palette, dark: DARK }

@@ -4,7 +4,7 @@ import { twMerge } from "tailwind-merge"
 
 export interface ContainerProps extends Pick<ViewProps, "children"> {
   className?: string
-  /** The sides on which the content keeps clear of notches and bars. */
+  /** The edges on which the content is padded by the safe area insets. */
   edges?: readonly Edge[]
   viewProps?: ViewProps
 }

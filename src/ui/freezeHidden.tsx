@@ -4,8 +4,8 @@ import { useNavigationState } from "expo-router/react-navigation"
 import { Freeze } from "react-freeze"
 
 /**
- * Around the stack of each tab: a tab that is not in front keeps its state but is neither drawn nor rendered.
- * Not "useIsFocused": that is also false under a chat or a modal route, which would then slide in over an empty screen.
+ * Wraps each tab's stack, so that an inactive tab keeps its state but does not render. `useIsFocused` would not work:
+ * it is also false under a chat or a modal, which would then slide in over an empty screen.
  */
 export function FreezeHidden({ children }: { children: ReactNode }) {
   const { key } = useRoute()

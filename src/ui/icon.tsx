@@ -4,7 +4,7 @@ import { useCSSVariable } from "uniwind"
 
 type MaterialName = ComponentProps<typeof MaterialCommunityIcons>["name"]
 
-/** Names that screens use but the set does not have. */
+/** Maps icon names that screens use but the icon set lacks to their equivalents. */
 const ALIASES = {
   ellipsis: "dots-horizontal",
   "arrow.left": "arrow-left",
@@ -13,10 +13,10 @@ const ALIASES = {
 
 export type IconName = MaterialName | keyof typeof ALIASES
 
-/** The theme colour of icons that name none; a button gives its icons that of its label. */
+/** The CSS variable for the default icon colour. A button sets it to the colour of its label. */
 export const IconColorContext = createContext("--color-foreground")
 
-/** Decorative: the control around it carries the label. */
+/** An icon. It is hidden from screen readers, so the surrounding control must have a label. */
 export function Icon({ name, size = 24, color }: { name: IconName; size?: number; color?: string }) {
   const inherited = useCSSVariable(useContext(IconColorContext)) as string
   const material = name in ALIASES ? ALIASES[name as keyof typeof ALIASES] : (name as MaterialName)

@@ -12,7 +12,7 @@ import { withUniwind } from "uniwind"
 
 const BAR = "min-h-16 flex-row flex-wrap items-center justify-between gap-2 bg-background px-4 py-2"
 
-/** A bar at the bottom of a screen that rides up on the keyboard. */
+/** A bar at the bottom of a screen that moves up with the keyboard. */
 export function KeyboardBar({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets()
   return (
@@ -26,7 +26,7 @@ export function KeyboardBar({ children }: { children: ReactNode }) {
 
 const Scroll = withUniwind(KeyboardAwareScrollView)
 
-/** A scroll area that keeps the focused field in sight, clear of a KeyboardBar below it too. */
+/** A scroll view that keeps the focused field visible above the keyboard and a KeyboardBar. */
 export function KeyboardScrollView(
   props: ScrollViewProps & { className?: string; contentContainerClassName?: string }
 ) {
@@ -43,7 +43,7 @@ export function KeyboardScrollView(
 
 export const focusNextField = () => KeyboardController.setFocusTo("next")
 
-/** Only a browser moves the focus to whatever is pressed. */
+/** Props that keep a press from blurring the focused field. They are only needed in a browser. */
 export const keepsFocus: object = {}
 
 /** Fills the rest of a screen and ends above the keyboard. */

@@ -4,7 +4,9 @@ import { twMerge } from "tailwind-merge"
 
 const TEXT_FIELDS = "input:not([type=checkbox]), textarea"
 
-/** On a view whose buttons serve a field: a press on them would take the focus, and the keyboard with it, away from there. */
+/**
+ * Props for a view with buttons that belong to a field. They keep a press from blurring it and closing the keyboard.
+ */
 export const keepsFocus: object = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
 
 /** The page ends above the keyboard, so the bar only has to stay at its bottom. */
@@ -16,20 +18,22 @@ export function KeyboardBar({ children }: { children: ReactNode }) {
   )
 }
 
-/** A finger that moves sideways belongs to the swipe back, not to the browser. */
+/**
+ * A scroll view for forms. The browser only handles vertical pans, so that the swipe-back gesture gets horizontal ones.
+ */
 export function KeyboardScrollView({ className, ...props }: ScrollViewProps & { className?: string }) {
   return <ScrollView keyboardShouldPersistTaps="handled" {...props} className={twMerge("touch-pan-y", className)} />
 }
 
 export function focusNextField() {
   const fields = [...document.querySelectorAll<HTMLElement>(TEXT_FIELDS)].filter(field =>
-    // Not those of covered screens.
+    // Skip the fields of covered screens.
     field.checkVisibility()
   )
   fields[fields.indexOf(document.activeElement as HTMLElement) + 1]?.focus()
 }
 
-/** The page itself shrinks above the keyboard. */
+/** In a browser the page itself shrinks when the keyboard opens, so a plain view is enough. */
 export const KeyboardAvoidingArea = ({ children }: { children: ReactNode }) => (
   <View className="flex-1">{children}</View>
 )

@@ -2,7 +2,7 @@ import { useId } from "react"
 import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from "react-native-svg"
 import { useColorScheme } from "./useColorScheme"
 
-/** The app's sign, as in assets/icon.svg: dark on a light screen and the other way round. */
+/** The colours of the logo in assets/icon.svg. It is dark in the light theme and light in the dark theme. */
 const COLORS = {
   light: { from: "#8b6fd6", to: "#4f378b", sign: "#fff" },
   dark: { from: "#e8deff", to: "#b69df8", sign: "#381e72" }
@@ -10,7 +10,7 @@ const COLORS = {
 
 export function Logo({ size }: { size: number }) {
   const { from, to, sign } = COLORS[useColorScheme().colorScheme]
-  // A name of its own: a browser takes the first one on the page, which may be hidden.
+  // The gradient needs a unique id, because a browser uses the first match on the page, which may be hidden.
   const ground = useId()
   return (
     <Svg viewBox="0 0 1024 1024" width={size} height={size} aria-hidden>

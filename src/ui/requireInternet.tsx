@@ -3,14 +3,14 @@ import { type Href, router, useFocusEffect } from "expo-router"
 import { useHasInternet } from "@/core/query/netInfo"
 import { useStartTab } from "@/core/storage/useStartTab"
 
-/** Around screens that only work online: without internet they make room for `redirectHref` or the start tab. */
+/** Wraps a screen that only works online. While offline it navigates to `redirectHref` or the start tab. */
 export function RequireInternet({ children, redirectHref }: { children: ReactNode; redirectHref?: Href }) {
   const hasInternet = useHasInternet()
   const startTab = useStartTab()
   return hasInternet ? children : <Leave to={redirectHref ?? `/(app)/${startTab}`} />
 }
 
-/** Back to that screen if it lies beneath. A redirect would mount it a second time. */
+/** Navigates back to the target if it is already in the stack, where a redirect would mount it a second time. */
 function Leave({ to }: { to: Href }) {
   useFocusEffect(useCallback(() => router.dismissTo(to), [to]))
   return null

@@ -16,16 +16,16 @@ import { ActionSheetHost } from "./menus/actionSheet"
 import { Layer } from "./overlays/layers"
 
 if (Platform.OS === "web") {
-  // Line breaks, the forms of letters and the voices of screen readers depend on it.
+  // Line breaking, glyph selection and screen reader voices depend on the document's language.
   document.documentElement.lang = getLocale()
   enableDragToScroll()
-  // A long press on a picture or link would bring up the browser's own menu. Text that can be selected keeps it.
+  // Suppress the browser's context menu on a long press of an image or link, but keep it for selectable text.
   document.addEventListener("contextmenu", event => {
     if (event.target instanceof Element && getComputedStyle(event.target).userSelect === "none") event.preventDefault()
   })
 }
 
-/** The visual frame of the root layout: providers, then one host a layer. */
+/** The visual frame of the root layout: the UI providers and one host for each layer. */
 export function RootFrame({
   screens,
   gallery,

@@ -4,7 +4,7 @@ import * as phone from "./routeRecord"
 import * as browser from "./routeRecord.web"
 
 const record = { uuid: "5f0c", name: "100% שלום.txt", key: "secret", chunks: 3 }
-/** The router does this to every parameter, in a browser twice. */
+/** Encodes and decodes a parameter as the router does. In a browser that happens twice. */
 const travel = (text: string) => decodeURIComponent(encodeURIComponent(text))
 
 for (const [platform, { packRecord, unpackRecord }] of Object.entries({ phone, browser })) {

@@ -1,7 +1,7 @@
-/** A record as a route parameter: its JSON text. The router decodes what looks like an escape, so there must be none. */
+/** Serialises an object as a route parameter. Percent signs are escaped, because the router would decode them. */
 export const packRecord = (record: object): string => JSON.stringify(record).replaceAll("%", "\\u0025")
 
-/** Null for a parameter that is missing or damaged. */
+/** Parses a parameter made by `packRecord`. Returns null if it is missing or malformed. */
 export function unpackRecord<T extends object>(parameter: string | undefined): T | null {
   try {
     const record: unknown = JSON.parse(parameter ?? "null")

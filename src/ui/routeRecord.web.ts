@@ -3,12 +3,12 @@ import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { fromBase64, toBase64 } from "@/sdk/crypto/base64"
 import { fromUtf8, utf8 } from "@/sdk/crypto/bytes"
 
-// In a browser parameters stand in the address, so in the history and perhaps in a server's log, and records hold file
-// keys. The key that seals them goes at sign-out: whatever the history still has then opens nothing.
+// In a browser, route parameters end up in the URL, the history and possibly server logs. They can contain file keys,
+// so they are encrypted. The key is deleted at sign-out, which makes old history entries unreadable.
 const KEY = "routeRecordKey"
 const NONCE = 12
 
-/** A record as a route parameter, readable in this browser until sign-out. */
+/** Encrypts an object as a route parameter that only this browser can read, until sign-out. */
 export function packRecord(record: object): string {
   const nonce = crypto.getRandomValues(new Uint8Array(NONCE))
   const sealed = gcm(storedKey() ?? newKey(), nonce).encrypt(utf8(JSON.stringify(record)))
@@ -16,7 +16,7 @@ export function packRecord(record: object): string {
   return text.replaceAll("+", "-").replaceAll("/", "_").replace(/=+$/, "")
 }
 
-/** Null for a parameter that is missing, damaged or from before a sign-out. */
+/** Decrypts a parameter made by `packRecord`. Returns null if it is missing, malformed or from before a sign-out. */
 export function unpackRecord<T extends object>(parameter: string | undefined): T | null {
   const text = (parameter ?? "").replaceAll("-", "+").replaceAll("_", "/")
   const bytes = fromBase64(text.padEnd(Math.ceil(text.length / 4) * 4, "="))

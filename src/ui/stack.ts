@@ -9,6 +9,6 @@ export const MODAL_SCREEN = {
   headerShown: false,
   freezeOnBlur: true,
   animation: "slide_from_bottom",
-  // A real modal is a window of its own on iPhones, and lies above all our layers: menus, lock and prompts.
+  // On iOS a native modal has its own window, which would cover our menus, lock screen and prompts.
   presentation: Platform.OS === "ios" ? "card" : "modal"
 } as const

@@ -5,13 +5,13 @@ import { TextInput } from "react-native"
 /** The native stack has no transitions and no swipe back in a browser; this one draws both. */
 export { Stack }
 
-// A swipe back takes the keyboard away, and asks react-native-web for something that it lacks.
+// The swipe-back gesture dismisses the keyboard through this function, which react-native-web lacks.
 Object.assign(TextInput.State, { currentlyFocusedInput: () => document.activeElement })
 
 type ScreenOptions = Exclude<ComponentProps<typeof Stack>["screenOptions"], ((...args: never[]) => unknown) | undefined>
 type Interpolator = NonNullable<ScreenOptions["cardStyleInterpolator"]>
 
-// The stack's own "slide_from_bottom" fades as well, so that two screens shine through each other.
+// The stack's built-in "slide_from_bottom" also fades, which makes the two screens show through each other.
 const slideUp: Interpolator = ({ current, layouts }) => ({
   cardStyle: {
     transform: [

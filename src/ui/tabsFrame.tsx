@@ -5,15 +5,15 @@ import { Platform } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { useCSSVariable } from "uniwind"
 
-// The router has fonts of its own. In a browser these are not the ones that all other text is drawn in.
+// In a browser the router's default font differs from that of all other text, so it is overridden.
 const TEXT_FONT = Platform.select({
   web: '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif'
 })
 
-/** The router's own 49 cut off what hangs below the line of a label. */
+/** The router's default height of 49 cuts off the descenders of the labels. */
 const BAR_HEIGHT = 56
 
-/** The tab bar, still without its five tabs. Each tab's own layout is a stack inside FreezeHidden. */
+/** The tab navigator, which takes the tabs as children. Each tab's layout is a stack inside FreezeHidden. */
 export function TabsFrame({ children, initialRouteName }: { children: ReactNode; initialRouteName?: string }) {
   const { bottom } = useSafeAreaInsets()
   const [bar, border, active, inactive] = useCSSVariable([
@@ -31,7 +31,7 @@ export function TabsFrame({ children, initialRouteName }: { children: ReactNode;
         tabBarActiveTintColor: active,
         tabBarInactiveTintColor: inactive,
         tabBarStyle: { backgroundColor: bar, borderTopColor: border, height: BAR_HEIGHT + bottom },
-        // Its own button doesn't show a press, and leaves long labels less room than a narrow phone has.
+        // The default button has no pressed state, and its padding cuts off long labels on narrow phones.
         tabBarButton: ({ style, ...props }) => (
           <PlatformPressable {...props} style={[style, { paddingHorizontal: 1 }]} pressOpacity={0.5} />
         ),

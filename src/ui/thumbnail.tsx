@@ -12,16 +12,16 @@ type DriveItem = Parameters<typeof thumbnails.generate>[0]["item"]
 
 export interface ThumbnailProps {
   item: DriveItem
-  /** Of the square, in points. */
+  /** The width and height, in points. */
   size: number
   imageClassName?: string
   imageCachePolicy?: CachedImageProps["cachePolicy"]
   imageResizeMode?: CachedImageProps["resizeMode"]
-  /** In place of the picture's whole style. */
+  /** Replaces the image's default style. */
   imageStyle?: StyleProp<ImageStyle>
-  /** "photos": a file without a picture is a square with a small icon. */
+  /** With "photos", a file without a thumbnail is shown as a square with a small icon. */
   type?: "drive" | "photos"
-  /** Of that square, to the right and below. */
+  /** The right and bottom margin of the placeholder square in "photos" mode. */
   spacing?: number
 }
 
@@ -64,7 +64,7 @@ function FileThumbnail({
         style={imageStyle ?? { width: size, height: size, backgroundColor: colors.background }}
         resizeMode={imageResizeMode}
         cachePolicy={imageCachePolicy}
-        // A file that cannot be shown would be handed out again and again.
+        // Delete a thumbnail that fails to load, or the cache would keep returning it.
         onFailure={() => void thumbnails.discardBroken(item).finally(() => setPath(undefined))}
       />
     )

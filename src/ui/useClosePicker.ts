@@ -1,11 +1,11 @@
 import { router, useNavigation } from "expo-router"
 
-/** The root stack. */
+/** The navigator id of the root stack. */
 const ROOT = ""
 
 /**
- * Takes away a picker with all the screens that lie in its own stack, so that whoever asked is in view as they were. After a
- * reload there is nobody beneath, and `isAsked` is false.
+ * Returns a function that closes a picker with its whole stack and returns to the screen that opened it. After a page
+ * reload there is no such screen, and `isAsked` is false.
  */
 export function useClosePicker(): { isAsked: boolean; close: () => void } {
   const stack = useNavigation().getParent(ROOT)

@@ -12,7 +12,7 @@ export interface ColorSchemeState {
   toggleColorScheme: () => void
 }
 
-/** The scheme that the device asks for, until somebody sets another one. */
+/** Returns the current colour scheme and its palette. It follows the device's setting until it is overridden. */
 export function useColorScheme(): ColorSchemeState {
   const { theme } = useUniwind()
   return useMemo(() => {

@@ -2,9 +2,9 @@ import { useEffect, useState } from "react"
 import { Dimensions, type ScaledSize } from "react-native"
 import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-context"
 
-/** Sizes are not final yet when a rotation is reported. */
+/** Dimensions are read after this delay, because they are not final yet when a rotation is reported. */
 const SETTLING_TIME = 100
-/** Shorter side of the screen, in layout units. */
+/** A device counts as a tablet if the shorter side of its screen has at least this many points. */
 const SMALLEST_TABLET = 600
 
 export interface ScreenMetrics {

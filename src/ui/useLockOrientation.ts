@@ -3,7 +3,7 @@ import { useFocusEffect } from "expo-router"
 import { OrientationLock } from "expo-screen-orientation"
 import { orientation } from "@/device/orientation"
 
-/** Keeps the screen upright, or in another position, as long as the calling screen is in front. */
+/** Locks the screen orientation, to portrait by default, while the calling screen is focused. */
 export function useLockOrientation(position = OrientationLock.PORTRAIT_UP): void {
   useFocusEffect(
     useCallback(() => {

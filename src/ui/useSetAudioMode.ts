@@ -3,7 +3,7 @@ import { setAudioMode } from "@/device/audioMode"
 
 let requested = false
 
-/** The first player that shows prepares the device for sound. After a failure the next one tries again. */
+/** Configures the device's audio mode when the first player mounts. After a failure, the next player tries again. */
 export function useSetAudioMode() {
   useEffect(() => {
     if (requested) return

@@ -1,4 +1,6 @@
 import { useWindowDimensions } from "react-native"
 
-/** How much larger than normal the user wants text: 2 is twice as large. Heights of rows and widths of menus follow it. */
+/**
+ * Returns the user's text size as a factor, where 2 is twice the default. Row heights and menu widths scale with it.
+ */
 export const useTextScale = (): number => useWindowDimensions().fontScale

@@ -1,6 +1,6 @@
 import { useState } from "react"
 
-/** The size that browsers start from. */
+/** The default root font size of browsers, in pixels. */
 const NORMAL = 16
 
 export function useTextScale(): number {

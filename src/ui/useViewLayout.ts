@@ -6,7 +6,7 @@ const NOWHERE = { width: 0, height: 0, x: 0, y: 0 }
 
 export type ViewLayout = typeof NOWHERE
 
-/** Place and size of a view in the window, known before its first frame shows. Give `onLayout` to the same view. */
+/** Measures a view's position and size in the window before its first paint. Pass `onLayout` to the same view. */
 export function useViewLayout(view: RefObject<View | null>): { layout: ViewLayout; onLayout: () => void } {
   const [layout, setLayout] = useState(NOWHERE)
 

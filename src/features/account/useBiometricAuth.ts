@@ -1,38 +1,38 @@
 import { showError } from "@/core/prompts/alerts"
 import { mmkvInstance, useStoredRecord } from "@/core/storage/mmkvInstance"
 
-/** The app lock. It is on as long as there is a record. */
+/** The settings and state of the app lock. The lock is enabled whenever this record is stored. */
 export interface BiometricAuth {
   enabled: true
-  /** What a PIN is checked against. */
+  /** The verifier that an entered PIN is checked against. */
   code: string
-  /** Milliseconds, from which `lockAfter` counts. */
+  /** The timestamp in milliseconds from which `lockAfter` is counted. */
   lastLock: number
-  /** Seconds. */
+  /** The number of seconds after which the app locks again. */
   lockAfter: number
-  /** Wrong PINs since the last unlocking or lock-out. */
+  /** The number of wrong PINs since the last unlock or lockout. */
   tries: number
-  /** Milliseconds; 0 without a lock-out. */
+  /** The timestamp in milliseconds at which the lockout ends, or 0 if there is none. */
   triesLockedUntil: number
   pinOnly: boolean
-  /** Of the next lock-out. */
+  /** The factor that is applied to the duration of the next lockout. */
   triesLockedUntilMultiplier: number
 }
 
 type Off = { enabled?: undefined }
 
 export const BIOMETRIC_AUTH_KEY = "biometricAuth"
-/** The wrong PIN after these starts a lock-out. */
+/** The number of wrong PINs that are allowed. One more starts a lockout. */
 export const BIOMETRIC_MAX_TRIES = 10
 
-/** How long a system picker, the camera or a video in full screen may take to come up. */
+/** How long a system picker, the camera or a full-screen video may take to open. */
 const HANDOVER_TIME = 5000
 
 export const NO_WRONG_PINS = { tries: 0, triesLockedUntil: 0, triesLockedUntilMultiplier: 1 }
 
 export const useBiometricAuth = (): BiometricAuth | undefined => useStoredRecord<BiometricAuth>(BIOMETRIC_AUTH_KEY)[0]
 
-/** An empty record when there is none, null when it cannot be read. */
+/** Returns the stored app lock settings: an empty object if there are none, and null if they cannot be read. */
 export function getBiometricAuth(): BiometricAuth | Off | null {
   try {
     return JSON.parse(mmkvInstance.getString(BIOMETRIC_AUTH_KEY) ?? "{}") as BiometricAuth | Off | null
@@ -57,12 +57,12 @@ export function clearBiometricAuth(): void {
   }
 }
 
-/** Changes the record that there is. A lock that has been turned off stays off. */
+/** Updates the stored app lock settings. Does nothing if the lock is turned off. */
 export function updateBiometricAuth(change: Partial<BiometricAuth>): void {
   const record = getBiometricAuth()
   if (record?.enabled) setBiometricAuth({ ...record, ...change })
 }
 
-/** Before the app itself sends the user away: they come back without being asked who they are. */
+/** Delays the app lock. Call this before opening a system screen, so that the user can return without unlocking. */
 export const postponeLock = (time = HANDOVER_TIME): void =>
   updateBiometricAuth({ lastLock: Date.now() + time, ...NO_WRONG_PINS })

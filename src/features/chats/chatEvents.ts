@@ -21,12 +21,12 @@ import { chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
 
 type Member = ChatParticipant & { conversation: string }
 
-/** As the platform sends it: with sealed texts. */
+/** A chat message as the server sends it, with its texts still encrypted. */
 type SealedMessage = Omit<ChatMessage, "replyTo"> & { replyTo?: ChatMessage["replyTo"] | null }
 
 export const CHAT_EVENTS: Record<string, EventHandler> = {
   chatConversationsNew: () => chatsQueryRefetch(),
-  // The name is sealed.
+  // The new name in the event is encrypted, so the chat list is refetched instead.
   chatConversationNameEdited: () => chatsQueryRefetch(),
 
   chatConversationDeleted: on({ uuid: v.string() }, ({ uuid }) => removeCachedChat(uuid)),
@@ -59,7 +59,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
         editCachedMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
       })
   ),
-  // On the screen only: any other conversation is fetched anew when it is opened.
+  // Only the open conversation is updated. Any other one is refetched when it is opened.
   chatMessageDelete: on({ uuid: v.string() }, ({ uuid }, focusedChat) => {
     if (focusedChat) return inOrder(focusedChat, () => removeCachedMessage(focusedChat, uuid))
   }),
@@ -68,7 +68,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
   })
 }
 
-/** The platform may send an event twice: after a reconnect, say. */
+/** The messages already received. The server may send an event twice, for example after a reconnect. */
 const delivered = new Set<string>()
 emptyAtSignOut(() => delivered.clear())
 
@@ -105,7 +105,7 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
 const openText = (conversation: string, message: string): Promise<string> =>
   nodeWorker.proxy("decryptChatMessage", { conversation, message })
 
-/** Picture and name may be missing. */
+/** Converts an event to a participant. The event may lack the avatar and the nickname. */
 const toParticipant = ({ userId, email, avatar, nickName, ...rest }: Member): ChatParticipant => ({
   userId,
   email,

@@ -1,6 +1,6 @@
 const last = new Map<string, Promise<void>>()
 
-/** Runs the work on one thing in the order in which it came, whatever becomes of each. */
+/** Runs tasks with the same key one after another, in the order of the calls. A failed task does not block the next. */
 export function inOrder(thing: string, work: () => unknown): Promise<void> {
   const done = (last.get(thing) ?? Promise.resolve()).then(async () => void (await work()))
   const ended = done

@@ -1,7 +1,7 @@
 import { fromUtf8, utf8 } from "@/sdk/crypto/bytes"
 import { settings } from "@/settings"
 
-/** How a chat shows a link: as a video, as a file or folder of the platform, or by what the page says of itself. */
+/** How a chat previews a link: as a video, as a public file or folder, or from the metadata of the fetched page. */
 export type MessageLinkType = "youtubeEmbed" | "orvexEmbed" | "fetch"
 
 export interface ParsedPublicLink {
@@ -41,7 +41,7 @@ export const parseXStatusId = (link: string): string => link.slice(link.lastInde
 
 export const extractLinksFromString = (text: string | undefined): string[] => text?.match(LINK) ?? []
 
-/** A public link anywhere in a text, with its key as letters or as their bytes in hex. */
+/** Finds and parses a public link anywhere in a text. The key may be plain or hex-encoded. */
 export function parseOrvexPublicLink(link: string | undefined): ParsedPublicLink | null {
   const [, letter, uuid, written] = PUBLIC_LINK.exec(link ?? "") ?? []
   if (!uuid || !written) return null

@@ -15,7 +15,7 @@ import { useSelectContactsStore } from "./useSelectContactsStore"
 
 const AVATAR = { width: 36, height: 36 }
 
-/** A contact, a blocked person or a request. In the picker a press selects it, as long as there is room for more. */
+/** A row for a contact, a blocked user or a request. In the picker, a press selects it unless the limit is reached. */
 export function Contact({ info, fromSelect }: { info: RowInfo<ContactListItem>; fromSelect?: { max: number } }) {
   const row = info.item
   const menu = useContactMenu(row)

@@ -3,7 +3,7 @@ import { contactName } from "@/core/utils/texts"
 import { convertTimestampToMs } from "@/core/utils/times"
 import type { ContactRecord, ContactRequestRecord } from "@/worker/records"
 
-/** One row of a list of people. */
+/** One row in a list of contacts, blocked users or contact requests. */
 export type ContactListItem = { id: string; title: string; subTitle: string } & (
   | { type: "contact" | "blocked"; contact: ContactRecord }
   | { type: "incomingRequest" | "outgoingRequest"; request: ContactRequestRecord }

@@ -18,13 +18,13 @@ interface ConfirmedOptions extends Options {
 }
 
 interface RequestAction extends Options {
-  /** The request's. */
+  /** The UUID of the contact request. */
   uuid: string
 }
 
 /**
- * Every action on the user's contacts. Each asks the user for what its caller leaves out. A failure is for the caller to
- * show; whatever the user cancels ends quietly.
+ * All actions on the user's contacts. Each prompts for the arguments that its caller omits. Errors are thrown for the
+ * caller to show, and an action that the user cancels returns without one.
  */
 export const contactsService = {
   selectContacts,
@@ -48,7 +48,7 @@ export const contactsService = {
     })
   },
 
-  /** The uuid is that of the entry among the blocked ones. */
+  /** Unblocks a user. `uuid` identifies the entry in the list of blocked users. */
   async unblockContact({ uuid: given, ...options }: ConfirmedOptions & { uuid?: string }): Promise<void> {
     const uuid = given ?? (await chooseContact("blocked"))?.uuid
     if (!uuid || !(await isConfirmed("unblockContact", options))) return
@@ -72,7 +72,7 @@ export const contactsService = {
       dropRequest("incoming", uuid)
     }),
 
-  /** Takes back a request of the user's own. */
+  /** Withdraws a contact request that the user has sent. */
   deleteRequest: ({ uuid, disableLoader }: RequestAction): Promise<void> =>
     withLoader(disableLoader, async () => {
       await nodeWorker.proxy("deleteOutgoingContactRequest", { uuid })

@@ -25,11 +25,11 @@ import { contactsService } from "./contactsService"
 import { useContactsQuery } from "./queries/contacts"
 import { useSelectContactsStore } from "./useSelectContactsStore"
 
-/** The user's contacts, or the people whom the user has blocked, of whom some are to be chosen. */
+/** The picker screen for selecting contacts or blocked users. */
 export function SelectContacts() {
   const { id } = useLocalSearchParams<{ id?: string }>()
 
-  // However the picker goes, whoever asked gets an answer. After an earlier one this changes nothing.
+  // Report a cancellation on unmount, so that the caller never waits forever. It is ignored after an earlier response.
   useEffect(
     () => () => {
       useSelectContactsStore.setState({ selectedContacts: [] })
@@ -58,7 +58,7 @@ function Contacts() {
   const refreshControl = useRefreshControl(refetch)
   const { isAsked, close } = useClosePicker()
 
-  // Somebody may have been removed by their menu.
+  // Deselect contacts that are no longer listed, for example because they were removed through their menu.
   useEffect(() => {
     if (data) setSelectedContacts(selected => selected.filter(contact => isSelected(data, contact)))
   }, [data, setSelectedContacts])
@@ -131,7 +131,7 @@ function Contacts() {
   )
 }
 
-/** Without contacts the user has chosen nobody. Only the first answer counts. */
+/** Sends the picker's response, which is a cancellation if `contacts` is omitted. Only the first response counts. */
 const answer = (id = "none", contacts?: ContactRecord[]): void =>
   eventBus.emit("selectContacts", {
     type: "response",

@@ -4,7 +4,7 @@ import { createContextItem, type MenuItem } from "@/ui/menus/menuItems"
 import type { ContactListItem } from "./contactListItem"
 import { contactsService } from "./contactsService"
 
-/** Entries and actions of a person's menu. */
+/** Returns the entries and the press handler for the menu of a contact row. */
 export function useContactMenu(row: ContactListItem): {
   items: MenuItem[]
   onItemPress: (entry: MenuItem) => void

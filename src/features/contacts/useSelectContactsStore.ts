@@ -3,12 +3,12 @@ import { applyUpdate, type Update } from "@/core/utils/update"
 import type { ContactRecord } from "@/worker/records"
 
 interface SelectContactsState {
-  /** In the order in which they were selected. */
+  /** The selected contacts, in the order in which they were selected. */
   selectedContacts: ContactRecord[]
   setSelectedContacts: (update: Update<ContactRecord[]>) => void
 }
 
-/** What the picker's rows and its buttons share. */
+/** The selection state shared by the contact picker's rows and buttons. */
 export const useSelectContactsStore = createAccountStore<SelectContactsState>(set => ({
   selectedContacts: [],
   setSelectedContacts: update =>

@@ -4,7 +4,7 @@ import { toDriveListRow } from "./driveListRow"
 import { orderItemsByType } from "./itemSorter"
 import { matchingItems } from "./matchingItems"
 
-// What a folder of 10,000 files costs when its order changes and at each letter of a search, beside the bare work.
+// Measures sorting and searching a folder of 10,000 files, compared with a minimal baseline.
 
 const items: DriveItem[] = Array.from({ length: 10_000 }, (_, index) => ({
   type: "file",

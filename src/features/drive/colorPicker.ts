@@ -1,6 +1,6 @@
 import { createPrompt } from "@/core/prompts/prompt"
 
-/** Asks for a folder's colour. Never fails. */
+/** Prompts the user for a folder colour. The promise never rejects. */
 export const { ask: colorPicker, useRequest: useColorPickerRequest } = createPrompt<
   { currentColor?: string },
   { cancelled: false; color: string }

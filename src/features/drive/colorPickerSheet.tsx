@@ -8,11 +8,11 @@ import { useColorPickerRequest } from "./colorPicker"
 // The picker library is large and rarely used.
 const ColorPalette = lazy(() => import("./colorPalette"))
 
-/** Answers whoever asks for a folder's colour. */
+/** The bottom sheet that handles `colorPicker` requests. */
 export function ColorPickerSheet() {
   const request = useColorPickerRequest(state => state.request)
   const sheet = useSheetRef()
-  /** Set by the button alone: whatever else closes the sheet cancels. */
+  /** The confirmed colour. Only the select button sets it, so closing the sheet in any other way cancels. */
   const selected = useRef<string>(undefined)
 
   useEffect(() => {

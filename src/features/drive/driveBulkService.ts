@@ -17,7 +17,10 @@ interface ConfirmedBulkAction extends BulkAction {
   disableAlertPrompt?: boolean
 }
 
-/** One question and one loader for a whole selection. What an action does not apply to is left out by the action itself. */
+/**
+ * Actions on several items, with one confirmation and one loader for all. Items that an action does not apply to are
+ * skipped.
+ */
 export const driveBulkService = {
   async shareItems({ contacts: given, ...bulk }: BulkAction & { contacts?: ContactRecord[] }): Promise<void> {
     if (bulk.items.length === 0) return
@@ -68,7 +71,7 @@ interface SingleAction {
   disableAlertPrompt: true
 }
 
-/** All at once. The first failure ends the action for the user; the others run on. */
+/** Runs the action on all items in parallel. The first failure rejects, while the other actions keep running. */
 async function forEach(
   { items, queryParams, disableLoader }: BulkAction,
   work: (action: SingleAction) => Promise<void>

@@ -5,22 +5,22 @@ import type { DriveItem } from "@/worker/records"
 
 /** One row of a list of drive items. */
 export interface DriveListRow {
-  /** The item's uuid. */
+  /** The UUID of the item. */
   id: string
   title: string
-  /** Written when it is read: a list of thousands shows a handful. */
+  /** Computed on access, because a list with thousands of rows only renders a few. */
   readonly subTitle: string
   item: DriveItem
 }
 
 export const joinSubtitle = (...values: string[]): string => joinLeftToRight(values, "  -  ")
 
-/** Date and size of most items fit beside the menu then. */
+/** A font size at which the date and size of most items fit beside the menu button. */
 export const SUBTITLE_SIZE = "text-[0.8125rem]/5"
 
 const rows = new WeakMap<DriveItem, DriveListRow>()
 
-/** The same row for the same item, however often a list is ordered and filtered: what did not change is not drawn anew. */
+/** Returns the row for an item. Rows are cached per item, so sorting and filtering do not re-render unchanged rows. */
 export function toDriveListRow(item: DriveItem): DriveListRow {
   const known = rows.get(item)
   if (known) return known

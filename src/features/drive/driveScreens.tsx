@@ -14,14 +14,14 @@ export function Drive() {
   return useLocalSearchParams<Params>().uuid === "trash" ? <Trash /> : <DriveFolder />
 }
 
-/** A folder of the drive; without one, all that lies at its top. */
+/** Shows the folder named in the route, or the root of the drive if the route names none. */
 function DriveFolder() {
   const { uuid = "", scrollToUUID = "" } = useLocalSearchParams<Params>()
   const [{ baseFolderUUID }] = useSDKConfig()
   const parent = isUUID(uuid) ? uuid : baseFolderUUID
   const target = isUUID(scrollToUUID) ? scrollToUUID : undefined
 
-  // The tab names no folder. A browser would have "undefined" in its address.
+  // The tab opens this route without a UUID. Set one, or the browser's address would contain "undefined".
   useFocusEffect(
     useCallback(() => {
       if (uuid !== parent) router.setParams({ uuid: parent })
@@ -33,21 +33,21 @@ function DriveFolder() {
       of="drive"
       parent={parent}
       folderPlace="drive"
-      // A search can lead to the top from somewhere else.
+      // A search result can open the root folder from another screen, which needs a back button too.
       backVisible={parent !== baseFolderUUID || target !== undefined}
       scrollToUUID={target}
     />
   )
 }
 
-/** At their tops, both lists are asked for by their word as if it were a folder. */
+/** The top levels of favourites and links are requested like folders, with the list's name in place of a UUID. */
 export const Favorites = () => <FolderList of="drive" place="favorites" root="favorites" />
 export const Links = () => <FolderList of="drive" place="links" root="links" />
 export const Offline = () => <FolderList of="offline" place="offline" root="offline" />
 export const SharedIn = () => <FolderList of="sharedIn" place="sharedIn" root="shared-in" />
 export const SharedOut = () => <FolderList of="sharedOut" place="sharedOut" root="shared-out" />
 
-// In the home tab, but their items lie in the drive.
+// Recents are shown in the home tab, but their folders open in the drive tab.
 export const Recents = () => <DriveScreen of="recents" parent="recents" folderPlace="drive" />
 export const Trash = () => <DriveScreen of="trash" parent="trash" />
 
@@ -71,7 +71,7 @@ interface DriveScreenProps extends Omit<DriveItemsQueryParams, "receiverId"> {
 }
 
 function DriveScreen({ of, parent, receiverId = 0, folderPlace, backVisible = true, scrollToUUID }: DriveScreenProps) {
-  // One record for as long as it says the same: every row has it.
+  // Memoised because every row receives this object as a prop.
   const queryParams = useMemo(() => ({ of, parent, receiverId }), [of, parent, receiverId])
   return (
     <>

@@ -47,7 +47,7 @@ const file = (name: string, fields: Partial<DriveFile> = {}): DriveFile => ({
   ...fields
 })
 
-/** The worker's answers by function; a function without one answers nothing. */
+/** The mocked worker functions by name. Any other function returns undefined. */
 let answers: Record<string, (params: never) => unknown> = {}
 const proxy = vi
   .spyOn(nodeWorker, "proxy")
@@ -95,7 +95,7 @@ test("a new name shows in every list, the gallery and the selection; the extensi
   expect(names(root("recents"))).toEqual(["summary.pdf"])
   expect(useGalleryStore.getState().items).toMatchObject([{ data: { item: { name: "summary.pdf" } } }])
   expect(useDriveStore.getState().selectedItems).toMatchObject([{ name: "summary.pdf" }])
-  // Lists that nobody has fetched would look complete.
+  // A list that was never fetched must not be created by a patch, or it would look complete.
   expect(names(root("links"))).toBeUndefined()
 })
 

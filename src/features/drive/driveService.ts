@@ -6,8 +6,9 @@ import * as itemActions from "./service/itemActions"
 import * as removal from "./service/removal"
 
 /**
- * Every action on one drive item. Each asks the user for what its caller leaves out, blocks the screen while it works and
- * patches the lists afterwards. A failure is for the caller to show; whatever the user cancels or stops ends quietly.
+ * All actions on a single drive item. Each prompts for the arguments that its caller omits, shows the loader while it
+ * runs and then patches the cached lists. Errors are thrown for the caller to show, and an action that the user cancels
+ * or stops returns without one.
  */
 export const driveService = {
   selectDriveItems,

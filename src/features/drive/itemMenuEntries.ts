@@ -7,7 +7,7 @@ import { listingKind, type MenuText } from "./menuTexts"
 import type { DriveItemsQueryParams } from "./queries/driveItems"
 import type { ItemMenuAction } from "./useItemMenu"
 
-/** Where an item's menu stands, if not in a list of the drive. */
+/** The screen that shows an item's menu, when it is not a drive list. */
 export type MenuPlace = "preview" | "photos" | "home"
 
 interface State {
@@ -16,11 +16,11 @@ interface State {
   place?: MenuPlace
   online: boolean
   selected: boolean
-  /** Kept offline on this device. */
+  /** Whether this device has an offline copy of the file. */
   hasCopy: boolean
 }
 
-/** What can be done with an item where it is shown. */
+/** Builds the menu entries that apply to an item in the list and screen where it is shown. */
 export function itemMenuEntries({ item, queryParams, place, online, selected, hasCopy }: State): MenuEntry[] {
   const kind = listingKind(queryParams)
   const isFile = item.type === "file"

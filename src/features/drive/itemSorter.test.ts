@@ -2,7 +2,7 @@ import { expect, test } from "vitest"
 import type { DriveItem } from "@/worker/records"
 import { orderItemsByType } from "./itemSorter"
 
-/** "name/" is a folder. */
+/** Creates an item. A name that ends in a slash makes it a folder. */
 const item = (name: string, fields: Partial<DriveItem> = {}): DriveItem =>
   ({
     type: name.endsWith("/") ? "directory" : "file",

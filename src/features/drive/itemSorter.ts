@@ -1,7 +1,7 @@
 import { parseNumbersFromString } from "@/core/utils/texts"
 import type { DriveItem } from "@/worker/records"
 
-/** "Desc" turns the order round, but never puts files before folders. */
+/** The sort field of each order. Descending orders still list folders before files. */
 const ORDERS = {
   nameAsc: "name",
   nameDesc: "name",
@@ -24,15 +24,15 @@ export type OrderByType = keyof typeof ORDERS
 export const isOrderByType = (text: string | undefined): text is OrderByType =>
   text !== undefined && Object.hasOwn(ORDERS, text)
 
-/** Orders drive items. What it makes of their names is kept, so that ordering a large list again is quick. */
+/** Sorts drive items. The sort keys of names are cached, so that sorting a large list again is fast. */
 export class ItemSorter {
-  /** A fuller cache is emptied as a whole. */
+  /** A cache is cleared completely when it reaches this size. */
   static readonly MAX_CACHE_SIZE = 65535
 
   private readonly nameKeys = new Map<string, string>()
   private readonly uuidNumbers = new Map<string, number>()
 
-  /** Items that compare equal keep their order. */
+  /** Returns a sorted copy. The sort is stable: items that compare equal keep their order. */
   sortItems(items: readonly DriveItem[], type?: string): DriveItem[] {
     const order = isOrderByType(type) ? type : "nameAsc"
     const direction = order.endsWith("Asc") ? 1 : -1
@@ -61,20 +61,20 @@ export class ItemSorter {
     creation: item => (item.type === "file" && item.creation) || item.lastModified || item.timestamp
   } satisfies Record<(typeof ORDERS)[OrderByType], (item: DriveItem) => string | number>
 
-  /** A fixed order for items of the same time. */
+  /** Derives a number from the UUID, as a deterministic tie-breaker for items with the same timestamp. */
   private numberOf = ({ uuid }: DriveItem): number => remember(this.uuidNumbers, uuid, parseNumbersFromString)
 }
 
 export const itemSorter = new ItemSorter()
 export default itemSorter
 
-/** Without a known order by name. The given list stays as it is. */
+/** Returns a sorted copy of the items. A missing or unknown order sorts by name. */
 export const orderItemsByType = ({ items, type }: { items: readonly DriveItem[]; type?: string }): DriveItem[] =>
   itemSorter.sortItems(items, type)
 
 /**
- * Compared as plain texts, these keys bring "Photo 9" before "Photo 10" and take no notice of capitals. A run of digits
- * becomes a mark below all letters, the length of the number and the number.
+ * Returns a key for case-insensitive natural sorting, so that "Photo 9" comes before "Photo 10". Each run of digits is
+ * replaced by a NUL character, the length of the number and the number itself.
  */
 const naturalKey = (name: string): string =>
   name.toLowerCase().replace(/0*([0-9]+)/g, (_, digits: string) => `\0${String.fromCharCode(digits.length)}${digits}`)

@@ -6,6 +6,6 @@ type TextBelow<Key, Prefix extends string> = Key extends `${Prefix}${infer Text}
 
 export type MenuText = TextBelow<TextKey, "drive.list.item.menu.">
 
-/** Opened as a full list, favourites and links are asked for as if they were folders. */
+/** Returns the kind of a listing. The full lists of favourites and links are requested as if they were folders. */
 export const listingKind = ({ of, parent }: DriveItemsQueryParams): DriveListing =>
   of === "drive" && (parent === "favorites" || parent === "links") ? parent : of

@@ -22,7 +22,7 @@ const picture: DriveFile = { ...file, name: "sunset.png" }
 const empty: DriveFile = { ...file, size: 0 }
 const unreadable: DriveFile = { ...file, name: "CANNOT_DECRYPT_NAME_5f0b" }
 
-/** The actions as the user sees them, those of a submenu after its title. */
+/** Formats the visible actions as text, with those of a submenu after its title. */
 const shown = (entries: MenuEntry[]): string =>
   visibleEntries(entries)
     .map(({ entry }) => ("items" in entry ? `${entry.title}: ${shown(entry.items)}` : entry.actionKey))

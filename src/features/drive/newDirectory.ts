@@ -1,6 +1,8 @@
 import type { DriveDirectory } from "@/worker/records"
 
-/** A folder of which only place and name are known, until a listing brings its own record. */
+/**
+ * Creates a placeholder record for a folder of which only the parent and name are known, until a listing is fetched.
+ */
 export function newDirectory({ uuid, name, parent }: { uuid: string; name: string; parent: string }): DriveDirectory {
   const now = Date.now()
   return {

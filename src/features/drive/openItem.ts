@@ -15,10 +15,10 @@ import { driveItemsQueryGet, type DriveItemsQueryParams } from "./queries/driveI
 import { useDriveStore } from "./useDriveStore"
 import { type GalleryItem, useGalleryStore } from "./useGalleryStore"
 
-/** Where folders open: in the drive, or within the list of the home tab that they stand in. */
+/** Where a folder opens: in the drive tab, or within one of the home tab's lists. */
 export type FolderPlace = "drive" | "favorites" | "links" | "sharedIn" | "sharedOut" | "offline"
 
-/** How the folders of a place are asked for. */
+/** The listing type with which the folders of each place are fetched. */
 const LISTINGS: Record<FolderPlace, DriveListing> = {
   drive: "drive",
   favorites: "drive",
@@ -32,12 +32,12 @@ const isOnline = (): boolean => useNetInfoStore.getState().hasInternet
 
 const sayOffline = (): void => alerts.error(translateMemoized("errors.youAreOffline"))
 
-/** An empty search goes with its screen; to wait for that would hold up every step into a folder. */
+/** Closes the search if it has text. An empty one closes with its screen, and waiting for it would delay navigation. */
 const closeSearch = async (): Promise<void> => {
   if (useDriveStore.getState().searchTerm !== "") await hideSearchBarWithDelay(true)
 }
 
-/** Offline a folder opens only if it has been seen before. */
+/** Opens a folder. While offline, this only works if its listing is cached. */
 export async function openFolder(folder: DriveItem, place: FolderPlace): Promise<void> {
   const { uuid } = folder
   const receiverId = place === "sharedOut" ? (folder.receiverId ?? 0) : 0
@@ -60,10 +60,10 @@ const EDITORS: Partial<Record<PreviewType, "/textEditor" | "/pdfPreview" | "/doc
 
 interface OpenedFile {
   item: DriveFile
-  /** The copy that is kept offline. It opens online too. */
+  /** The path of the offline copy. If there is one, it is opened even while online. */
   copy?: string
   queryParams: DriveItemsQueryParams
-  /** What the gallery leafs through, in this order. */
+  /** Returns the items that the gallery pages through, in order. */
   neighbours: () => readonly DriveItem[]
 }
 
@@ -73,7 +73,7 @@ export async function openFile({ item, copy, queryParams, neighbours }: OpenedFi
 
   const type = getPreviewType(item.name)
   const editor = EDITORS[type]
-  // Only texts can be empty and still have something to show: a place to write.
+  // An empty file has nothing to preview, but an empty text file can still be edited.
   if (item.size === 0 && editor !== "/textEditor") return
   if (MEDIA.includes(type)) {
     const items = neighbours().flatMap(neighbour => toGalleryItem(neighbour, queryParams))
@@ -94,7 +94,7 @@ function toGalleryItem(item: DriveItem, queryParams: DriveItemsQueryParams): Gal
   return [{ itemType: "cloudItem", previewType, data: { item, queryParams } }]
 }
 
-/** A folder opens, a file is shown in its folder. */
+/** Opens a folder, or opens a file's parent folder and scrolls to the file. */
 export async function openSearchResult(item: DriveItem): Promise<void> {
   if (item.type === "directory") return openFolder(item, "drive")
   await withLoader(false, async () => {

@@ -2,7 +2,7 @@ import { useDriveStore } from "./useDriveStore"
 
 const deselectAll = () => useDriveStore.getState().setSelectedItems([])
 
-/** For `useFocusEffect`: nothing stays selected when a screen comes into view or goes. */
+/** A callback for `useFocusEffect` that clears the selection when the screen gains or loses focus. */
 export const deselectAroundFocus = () => {
   deselectAll()
   return deselectAll

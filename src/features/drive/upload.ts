@@ -7,14 +7,14 @@ import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
 import { markDirectorySizesStale } from "./queries/directorySize"
 
 interface BackgroundUploadParams extends Omit<UploadFileParams, "id" | "name" | "size"> {
-  /** Without it the local file's own. */
+  /** Defaults to the name of the local file. */
   name?: string
   abortSignal?: AbortSignal
 }
 
 /**
- * Puts local files and folders into the drive. In the foreground the worker does it, and the user sees the transfer; the
- * background form runs without both. The source stays where it is unless an upload that succeeded shall delete it.
+ * Uploads local files and folders to the drive. `foreground` runs in the worker and shows in the transfers list, while
+ * `background` uses the SDK directly. The source is kept unless `deleteAfterUpload` is set and the upload succeeds.
  */
 export const upload = {
   isAuthed,
@@ -23,7 +23,7 @@ export const upload = {
     async foreground(params: UploadFileParams): Promise<DriveItem> {
       await requireSource(params)
       if (params.dontEmitProgress) hideTransfer(params.id)
-      // The thumbnail is made from the source afterwards.
+      // The worker must keep the source, because the thumbnail is generated from it afterwards.
       const item = await nodeWorker.proxy("uploadFile", { ...params, deleteAfterUpload: false })
       await finish(item, params)
       return item
@@ -63,7 +63,7 @@ async function requireSource({ localPath }: Source): Promise<void> {
   if (!(await files.exists(localPath))) throw new Error(`Source ${localPath} does not exist.`)
 }
 
-/** The list can show the picture at once. Without one the upload counts all the same. */
+/** Generates the thumbnail from the local source and then deletes that if requested. A thumbnail failure is ignored. */
 async function finish(item: DriveItem, { localPath, deleteAfterUpload, disableThumbnailGeneration }: Source) {
   markDirectorySizesStale()
   if (!disableThumbnailGeneration) await thumbnails.generate({ item, originalFilePath: localPath }).catch(() => {})

@@ -9,7 +9,7 @@ interface DriveState {
   setSelectedItems: (update: Update<DriveItem[]>) => void
 }
 
-/** What all drive lists and their headers share. */
+/** The search and selection state shared by all drive lists and their headers. */
 export const useDriveStore = createAccountStore<DriveState>(set => ({
   searchTerm: "",
   selectedItems: [],

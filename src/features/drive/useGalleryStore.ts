@@ -8,7 +8,7 @@ export type GalleryItem =
   | {
       itemType: "cloudItem"
       previewType: PreviewType
-      /** With the listing it was taken from: the menu in the gallery acts on that. */
+      /** Includes the listing that the item came from, which the gallery's menu acts on. */
       data: { item: DriveItem; queryParams: DriveItemsQueryParams }
     }
   | { itemType: "remoteItem"; previewType: "image" | "video"; data: { uri: string } }
@@ -27,12 +27,12 @@ type Setters<Fields> = {
 }
 
 interface GalleryState extends GalleryFields, Setters<GalleryFields> {
-  /** Starts at the entry with this uuid or address, or else at the first. Nothing to show changes nothing. */
+  /** Opens the gallery at the item with this UUID or URI, or else at the first. Does nothing if there are no items. */
   open: (gallery: { items: GalleryItem[]; initialUUIDOrURI: string }) => void
   reset: () => void
 }
 
-/** The full-screen gallery shows whatever lies in here. */
+/** The state of the full-screen gallery. */
 export const useGalleryStore = createAccountStore<GalleryState>(set => ({
   visible: false,
   items: [],

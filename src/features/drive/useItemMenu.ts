@@ -21,7 +21,7 @@ interface ItemMenuOptions {
   place?: MenuPlace
 }
 
-/** Entries and actions of an item's menu: `<Menu type="context" {...useItemMenu({ item, queryParams })}>`. */
+/** Returns the props for an item's menu: `<Menu type="context" {...useItemMenu({ item, queryParams })}>`. */
 export function useItemMenu(options: ItemMenuOptions): {
   items: MenuEntry[]
   onItemPress: (entry: MenuItem) => void
@@ -49,7 +49,7 @@ const ACTIONS = {
     const store = place === "photos" ? usePhotosStore : useDriveStore
     store.getState().setSelectedItems(items => toggled(items, item))
   },
-  // Folders that others share can only be listed as such.
+  // Folders shared by other users can only be fetched through the "sharedIn" listing.
   openDirectory: ({ item, queryParams }) => openFolder(item, queryParams.of === "sharedIn" ? "sharedIn" : "drive"),
   rename: ({ item, queryParams }) => driveService.renameItem({ item, queryParams }),
   color: ({ item, queryParams }) => driveService.changeDirectoryColor({ item, queryParams }),
@@ -72,7 +72,7 @@ const ACTIONS = {
     await driveService.moveItem({ item, queryParams })
   },
   export: ({ item }) => driveService.exportItem({ item }),
-  // Their progress shows among the transfers.
+  // These actions show their progress in the transfers list, so they need no loader.
   download: ({ item }) => driveService.downloadItem({ item, disableLoader: true }),
   makeOffline: ({ item }) => driveService.toggleItemOffline({ item, offline: true, disableLoader: true }),
   removeOffline: ({ item }) => driveService.toggleItemOffline({ item, offline: false }),
@@ -93,7 +93,7 @@ const isAction = (actionKey: string): actionKey is ItemMenuAction => Object.hasO
 
 const GALLERY_CLOSING_TIME = 500
 
-/** It would lie above what comes next. */
+/** Closes the gallery and waits for its animation, because it would cover the screen that opens next. */
 async function closeGallery(): Promise<void> {
   const { visible, reset } = useGalleryStore.getState()
   if (!visible) return

@@ -3,7 +3,7 @@ import { applyUpdate, type Update } from "@/core/utils/update"
 import type { DriveItem } from "@/worker/records"
 
 interface PhotosState {
-  /** In the order in which they were selected. */
+  /** The selected items, in the order in which they were selected. */
   selectedItems: DriveItem[]
   setSelectedItems: (update: Update<DriveItem[]>) => void
 }

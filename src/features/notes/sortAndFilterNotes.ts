@@ -1,7 +1,7 @@
 import { isUUID } from "@/core/utils/texts"
 import type { NoteRecord } from "@/worker/records"
 
-/** Filters that are no tags of the user's own. Any other word shows every note. */
+/** The built-in filters, as opposed to the user's tags. An unknown filter name matches every note. */
 const FILTERS: Record<string, (note: NoteRecord) => boolean> = {
   favorited: note => note.favorite,
   pinned: note => note.pinned,
@@ -17,7 +17,7 @@ export function sortAndFilterNotes({
 }: {
   notes: readonly NoteRecord[]
   searchTerm?: string
-  /** A tag's uuid or a word; "all" for every note. */
+  /** A tag's UUID or the name of a built-in filter. "all" matches every note. */
   selectedTag?: string | null
 }): NoteRecord[] {
   const term = searchTerm.toLowerCase().trim()
@@ -30,7 +30,7 @@ export function sortAndFilterNotes({
   return notes.filter(note => found(note) && chosen(note)).sort(compare)
 }
 
-/** Pinned ones first, put away ones last, the latest change on top. */
+/** Sorts pinned notes first and archived or trashed ones last, and otherwise by most recent edit. */
 const compare = (a: NoteRecord, b: NoteRecord): number =>
   Number(b.pinned) - Number(a.pinned) || putAway(a) - putAway(b) || b.editedTimestamp - a.editedTimestamp
 

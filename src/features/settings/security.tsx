@@ -44,7 +44,7 @@ const items = (): SettingsItem[] => [
   }
 ]
 
-/** Passwords are taken as they are typed. Whoever leaves one out changes nothing. */
+/** Prompts for the passwords and changes the account's. Input is not trimmed, and an empty answer cancels. */
 async function changePassword(): Promise<void> {
   const confirmed = await confirm({
     title: translateMemoized("settings.security.prompts.changePassword1.title"),
@@ -66,7 +66,7 @@ async function changePassword(): Promise<void> {
   }
   await withLoader(false, async () => {
     await nodeWorker.proxy("changePassword", { currentPassword, newPassword })
-    // The key has changed with it. The login flag leads to the welcome screen.
+    // The API key changes with the password, so sign out. That also shows the welcome screen.
     await authService.logout({ disableAlertPrompt: true, disableLoader: true })
   })
 }

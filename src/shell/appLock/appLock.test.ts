@@ -37,7 +37,7 @@ async function touchSensor(succeeds: boolean): Promise<void> {
   await attempt
 }
 
-/** Asks and answers; null cancels. */
+/** Opens the PIN prompt and enters the PIN, or cancels it if `pin` is null. */
 async function enter(pin: string | null): Promise<void> {
   const attempt = unlock("pin")
   await vi.advanceTimersByTimeAsync(0)
@@ -59,7 +59,7 @@ afterEach(() => vi.useRealTimers())
 
 test("a switch covers the app once the delay has run out", async () => {
   await enter(PIN)
-  // The phone's own dialogs and a glance elsewhere do not count, nor does what the app itself sends the user to.
+  // Neither system dialogs nor short app switches lock the app, and nor do system screens that the app opens itself.
   const steps = [
     [0, "background", false],
     [303_000, "active", false],
@@ -124,7 +124,7 @@ test("the finger opens, and the PIN is asked for where there is none", async () 
   setBiometricAuth({ ...lock, pinOnly: true })
   const cases = [
     () => localAuthenticationQueryUpdate({ updater: { hasHardware: true, isEnrolled: false, supportedTypes: [] } }),
-    // No answer for three seconds.
+    // The capability query does not respond within three seconds.
     () => localAuthenticationQueryUpdate({ updater: undefined as never })
   ]
   for (const prepare of [() => {}, ...cases]) {

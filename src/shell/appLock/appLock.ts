@@ -18,14 +18,14 @@ import {
 } from "@/features/account/useBiometricAuth"
 import { checkPin, isPinVerifier, makePinVerifier } from "@/sdk/crypto/passwords"
 
-/** The system reports its own dialog, which has just closed, as a return to the app. */
+/** A grace period after unlocking, because the system reports the closing of its own dialog as a return to the app. */
 const UNLOCKING_TIME = 3000
 const FIRST_LOCKOUT = 60_000
-/** How long the device may take to tell whether it has a sensor. */
+/** How long to wait for the device to report whether it supports biometrics. */
 const CAPABILITY_TIME = 3000
 const CAPABILITY_POLL = 100
 
-/** Lets a prompt or notice appear above the cover. */
+/** The option that lets a prompt or notice appear above the lock screen. */
 const BY_LOCK = { byLock: true }
 
 let attempting = false
@@ -37,14 +37,14 @@ function setLocked(locked: boolean): void {
   useOnlyLockAsks.setState(locked)
 }
 
-/** Covers the app from its start on, and whenever the user leaves or comes back after the delay. */
+/** If the app lock is on, locks the app at launch and whenever it is left or reopened after the configured delay. */
 export function watchLock(): void {
   const isOn = () => Boolean(getBiometricAuth()?.enabled)
   setLocked(isOn())
 
   let last = appState.current()
   appState.subscribe(now => {
-    // A dialog of the system, or the notifications: the app is still in front.
+    // "inactive" means that a system dialog or the notification centre is open while the app is still in front.
     if (now === "inactive" || now === last) return
     last = now
     const record = getBiometricAuth()
@@ -56,14 +56,16 @@ export function watchLock(): void {
   })
 }
 
-/** One attempt at a time. Without a sensor, or by the user's wish, the PIN is asked for. */
+/**
+ * Tries to unlock the app, unless an attempt is already running. Asks for the PIN if requested or without biometrics.
+ */
 export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
   if (attempting) return
   attempting = true
   const result = await attempt(method, delay).catch((error: unknown) => {
     if (error instanceof Error) alerts.error(error.message, BY_LOCK)
   })
-  // Ahead of the record, whose change starts the next attempt.
+  // Reset this before updating the stored record, because that update triggers the next attempt.
   attempting = false
   if (result === "unlocked") {
     setLocked(false)
@@ -73,7 +75,7 @@ export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
   }
 }
 
-/** Answers what a wrong PIN changes, and nothing when the user gives up. */
+/** Returns "unlocked", the changes to store after a wrong PIN, or undefined if the user cancels. */
 async function attempt(method: "any" | "pin", delay: number): Promise<"unlocked" | Partial<BiometricAuth> | void> {
   const [hasSensor] = await Promise.all([canRecogniseOwner(), wait(delay)])
   const record = getBiometricAuth()
@@ -104,12 +106,12 @@ async function askForPIN(record: BiometricAuth): Promise<"unlocked" | Partial<Bi
   const pin = answer.cancelled ? "" : answer.text.trim()
   if (!pin) return
   if (!(await checkPin(runtime.crypto, pin, record.code))) return countWrongPIN(record)
-  // Of a former version, which kept the PIN itself.
+  // Older versions stored the PIN itself, so replace it with a verifier.
   if (!isPinVerifier(record.code)) updateBiometricAuth({ code: await makePinVerifier(runtime.crypto, pin) })
   return "unlocked"
 }
 
-/** Each lock-out is twice as long as the one before. */
+/** Reports a wrong PIN and returns the changes to store. Each lockout lasts twice as long as the previous one. */
 function countWrongPIN({ tries, triesLockedUntilMultiplier }: BiometricAuth): Partial<BiometricAuth> {
   if (tries < BIOMETRIC_MAX_TRIES) {
     alerts.error(translateMemoized("biometric.errors.incorrectPin"), BY_LOCK)

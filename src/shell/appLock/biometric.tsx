@@ -11,13 +11,13 @@ import { useBlocksLayersBelow } from "@/ui/overlays/layers"
 import { Text } from "@/ui/text"
 import { unlock, watchLock } from "./appLock"
 
-/** The system's dialog would come up in the same moment as the app. */
+/** Without this delay the system's biometric dialog would open at the same moment as the app. */
 const ASKING_DELAY = 1000
 
-// Ahead of the first screen, which would flash up otherwise.
+// Start before the first render, or the first screen would flash up before the lock covers it.
 watchLock()
 
-/** The app lock: covers everything until its owner has shown who they are. */
+/** The lock screen, which covers the whole app until the user has authenticated. */
 export function Biometric() {
   const covered = useAppStateStore(({ biometricVisible }) => biometricVisible)
   useLocalAuthenticationQuery()
@@ -30,7 +30,7 @@ function Cover() {
   const cover = useBlocksLayersBelow("cover")
   useBackKey(true, () => {})
 
-  // Also after a wrong PIN, which changes the record.
+  // A wrong PIN changes `record`, so this also prompts again after one.
   useEffect(() => {
     if (isInFront) void unlock("any", ASKING_DELAY)
   }, [isInFront, record])

@@ -11,7 +11,7 @@ import { Icon } from "@/ui/icon"
 import { Text } from "@/ui/text"
 import { SideButton, SignInForm } from "./signInForm"
 
-/** Until the loader has gone: nothing beneath it takes the focus. */
+/** Focus is restored after this delay, because fields cannot be focused until the loader has closed. */
 const REFOCUS_DELAY = 150
 
 export function Login() {
@@ -26,7 +26,7 @@ export function Login() {
     const focused = [emailField, passwordField].find(({ current }) => current?.isFocused())
     Keyboard.dismiss()
     if (isIncomplete) alerts.error(translateMemoized("auth.login.errors.emptyFields"))
-    // The login flag brings up the signed-in screens in place of this one.
+    // After a successful login, the root stack replaces this screen with the signed-in ones.
     else if (await authService.login({ email, password })) return
     setPassword("")
     setTimeout(() => focused?.current?.focus(), REFOCUS_DELAY)

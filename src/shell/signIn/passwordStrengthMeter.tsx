@@ -32,7 +32,7 @@ export function PasswordStrengthMeter({ password }: { password: string }) {
       </View>
       <View className="gap-1">
         {CRITERIA.map(([criterion, text]) => (
-          // The icon alone tells a screen reader nothing.
+          // Expose the row as a checkbox, because screen readers do not announce the icon.
           <View
             key={criterion}
             accessible

@@ -85,7 +85,7 @@ export function Register() {
   )
 }
 
-/** Every character counts: nothing is trimmed. */
+/** Returns the form's first validation error, if any. The values are compared without trimming. */
 function problemOf(values: Record<Field, string>) {
   if (FIELDS.some(field => values[field] === "")) return "emptyFields"
   if (values.email !== values.confirmEmail) return "emailAddressesDoNotMatch"

@@ -9,7 +9,7 @@ import { KeyboardBar, KeyboardScrollView } from "@/ui/keyboard"
 import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
 
-/** A plain button whose text begins at the screen's margin, as all others do. */
+/** A plain button whose text is aligned with the screen's left margin. */
 export function SideButton({ text, ...props }: TouchableProps & { text: string }) {
   return (
     <Button variant="plain" size="small" className="-ml-4 self-start" {...props}>
@@ -18,7 +18,7 @@ export function SideButton({ text, ...props }: TouchableProps & { text: string }
   )
 }
 
-/** What login and registration have in common: a headline, fields, and a bar of buttons on top of the keyboard. */
+/** The layout shared by login and registration: a headline, the fields and a button bar above the keyboard. */
 export function SignInForm({
   title,
   subtitle,

@@ -8,11 +8,11 @@ import { Button } from "@/ui/controls/button"
 import { Logo } from "@/ui/logo"
 import { Text } from "@/ui/text"
 
-/** Where everybody starts who is not signed in. */
+/** The welcome screen for users who are not signed in. */
 export function Index() {
   const hasInternet = useHasInternet()
 
-  // Both forms close at once without internet, which nobody would understand.
+  // Both forms close immediately while offline, so show an error instead of opening them.
   const open = (form: "login" | "register") =>
     hasInternet ? router.navigate(`/(auth)/${form}`) : alerts.error(translateMemoized("errors.youAreOffline"))
 
@@ -22,7 +22,7 @@ export function Index() {
         <Logo size={56} />
         <View role="heading" aria-level={1}>
           {(["first", "second"] as const).map(line => (
-            // As wide as the screen allows already: larger text would be cut off.
+            // This text already fills the screen's width, so scaling it up would cut it off.
             <Text key={line} allowFontScaling={false} className="text-center text-[30px]/[36px] font-semibold">
               {translateMemoized(`auth.index.hero.${line}`)}
             </Text>

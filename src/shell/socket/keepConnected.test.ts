@@ -18,7 +18,7 @@ import { keepConnected } from "./keepConnected"
 
 vi.stubGlobal("WebSocket", WebSocket)
 Object.assign(settings, { socket: platform.address })
-// The app has set its own.
+// Importing the app's modules has set their own host, so replace it.
 setHost(nodeHost({ address: platform.address }))
 
 const socket = new Socket()
@@ -90,7 +90,7 @@ test("a lost connection comes back at once, and a refused one ever more rarely",
   vi.useFakeTimers({ toFake: ["setTimeout", "Date"] })
   const opened = vi.spyOn(socket, "connect").mockImplementation(() => socket.disconnect())
   socket.disconnect()
-  // 1 + 2 + 4 + 8 + 16 seconds, then one attempt every 30.
+  // The retry delays are 1, 2, 4, 8 and 16 seconds, and then 30 seconds each.
   for (const [passed, attempts] of [
     [999, 0],
     [1, 1],
@@ -122,7 +122,7 @@ test("damaged frames do no harm, and a silent platform is given up", async () =>
   const say = (...frames: string[]) => frames.forEach(frame => platformSide.send(frame))
 
   say("0{", '0"x"', "0null", '0{"pingInterval":"often"}', "42", "42[]", "42{}", "42[1]", "4", "41", '42["authed",7]')
-  // A key of 32 characters is none.
+  // A key of 32 characters is not a valid API key, so the client does not send it.
   say('42["authed",false]', '42["alone"]', '42["many",1,2]')
   await vi.waitFor(() => expect(heard).toEqual([{ type: "alone" }, { type: "many", data: 1 }]))
   expect(received).toEqual(["40", expect.stringMatching(/^42\["authed",\d+\]$/)])

@@ -8,12 +8,13 @@ import { appState } from "@/device/appState"
 import { kv } from "@/device/kv"
 
 const LONGEST_PAUSE = 30_000
-/** A connection that ends sooner counts as one more failure: nobody is asked again and again without a pause. */
+/** A connection that ends sooner than this counts as a failure, so that the backoff keeps growing. */
 const STEADY = 5000
 
 /**
- * Connects while somebody is signed in, online and looking at the app, and again after every loss: at once, then ever more
- * rarely. It hangs on no component, since those of a user are gone by the time of the sign-out.
+ * Keeps the socket connected while a user is signed in, online and has the app in front. After a disconnect it retries
+ * immediately and then with exponential backoff. It runs outside React, because the signed-in components are already
+ * unmounted at sign-out.
  */
 export function keepConnected(socket: Socket): void {
   let wanted = false
@@ -38,7 +39,7 @@ export function keepConnected(socket: Socket): void {
   socket.events.subscribe("state", state => {
     if (state === "connected") {
       connectedAt = Date.now()
-      // Nobody has told what happened meanwhile.
+      // Events were missed while disconnected, so refetch the stale queries that are in use.
       if (losses > 0) void queryClient.refetchQueries({ type: "active", stale: true })
     } else if (wanted) {
       if (Date.now() - connectedAt > STEADY) losses = 0

@@ -8,7 +8,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { notesQueryGet } from "@/features/notes/queries/notes"
 import { socketEventListener } from "./socketEventListener"
 
-/** How long the worker takes for a text, or that it cannot open it. */
+/** For each text, how long the mocked worker takes to decrypt it, or the error that it throws. */
 const delays: Record<string, number | Error> = {}
 vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, params?: unknown) => {
   const { message } = params as { message: string }

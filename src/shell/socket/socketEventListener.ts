@@ -5,7 +5,9 @@ import { NOTE_EVENTS } from "@/features/notes/noteEvents"
 
 const HANDLERS = new Map(Object.entries({ ...NOTE_EVENTS, ...CHAT_EVENTS }))
 
-/** Shows at once what happens to notes and chats elsewhere. Never fails. `focusedChat` is the one on the screen. */
+/**
+ * Applies a socket event to the cached notes and chats. Errors are shown, not thrown. `focusedChat` is the open chat.
+ */
 export async function socketEventListener({ type, data }: SocketEventPayload, focusedChat?: string): Promise<void> {
   try {
     await HANDLERS.get(type)?.(data, focusedChat)

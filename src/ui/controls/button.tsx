@@ -12,8 +12,8 @@ const button = cva("flex-row items-center justify-center gap-2 rounded-full disa
     size: {
       normal: "min-h-12 max-w-full px-6 py-2",
       small: "min-h-11 max-w-full px-4 py-1",
-      // 44 points to hit around an icon of 24. The margin gives the extra space back to the layout;
-      // "hitSlop" does nothing in a browser.
+      // A 44-point touch target around a 24-point icon. The negative margin cancels the extra space in the layout,
+      // because `hitSlop` has no effect in a browser.
       icon: "-m-2.5 h-11 w-11"
     }
   },
@@ -45,7 +45,7 @@ const iconColor = cva("", {
   defaultVariants: { variant: "primary" }
 })
 
-/** A button with only an icon needs an "aria-label", unless it stands in a settings row, which it is named after. */
+/** The app's button. An icon-only button needs an `aria-label`, except in a settings row, whose title it inherits. */
 export function Button({ className, variant, size, ...props }: TouchableProps & VariantProps<typeof button>) {
   const rowName = useContext(RowName)
   const icon = size === "icon"
@@ -57,7 +57,7 @@ export function Button({ className, variant, size, ...props }: TouchableProps & 
           aria-label={icon ? rowName : undefined}
           className={twMerge(
             button({ variant, size }),
-            // In a settings row its text ends where other values do.
+            // In a settings row, align the text's right edge with the values of other rows.
             rowName && !icon && variant === "plain" && "-mr-4 max-w-none",
             className
           )}

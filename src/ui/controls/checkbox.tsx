@@ -4,7 +4,7 @@ import { Icon } from "../icon"
 import { useColorScheme } from "../useColorScheme"
 import { Touchable, type TouchableProps } from "./touchable"
 
-/** The box before the rows of a list in which something is selected. */
+/** The checkbox at the start of a list row in selection mode. */
 export function Checkbox({ checked, className, ...props }: Omit<TouchableProps, "children"> & { checked: boolean }) {
   const { colors } = useColorScheme()
   return (
@@ -12,7 +12,7 @@ export function Checkbox({ checked, className, ...props }: Omit<TouchableProps, 
       role="checkbox"
       aria-checked={checked}
       {...props}
-      // 44 points to hit around a box of 18, whose place in the row stays that small.
+      // A 44-point touch target around an 18-point box. The negative margin cancels the extra space in the layout.
       className={twMerge("-m-[13px] h-11 w-11 items-center justify-center rounded-full disabled:opacity-50", className)}
     >
       <View

@@ -13,7 +13,7 @@ export function Form({ className, ...props }: FormProps) {
   return <View {...props} className={twMerge("flex-1 gap-9", className)} />
 }
 
-/** Fields that belong together, with an icon beside and a note below them. */
+/** A group of related fields, with an optional icon beside them and a footnote below. */
 export function FormSection({
   rootClassName,
   className,

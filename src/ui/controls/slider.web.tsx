@@ -9,7 +9,7 @@ export type { SliderProps }
 const THUMB = 20
 const TRACK = 4
 
-/** The browser's own control does the work, unseen, over a drawing of the slider that phones have. */
+/** A slider that looks like the native one. An invisible range input on top of it handles the interaction. */
 export const Slider = memo(function Slider(props: SliderProps) {
   const { value = 0, minimumValue = 0, maximumValue = 1, step, disabled, style, testID } = props
   const { colors } = useColorScheme()
@@ -18,7 +18,7 @@ export const Slider = memo(function Slider(props: SliderProps) {
     minimumTrackTintColor,
     maximumTrackTintColor = colors.grey4
   } = sliderColors(props, colors.primary)
-  // The thumb is where the finger is, and stays where it was left until the caller has another value.
+  // The thumb follows the pointer, and after release stays there until the `value` prop changes.
   const [moved, setMoved] = useState<{ to: number; leftAt?: number }>()
 
   const isMoved = moved !== undefined && (moved.leftAt === undefined || moved.leftAt === value)

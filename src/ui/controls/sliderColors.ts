@@ -2,8 +2,8 @@ import type { SliderProps } from "@react-native-community/slider"
 import { COLORS } from "../colors"
 
 /**
- * Any thumb colour only says "not the primary one". The track beyond the thumb is the primary colour too, but faint, or
- * nobody could see where the slider stands; an empty text leaves it to the platform.
+ * Returns the slider's colours. Any `thumbTintColor` makes the thumb white. The remaining track is a faint primary
+ * colour, so that the position is visible, unless an empty string selects the platform's default.
  */
 export const sliderColors = (
   { thumbTintColor, minimumTrackTintColor, maximumTrackTintColor }: SliderProps,

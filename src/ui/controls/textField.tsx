@@ -4,7 +4,7 @@ import { twMerge } from "tailwind-merge"
 import { focusNextField, keepsFocus } from "../keyboard"
 import { Text } from "../text"
 
-/** A line of text to fill in. Its return key "next" moves on to the next field by itself. */
+/** A single-line text input. With `returnKeyType="next"`, the return key focuses the next field. */
 export function TextField({
   label,
   rightView,
@@ -15,7 +15,7 @@ export function TextField({
 }: TextInputProps & {
   ref?: Ref<TextInput>
   label?: string
-  /** At the right end inside the field: a small icon button, for instance. */
+  /** Rendered inside the field at its right end, for example an icon button. */
   rightView?: ReactNode
   className?: string
 }) {
@@ -24,7 +24,7 @@ export function TextField({
   return (
     <View className="gap-1.5">
       {label ? (
-        // The field has the label as its name already.
+        // Hidden from screen readers, because the input already has this label as its name.
         <Text variant="footnote" className="text-muted-foreground" aria-hidden>
           {label}
         </Text>

@@ -6,7 +6,7 @@ import { useColorScheme } from "../useColorScheme"
 
 export type ToggleProps = Pick<SwitchProps, "value" | "onValueChange" | "disabled" | "aria-label" | "testID">
 
-/** The on/off switch. In a settings row it is named after the row. */
+/** An on/off switch. In a settings row, the row's title is its accessible name. */
 export function Toggle(props: ToggleProps) {
   const { colors } = useColorScheme()
   const name = useContext(RowName)

@@ -4,7 +4,7 @@ import { RowName } from "../lists/rowName"
 import { useColorScheme } from "../useColorScheme"
 import type { ToggleProps } from "./toggle"
 
-/** Drawn as on phones: the browser has no switch of its own. The element is 44 points high, its place in the row is not. */
+/** A switch that looks like the native one. Its touch target is 44 points high but takes less space in the layout. */
 export function Toggle({ value = false, onValueChange, ...props }: ToggleProps) {
   const { colors } = useColorScheme()
   const name = useContext(RowName)

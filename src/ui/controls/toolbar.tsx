@@ -6,7 +6,7 @@ import { useColorScheme } from "../useColorScheme"
 import { Button } from "./button"
 import type { TouchableProps } from "./touchable"
 
-/** The bar along a screen's lower edge: at the left what can be done besides, at the right what the screen is for. */
+/** The bar at the bottom of a screen, with secondary actions on the left and the main action on the right. */
 export function Toolbar({ leftView, rightView }: { leftView?: ReactNode; rightView?: ReactNode }) {
   const { isDarkColorScheme } = useColorScheme()
   return (
@@ -16,7 +16,7 @@ export function Toolbar({ leftView, rightView }: { leftView?: ReactNode; rightVi
         !isDarkColorScheme && "border-t border-separator"
       )}
     >
-      {/* The drawing of its first icon, not its edge, lines up with the screen above. */}
+      {/* The negative margin aligns the first icon, rather than its touch target, with the content above. */}
       <View className="-ml-2.5 min-w-0 flex-1 flex-row items-center gap-2">{leftView}</View>
       {rightView}
     </View>
@@ -30,7 +30,7 @@ type ToolbarButtonProps = Omit<TouchableProps, "children"> & {
 
 export const ToolbarIcon = (props: ToolbarButtonProps) => <ToolbarButton variant="plain" {...props} />
 
-/** For the screen's main action. */
+/** The emphasised toolbar button for the screen's main action. */
 export const ToolbarCTA = (props: ToolbarButtonProps) => <ToolbarButton variant="tonal" {...props} />
 
 function ToolbarButton({ icon, className, ...props }: ToolbarButtonProps & { variant: "plain" | "tonal" }) {

@@ -11,12 +11,12 @@ export type TouchableProps = Omit<PressableProps, "children"> & {
 }
 
 /**
- * The pressable under every row, button and menu entry. Rows with a button inside get no role "button": in a browser
- * that makes a real button of them, and those can't be nested.
- * The shade is not an "active:" class, because in a browser these also light up everything around a pressed button.
+ * The pressable that every row, button and menu entry is built on. A row that contains a button must not have the role
+ * "button", because HTML buttons cannot be nested. The pressed state does not use an "active:" class, because in a
+ * browser that would also highlight the ancestors of a pressed button.
  */
 export function Touchable({ className, children, pressDelay = 0, ...props }: TouchableProps) {
-  // Phones and the browser call the same delay by different names.
+  // React Native and react-native-web use different prop names for this delay.
   const delay = { unstable_pressDelay: pressDelay, delayPressIn: pressDelay }
   return (
     <Pressable {...delay} {...props} className={twMerge("overflow-hidden disabled:opacity-70", className)}>

@@ -10,7 +10,9 @@ const WORDS = new Map([
   ["red", "#ff3b30"]
 ])
 
-/** What the platform keeps is one of five words or a hexadecimal colour; anything else is drawn in the default one. */
+/**
+ * Converts a stored folder colour, one of five names or a hex value, to hex. Anything else gives the default colour.
+ */
 export function directoryColorToHex(color?: string | null): string {
   if (!color) return DEFAULT_DIRECTORY_COLOR
   const named = WORDS.get(color) ?? (color.includes("#") ? color : DEFAULT_DIRECTORY_COLOR)
@@ -18,7 +20,7 @@ export function directoryColorToHex(color?: string | null): string {
   return isValidHexColor(hex) ? hex : DEFAULT_DIRECTORY_COLOR
 }
 
-/** Darker for a factor above 1, lighter below. */
+/** Darkens a hex colour for a factor above 1 and lightens it for a factor below 1. */
 export function shadeColor(hex: string, factor: number): string {
   const channels = hex.replace("#", "").match(/../g) ?? []
   const shaded = channels.map(channel => Math.min(255, Math.floor(parseInt(channel, 16) / factor + 0.5)))

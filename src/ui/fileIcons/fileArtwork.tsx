@@ -1,7 +1,7 @@
 import { memo, type ReactElement } from "react"
 import Svg, { Path, type SvgProps } from "react-native-svg"
 
-/** A shape is filled, or a line of this width. */
+/** An SVG path and its colour. It is stroked if it has a line width and filled otherwise. */
 type Shape = [outline: string, color: string, lineWidth?: number]
 
 const WHITE = "#FFFFFF"
@@ -14,7 +14,7 @@ const BACK_SHEET =
   "M68 34H398c25 0 48 13 60 34l43 73H1129a68 68 0 0 1 68 68V756a68 68 0 0 1-68 68H68a68 68 0 0 1-68-68V102A68 68 0 0 1 68 34Z"
 const FRONT = "M68 212H1129a68 68 0 0 1 68 68V930a68 68 0 0 1-68 68H68a68 68 0 0 1-68-68V280a68 68 0 0 1 68-68Z"
 
-/** The shapes are made once; only the surface follows the properties. */
+/** Creates an icon component. Its paths are built once, and only the <Svg> element depends on the props. */
 function drawing(width: number, shapes: Shape[]) {
   const children: ReactElement[] = shapes.map(([outline, color, lineWidth]) => (
     <Path
@@ -36,7 +36,7 @@ function drawing(width: number, shapes: Shape[]) {
   })
 }
 
-/** A page in the colour of its kind, with a folded corner and a white sign. */
+/** Creates a file icon: a coloured page with a folded corner and a symbol. */
 const page = (color: string, fold: string, ...sign: Shape[]) => drawing(1024, [[PAGE, color], [CORNER, fold], ...sign])
 
 const greyPage = (...sign: Shape[]) => page(GREY, "#979797", ...sign)

@@ -1,6 +1,6 @@
 import { extensionOf } from "@/core/utils/fileNames"
 
-/** The extensions behind each icon. Which files can be opened, and with what, is another matter. */
+/** The file extensions for each icon. This is independent of which files can be previewed. */
 const EXTENSIONS = {
   apk: "apk",
   archive: "pkg rar tar zip 7zip",

@@ -17,18 +17,18 @@ import { useHeaderFrame } from "./useHeaderFrame"
 export type { HeaderEnds, SearchBarHandle, SearchBarOptions } from "./searchBar"
 
 export interface LargeTitleHeaderProps {
-  /** Without one, the name of the route. */
+  /** Defaults to the name of the route. */
   title?: string
-  /** "inline": in the top row. Otherwise large below it. */
+  /** "inline" puts the title in the top row. Otherwise it is shown large below that row. */
   materialPreset?: "inline" | "stack"
-  /** False: no arrow back. The roots of the tabs have none. */
+  /** Set to false to hide the back arrow, as the root screens of the tabs do. */
   backVisible?: boolean
   shown?: boolean
-  /** Options of the screen for its navigator. */
+  /** Options that are passed to the screen's navigator. */
   screen?: object
   backgroundColor?: string
   shadowVisible?: boolean
-  /** In place of the back arrow. */
+  /** Rendered instead of the back arrow. */
   leftView?: (ends: HeaderEnds) => ReactNode
   rightView?: (ends: HeaderEnds) => ReactNode
   materialTitleClassName?: string
@@ -142,8 +142,8 @@ function Header({
 function BackButton() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const goBack = () => {
-    // A screen that was opened by its address has nothing below it. In a tab the arrow then leads to the tab's top,
-    // elsewhere by way of "/" to where everybody starts.
+    // A screen opened by URL has no history. In a tab, go to the tab's root screen. Elsewhere, go to "/", which
+    // redirects to the start screen.
     const { routes, routeNames } = navigation.getState()
     const top = routeNames.find(name => name === "index") ?? routes[0]?.name
     if (top && routes.length === 1 && navigation.getParent()?.getState().type === "tab") {

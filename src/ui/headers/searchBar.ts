@@ -5,10 +5,10 @@ import type { KeyboardTypeOptions, TextInputProps } from "react-native"
 import { createStore, type StoreApi } from "zustand"
 import { eventBus } from "@/core/eventBus"
 
-/** The overlay has gone by then. */
+/** The time that the search overlay takes to close. */
 const CLOSING_TIME = 100
 
-/** What a header hands to the views at its ends. */
+/** The values that a header passes to its left and right views. */
 export interface HeaderEnds {
   canGoBack: boolean
   tintColor: string
@@ -17,33 +17,33 @@ export interface HeaderEnds {
 export interface SearchBarHandle {
   /** Opens the search. */
   focus: () => void
-  /** Closes it and keeps the text. */
+  /** Closes the search and keeps its text. */
   blur: () => void
   setText: (text: string) => void
   clearText: () => void
-  /** Closes it and empties the text. */
+  /** Closes the search and clears its text. */
   cancelSearch: () => void
 }
 
 export interface SearchBarOptions {
   ref?: Ref<SearchBarHandle>
-  /** Told every change, also that the text was emptied. */
+  /** Called on every change of the text, including when it is cleared. */
   onChangeText?: (text: string) => void
   onSearchButtonPress?: () => void
-  /** After the clear button has emptied the text. */
+  /** Called after the clear button has cleared the text. */
   onCancelButtonPress?: () => void
   onFocus?: () => void
   placeholder?: string
   textColor?: string
   autoCapitalize?: TextInputProps["autoCapitalize"]
   inputType?: string
-  /** False keeps the keyboard up after a submit. */
+  /** Set to false to keep the keyboard open after submitting. */
   materialBlurOnSubmit?: boolean
   materialOnSubmitEditing?: () => void
   materialRightView?: (ends: HeaderEnds) => ReactNode
   /** Suggestions or results below the bar. */
   content?: ReactNode
-  /** Only the bar is drawn: the screen beneath stays visible and in use. */
+  /** Renders only the search bar, so that the screen below stays visible and interactive. */
   contentTransparent?: boolean
   iosHideWhenScrolling?: boolean
   persistBlur?: boolean
@@ -59,12 +59,12 @@ export const searchBarInputTypeToKeyboardType = (inputType?: string): KeyboardTy
   KEYBOARDS[inputType ?? ""] ?? "default"
 
 export interface Search {
-  /** Outside React, because the overlay must go too while its screen is frozen. */
+  /** Kept outside React state, because the overlay must be able to close while its screen is frozen. */
   state: StoreApi<{ open: boolean; text: string }>
   handle: SearchBarHandle
 }
 
-/** The search of one header: its state, and the ways in which others close it. */
+/** Creates a header's search state. The search closes on a "hideSearchBar" event and when the screen loses focus. */
 export function useSearch(options: SearchBarOptions | undefined): Search {
   const report = useRef(options?.onChangeText)
   useLayoutEffect(() => {
@@ -86,7 +86,7 @@ export function useSearch(options: SearchBarOptions | undefined): Search {
     }
   }, [search])
 
-  // It lies above all screens, so it would stay over the next tab.
+  // The overlay is rendered above all screens, so close it on blur or it would cover the next tab.
   const navigation = useNavigation()
   useEffect(
     () => navigation.addListener("blur", () => search.state.getState().open && search.handle.cancelSearch()),

@@ -34,7 +34,7 @@ function OpenSearch({ search, options, ends, backgroundColor }: SearchOverlayPro
   useBlocksLayersBelow("search", !contentTransparent)
   useBackKey(true, cancelSearch)
 
-  // In a browser the press that opened the search takes the focus away again.
+  // Focus after a delay, because in a browser the press that opened the search takes the focus back.
   useEffect(() => {
     const timer = setTimeout(() => input.current?.focus(), 100)
     return () => clearTimeout(timer)

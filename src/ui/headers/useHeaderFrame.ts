@@ -4,7 +4,7 @@ import type { View } from "react-native"
 import { useViewLayout } from "../useViewLayout"
 import { useHeaderStore } from "./useHeaderStore"
 
-/** A screen draws its own header, so that of its navigator stays hidden. */
+/** Screens render their own headers, so the navigator's header is hidden. */
 export const HEADER_SCREEN_OPTIONS = { headerShown: false } as const
 
 /** Applies the screen's options and publishes the header's height. Spread the result onto the header's outermost view. */

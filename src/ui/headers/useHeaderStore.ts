@@ -1,7 +1,7 @@
 import { create } from "zustand"
 
 interface HeaderState {
-  /** Of the header that was measured last, safe area included. */
+  /** The height of the most recently measured header, including the safe area. */
   height: number
   setHeight: (height: number | ((old: number) => number)) => void
 }

@@ -10,7 +10,7 @@ import { RecyclingList, type RecyclingListProps } from "./recyclingList"
 export type { RecyclingListRef as ListRef } from "./recyclingList"
 export type { ListVariant, RowInfo } from "./listRenderer"
 
-/** Expected heights of rows with one line and with two. */
+/** The estimated heights of rows with one and with two lines of text. */
 export const ESTIMATED_ITEM_HEIGHT = { titleOnly: 57, withSubTitle: 56 }
 
 export const rootVariants = cva("flex-1", {
@@ -22,7 +22,7 @@ export const rootVariants = cva("flex-1", {
 })
 
 export type ListProps<Item> = Omit<RecyclingListProps<Item>, "data" | "renderItem" | "children"> & {
-  /** Rows, and texts that each open a section. */
+  /** The rows. A string among them starts a new section. */
   data?: readonly Item[]
   renderItem?: (info: RowInfo<Item>) => ReactNode
   variant?: ListVariant

@@ -16,7 +16,7 @@ type Reason = keyof typeof TEXTS
 
 export interface ListEmptyProps {
   queryStatus: "pending" | "error" | "success"
-  /** Rows that are left after filtering. */
+  /** The number of rows that are left after filtering. */
   itemCount?: number
   searchTermLength?: number
   texts?: Partial<Record<Reason, string>>
@@ -28,7 +28,7 @@ export interface ListEmptyProps {
   textEllipsizeMode?: TextProps["ellipsizeMode"]
 }
 
-/** What a list shows in place of its rows: a spinner, a failure, or that there are none. */
+/** The placeholder of an empty list: a spinner, an error or a message that there are no items. */
 export function ListEmpty({
   queryStatus,
   itemCount,

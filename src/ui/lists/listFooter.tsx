@@ -1,7 +1,7 @@
 import { View } from "react-native"
 import { Text } from "../text"
 
-/** Below the last row: how many there are. */
+/** The text below the last row of a list, usually the item count. */
 export const ListFooter = ({ text }: { text: string }) => (
   <View className="items-center p-4">
     <Text variant="footnote" className="text-muted-foreground">

@@ -8,7 +8,7 @@ import { useTextScale } from "../useTextScale"
 import type { ListVariant, RowInfo } from "./listRenderer"
 import { rowRole } from "./rowRole"
 
-/** Milliseconds: a row that the finger only scrolls by must not light up. */
+/** The delay before a press is highlighted, so that rows do not flash while the user scrolls. */
 const PRESS_DELAY = 100
 
 export interface ListRow {
@@ -48,7 +48,7 @@ export interface ListItemProps
   subTitleEllipsizeMode?: TextProps["ellipsizeMode"]
 }
 
-/** One row of a `List`: a title, perhaps a second line, and views at both ends. */
+/** One row of a `List`, with a title, an optional subtitle and optional views on the left and right. */
 export const ListItem = memo(function ListItem({
   item,
   variant,
@@ -97,7 +97,7 @@ export const ListItem = memo(function ListItem({
               innerClassName
             )}
           >
-            {/* Names in Hebrew begin on the same line as the others. */}
+            {/* Right-to-left names start at the same left edge as all others. */}
             <View className={twMerge("flex-1 items-start", textContentClassName)}>
               <Text
                 numberOfLines={textNumberOfLines}
@@ -153,7 +153,7 @@ export const ListItem = memo(function ListItem({
           {content}
         </Touchable>
       ) : (
-        // Not a disabled button, or readers would call it unavailable.
+        // Use a plain view, because screen readers would announce a disabled button as unavailable.
         <View ref={props.ref} testID={props.testID} className={classes}>
           {content}
         </View>
@@ -166,8 +166,8 @@ export const isPressable = ({ onPress, onLongPress, onPressIn, onPressOut }: Par
   Boolean(onPress || onLongPress || onPressIn || onPressOut)
 
 /**
- * Heights of rows whose texts keep to one line each, for the list's `getFixedItemSize`: a long list then scrolls as
- * lightly as a short one. `space` is what rows leave above and below their texts, if they don't keep to the usual.
+ * Returns a `getFixedItemSize` function for rows with single-line texts, which keeps long lists fast. `space` overrides
+ * the default total vertical padding.
  */
 export function useRowHeight(space?: number): (row: ListRow) => number {
   const line = 20 * useTextScale()

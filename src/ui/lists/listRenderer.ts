@@ -2,7 +2,9 @@ import type { ReactNode } from "react"
 
 export type ListVariant = "full-width" | "insets"
 
-/** What a row is drawn from. The same record comes again for as long as nothing in it changes, so rows can be memoised. */
+/**
+ * The data for rendering a row. The object keeps its identity while its fields are unchanged, so rows can be memoised.
+ */
 export interface RowInfo<Item> {
   item: Item
   index: number
@@ -16,7 +18,7 @@ type RowRenderer<Item> = (row: { item: Item; index: number }) => ReactNode
 
 const isHeader = (element: unknown) => element === undefined || typeof element === "string"
 
-/** Texts among the data open a section each. */
+/** Wraps `renderItem` to pass it a cached `RowInfo`. Each string in the data starts a new section. */
 export function renderItemWithVariant<Item>(
   renderItem: ((info: RowInfo<Item>) => ReactNode) | undefined,
   variant: ListVariant,
@@ -44,6 +46,6 @@ export function renderItemWithVariant<Item>(
 export const getStickyHeaderIndices = (data: readonly unknown[] | undefined): number[] =>
   (data ?? []).flatMap((element, index) => (typeof element === "string" ? [index] : []))
 
-/** So that the list guesses the heights of headers and rows apart. */
+/** Distinguishes section headers from rows, so that the list estimates their heights separately. */
 export const getItemType = (element: unknown): "sectionHeader" | "row" =>
   typeof element === "string" ? "sectionHeader" : "row"

@@ -6,7 +6,7 @@ import type { RowInfo } from "./listRenderer"
 
 interface ListSectionHeaderProps extends ViewProps, Partial<Omit<RowInfo<unknown>, "item">> {
   ref?: Ref<View>
-  /** Anything but a text is a `ListItem`'s. */
+  /** The section's title. Nothing is rendered unless it is a string. */
   item: unknown
   className?: string
   textClassName?: string

@@ -8,7 +8,7 @@ const TIMING = { duration: 180 }
 
 type Props = { control?: ReactElement<RefreshControlProps>; children: ReactElement }
 
-/** react-native-web's RefreshControl does nothing, so the list is pulled down here, by touch, while it is at its top. */
+/** Implements pull-to-refresh with touch events, because react-native-web's RefreshControl does nothing. */
 export function PullToRefresh({ control, children }: Props) {
   const root = useRef<View>(null)
   const pull = useSharedValue(0)

@@ -6,7 +6,7 @@ import { BottomOverlayHeight } from "./bottomOverlay"
 import { PausedWhileHidden } from "./pausedWhileHidden"
 import { PullToRefresh } from "./pullToRefresh"
 
-/** Scrolls the list. */
+/** The handle for scrolling the list. */
 export type RecyclingListRef = LegendListRef
 
 export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, "refreshControl"> & {
@@ -15,8 +15,8 @@ export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, "refreshContr
 }
 
 /**
- * The one list of the app, behind `List`, the grids and every picker.
- * Callers that know their row heights pass `getFixedItemSize`: 10,000 rows then scroll as lightly as 100.
+ * The virtualised list that `List`, the grids and the pickers are built on. Callers that know their row heights should
+ * pass `getFixedItemSize`, which keeps scrolling fast with 10,000 rows.
  */
 export function RecyclingList<Item>({
   refreshControl,
@@ -50,9 +50,9 @@ export function RecyclingList<Item>({
 }
 
 const styles = {
-  // A finger that moves sideways belongs to the swipe back, not to the browser.
+  // The browser only handles vertical pans, so that the swipe-back gesture gets horizontal ones.
   list: { flex: 1, touchAction: "pan-y" },
   horizontal: { touchAction: "pan-x pan-y" },
-  // What stands in place of the rows is centred in the list.
+  // Makes the content fill an empty list, so that its placeholder is centred.
   filled: { display: "flex", flexDirection: "column", minHeight: "100%" }
 }

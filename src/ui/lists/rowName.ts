@@ -1,4 +1,4 @@
 import { createContext } from "react"
 
-/** The title of the row around a control, for screen readers: a switch or an icon alone says nothing. */
+/** The title of the enclosing row, which switches and icon buttons use as their accessible name. */
 export const RowName = createContext<string | undefined>(undefined)

@@ -1,6 +1,6 @@
 /**
- * What screen readers hear of a row that can be pressed. Around other controls it is no button, since browsers do not nest
- * these, and then it needs a name of its own.
+ * Returns the accessibility props of a pressable row. A row that contains other controls is a labelled group instead of
+ * a button, because HTML buttons cannot be nested.
  */
 export const rowRole = (holdsControls: boolean, ...texts: (string | undefined)[]) =>
   holdsControls

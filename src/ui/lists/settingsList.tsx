@@ -15,7 +15,7 @@ export interface SettingsItem {
   id: string
   title: string
   subTitle?: string
-  /** A value. Where it doesn't fit beside the title it stands below it. */
+  /** A value shown beside the title, or below it if it does not fit. */
   rightText?: string
   /** A control that shows a value. It is placed like `rightText`, so large text cannot squeeze the title. */
   valueView?: ReactNode
@@ -28,10 +28,10 @@ export interface SettingsItem {
   testID?: string
 }
 
-/** Opens the next group of rows. */
+/** A separator that starts a new group of rows. */
 export type SettingsGap = `gap-${0 | 1 | 2 | 3 | 4}`
 
-/** A screen of settings: its header, and groups of rows. Without a title it has no header. */
+/** A settings screen with groups of rows. The header is only shown if there is a title. */
 export function SettingsList({
   title,
   items,
@@ -40,7 +40,7 @@ export function SettingsList({
 }: {
   title?: string
   items: (SettingsItem | SettingsGap)[]
-  /** A spinner in place of the rows. */
+  /** Shows a spinner instead of the rows. */
   loading?: boolean
   listFooter?: ReactNode
 }) {
@@ -104,7 +104,7 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
       </View>
     </>
   )
-  // Not a disabled button: that would disable the switch inside it too.
+  // Use a plain view, because a disabled button would also disable a switch inside it.
   if (!press) {
     return (
       <View testID={testID} className={ROW}>

@@ -2,7 +2,7 @@ import { type ReactElement, useState } from "react"
 import { RefreshControl, type RefreshControlProps } from "react-native"
 import { useHasInternet } from "@/core/query/netInfo"
 
-/** For a list that is fetched anew when it is pulled down. There is nothing to pull without a network. */
+/** Returns a refresh control that calls `refetch`, or undefined while offline. */
 export function useRefreshControl(refetch: () => Promise<unknown>): ReactElement<RefreshControlProps> | undefined {
   const online = useHasInternet()
   const [refreshing, setRefreshing] = useState(false)

@@ -34,7 +34,7 @@ export function showActionSheet(options: Omit<Request, "onAnswer">): Promise<num
   })
 }
 
-/** Mounted once, in the menu layer. */
+/** Renders the current action sheet. It is mounted once, in the menu layer. */
 export function ActionSheetHost() {
   const request = useRequest(state => state.current)
   return request ? <ActionSheet request={request} /> : null

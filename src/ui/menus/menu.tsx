@@ -6,8 +6,8 @@ import { type MenuEntry, type MenuItem, visibleEntries } from "./menuItems"
 import { type Anchor, OpenMenu } from "./openMenu"
 
 /**
- * A "context" menu opens by a long press on its child, a "dropdown" menu by a press; the child hands both on to the
- * element that is pressed. Without entries there is only the child.
+ * Attaches a menu to its child, which must forward its press props to a pressable. A "context" menu opens on a long
+ * press and a "dropdown" menu on a press. Without entries only the child is rendered.
  */
 export function Menu({
   type,
@@ -19,11 +19,11 @@ export function Menu({
 }: {
   type: "context" | "dropdown"
   items: MenuEntry[]
-  /** Called once the menu is gone, or at once for entries that keep it open. */
+  /** Called after the menu has closed, or immediately for entries that keep it open. */
   onItemPress: (item: MenuItem) => void
   /** Shown above the entries of a context menu. */
   renderPreview?: () => ReactNode
-  /** Of the view around the child. */
+  /** The classes of the view that wraps the child. */
   className?: string
   children: ReactElement<PressableProps>
 }) {
@@ -70,7 +70,7 @@ export function Menu({
   )
 }
 
-/** After a long press a browser sends a click to whatever has come up under the finger by the time it is lifted. */
+/** Swallows the click that a browser sends, at the end of a long press, to whatever has appeared under the finger. */
 export function ignoreReleaseOfOpeningFinger() {
   if (Platform.OS !== "web") return
   const over = new AbortController()

@@ -1,7 +1,7 @@
 import type { IconName } from "../icon"
 
 export interface MenuItem {
-  /** Names the action for whoever handles the press. */
+  /** Identifies the action for the press handler. */
   actionKey: string
   title: string
   subTitle?: string
@@ -11,7 +11,7 @@ export interface MenuItem {
   keepOpenOnPress?: boolean
 }
 
-/** Opens a further level, or is shown in place if its title is empty. Without entries it is not shown at all. */
+/** A submenu. With an empty title its entries are shown inline, and without entries it is hidden. */
 export interface MenuSubMenu {
   title: string
   subTitle?: string
@@ -32,7 +32,7 @@ export { createContextItem as createDropdownItem, createContextSubMenu as create
 
 export const isSubMenu = (entry: MenuEntry): entry is MenuSubMenu => "items" in entry
 
-/** The rows of one level. Groups without a title stand in place, set off from what comes before. */
+/** Returns the rows of one menu level. Submenus without a title are flattened into it as separate groups. */
 export function visibleEntries(entries: MenuEntry[]): { entry: MenuEntry; startsGroup: boolean }[] {
   return entries.flatMap(entry => {
     if (!isSubMenu(entry)) return { entry, startsGroup: false }

@@ -22,10 +22,10 @@ const ROW_HEIGHT = 48
 const ROW_PADDING = 16
 const LINE_HEIGHT = 20
 const CLOSING_TIME = 100
-/** More than a screen holds. */
+/** The number of rows in the first render, which is more than fit on a screen. */
 const ROWS_AT_ONCE = 24
 
-/** The menu itself, over everything but loader, lock and prompts. */
+/** An open menu. It is shown above everything except the loader, the lock screen, prompts and notices. */
 export function OpenMenu({
   anchor,
   items,
@@ -43,19 +43,19 @@ export function OpenMenu({
   useBackKey(true, onClose)
   useRouteLeft(onClose)
 
-  // Titles, not records: the entries may be replaced while the menu is open.
+  // The path stores titles instead of objects, because the entries may be replaced while the menu is open.
   const [path, setPath] = useState<string[]>([])
   const levels = openLevels(items, path)
   const parent = levels.at(-1)
   const rows = visibleEntries(parent?.items ?? items)
-  // The 197 countries must not keep the menu from opening at once.
+  // Defer the remaining rows, so that a long menu such as the list of countries opens immediately.
   const drawn = useDeferredValue(Infinity, ROWS_AT_ONCE)
   const place = usePlace(anchor, rows.length + levels.length)
 
   const choose = (item: MenuItem) => {
     if (item.keepOpenOnPress) return onItemPress(item)
     onClose()
-    // The action may open a prompt or a route: the menu goes first.
+    // Let the menu close first, because the action may open a prompt or a route.
     setTimeout(() => onItemPress(item), CLOSING_TIME)
   }
   const menu = (
@@ -107,14 +107,14 @@ export function OpenMenu({
   )
 }
 
-/** The submenus that the path leads through, as far as they still exist. */
+/** Returns the submenus along the path, stopping at the first one that no longer exists. */
 function openLevels(items: MenuEntry[], path: string[]): MenuSubMenu[] {
   const [title, ...rest] = path
   const next = items.find((entry): entry is MenuSubMenu => isSubMenu(entry) && entry.title === title)
   return next ? [next, ...openLevels(next.items, rest)] : []
 }
 
-/** Below what was pressed if the menu fits there, else above, else over it. Its own height sets the other end. */
+/** Positions the menu below its anchor if it fits there, otherwise above it, and otherwise over it. */
 function usePlace(anchor: Anchor, rows: number): ViewStyle & { width: number } {
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()

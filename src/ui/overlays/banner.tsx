@@ -3,7 +3,7 @@ import Animated, { SlideInUp, SlideOutUp } from "react-native-reanimated"
 import { Icon } from "../icon"
 import { Text } from "../text"
 
-/** The error notice. Its host mounts it for 3000 ms, with a new key for each notice. */
+/** The error banner. `Notices` mounts it for three seconds, with a new key for each error. */
 export function Banner({ title, description }: { title: string; description: string }) {
   return (
     <Animated.View
@@ -12,7 +12,7 @@ export function Banner({ title, description }: { title: string; description: str
       role="alert"
       accessibilityLiveRegion="assertive"
       className="absolute inset-x-0 top-0 flex-row gap-4 bg-alert px-4 pt-safe-offset-3 pb-3"
-      // Touches go through: the back arrow beneath stays usable.
+      // Let touches pass through, so that the back arrow underneath stays usable.
       style={{ pointerEvents: "none" }}
     >
       <Icon name="alert-circle" color="white" />

@@ -5,7 +5,7 @@ import { ActivityIndicator } from "../activityIndicator"
 import { useColorScheme } from "../useColorScheme"
 import { useBlocksLayersBelow } from "./layers"
 
-/** Mounted once, from the first frame on. */
+/** The loader that blocks the screen while an action runs. It is mounted once, at startup. */
 export function FullScreenLoadingModal() {
   const shown = useLoader(({ count }) => count > 0)
   return shown ? <Overlay /> : null
@@ -14,7 +14,7 @@ export function FullScreenLoadingModal() {
 function Overlay() {
   const { colors, isDarkColorScheme } = useColorScheme()
   useBlocksLayersBelow("loader")
-  // Nothing closes it but the end of the work.
+  // Ignore the back key: the loader only closes when the work has finished.
   useBackKey(true, () => {})
   return (
     <Animated.View

@@ -2,7 +2,7 @@ import { type RefObject, useId, useLayoutEffect, useRef } from "react"
 import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from "react-native"
 import { create } from "zustand"
 
-/** What lies above what, lowest first. Modal routes are screens. */
+/** The z-index of each layer, lowest first. Modal routes belong to the "screens" layer. */
 export const LAYERS = {
   screens: 0,
   search: 400, // the search overlay of the large-title header
@@ -15,7 +15,9 @@ export const LAYERS = {
   notice: 1000
 } as const
 
-/** Before that an overlay cannot take the focus: in a browser it is still hidden, and the press that opened it goes on. */
+/**
+ * The delay before an overlay is focused. Until then a browser still hides it, and the opening press is in progress.
+ */
 export const OPENING_TIME = 100
 
 type LayerName = keyof typeof LAYERS
@@ -23,8 +25,8 @@ type LayerName = keyof typeof LAYERS
 const useOpenOverlays = create<Record<string, LayerName>>(() => ({}))
 
 /**
- * An overlay calls this while it is open: finger, keyboard and screen reader then reach nothing below its layer.
- * The view that gets the returned reference is where reader and keyboard go on.
+ * While `open`, makes the layers below inaccessible to touch, keyboard and screen readers. Attach the returned ref to
+ * the view that should receive the focus.
  */
 export function useBlocksLayersBelow(layer: LayerName, open = true): RefObject<View | null> {
   const id = useId()
@@ -38,7 +40,7 @@ export function useBlocksLayersBelow(layer: LayerName, open = true): RefObject<V
       clearTimeout(focusing)
       useOpenOverlays.setState(({ [id]: _closed, ...others }) => others, true)
       if (!focused) return
-      // Back to where the keyboard was, once the overlay has faded, unless something else has taken the focus by then.
+      // Restore the previous focus once the overlay has faded out, unless something else has been focused by then.
       setTimeout(() => document.activeElement === document.body && focused.focus({ preventScroll: true }), 200)
     }
   }, [id, layer, open])
@@ -51,7 +53,7 @@ function focus(view: View | null) {
   AccessibilityInfo.sendAccessibilityEvent(view, "focus")
 }
 
-/** One level of the screen. All but the screens let touches through where they draw nothing. */
+/** One layer of the screen. Except for "screens", layers let touches pass through their empty areas. */
 export function Layer({ name, style, ...props }: ViewProps & { name: LayerName }) {
   const blocked = useOpenOverlays(open => Object.values(open).some(other => LAYERS[other] > LAYERS[name]))
   const browserOnly = { inert: blocked }

@@ -7,10 +7,10 @@ import { useOnlyLockAsks } from "@/core/prompts/prompt"
 import { Banner } from "./banner"
 import { Toast } from "./toast"
 
-/** Of banner and toasts alike. */
+/** How long banners and toasts are shown. */
 const NOTICE_TIME = 3000
 
-/** Draws the banner and hands toasts to their own host. Mounted once, from the first frame on. */
+/** Shows "notice" events as a banner or a toast. It is mounted once, at startup. */
 export function Notices() {
   const [banner, setBanner] = useState<{ text: string; shownAt: number }>()
 
@@ -18,13 +18,13 @@ export function Notices() {
     const subscription = eventBus.subscribe("notice", ({ kind, text }) => {
       if (kind === "banner") setBanner({ text, shownAt: performance.now() })
       else showToast(text, kind === "errorToast")
-      // Elsewhere readers notice by themselves that something has come up.
+      // On other platforms, screen readers announce the notice through its live region.
       if (Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(text)
     })
     return () => subscription.remove()
   }, [])
 
-  // What is on screen when the app gets locked would stay above the cover.
+  // Dismiss all notices when the app locks, or they would stay visible above the lock screen.
   useEffect(
     () =>
       useOnlyLockAsks.subscribe(isLocked => {
@@ -41,12 +41,12 @@ export function Notices() {
     return () => clearTimeout(timer)
   }, [banner])
 
-  // "Error" in every language.
+  // The title is deliberately not translated.
   return banner ? <Banner key={banner.shownAt} title="Error" description={banner.text} /> : null
 }
 
 function showToast(text: string, failed: boolean) {
   toast.custom(<Toast text={text} failed={failed} />, { duration: NOTICE_TIME })
-  // Not every device has them.
+  // Ignore failures, because not every device supports haptics.
   if (failed) void Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error).catch(() => {})
 }

@@ -11,8 +11,8 @@ import { OPENING_TIME, useBlocksLayersBelow } from "./layers"
 export type PromptAnswer = { cancelled: true } | { cancelled: false; text: string }
 
 /**
- * The dialog behind alertPrompt and inputPrompt. The host gives it the request's id as key.
- * It answers once. What the host takes away unanswered, the host itself answers with "cancelled".
+ * The dialog for `alertPrompt` and `inputPrompt`, keyed by the request's id. It calls `onAnswer` at most once. If it is
+ * unmounted before that, its host is responsible for cancelling the request.
  */
 export function PromptDialog({
   title,

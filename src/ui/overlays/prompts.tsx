@@ -4,7 +4,7 @@ import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
 import { translateMemoized } from "@/core/text/i18n"
 import { PromptDialog } from "./promptDialog"
 
-/** The menu that the user asked from closes first. */
+/** The delay lets the menu that triggered the prompt close first. */
 const OPENING_DELAY = 100
 
 export function AlertPrompt() {
@@ -42,7 +42,7 @@ export function InputPrompt() {
   )
 }
 
-/** The request, a moment after it was made. */
+/** Returns the request only after the opening delay has passed. */
 function useLate<Request extends { id: string }>(request: Request | undefined): Request | undefined {
   const [open, setOpen] = useState<string>()
   const id = request?.id

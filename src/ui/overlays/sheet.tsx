@@ -12,18 +12,18 @@ import { useBackKey } from "@/device/backKey"
 import { useColorScheme } from "../useColorScheme"
 import { Layer, useBlocksLayersBelow } from "./layers"
 
-/** What the highest sheet leaves of the screen behind it. */
+/** The height of the screen that stays visible above a fully expanded sheet. */
 const UNCOVERED = 32
 
 export interface SheetHandle {
   present(): void
-  /** Closes it at once. */
+  /** Closes the sheet immediately. */
   forceClose(): void
 }
 
 export const useSheetRef = () => useRef<SheetHandle>(null)
 
-/** As high as its content, which scrolls where the screen ends and keeps clear of the safe area. */
+/** A bottom sheet that fits its content and respects the safe area. Content that is taller than the screen scrolls. */
 export function Sheet({
   ref,
   label,
@@ -34,7 +34,7 @@ export function Sheet({
   ref: Ref<SheetHandle>
   /** The sheet's name for screen readers. */
   label: string
-  /** Told 0 when it opens and -1 once it has closed, however that came about. */
+  /** Called with 0 when the sheet opens and with -1 after it has closed, for any reason. */
   onChange?: (index: number) => void
   children: ReactNode
 }) {
@@ -45,7 +45,7 @@ export function Sheet({
 
   useImperativeHandle(ref, () => ({
     present: () => modal.current?.present(),
-    // A sheet that is closed before it has ever been open would stay shut for good.
+    // Closing a sheet that has never been opened would keep it from ever opening.
     forceClose: () => open && modal.current?.forceClose()
   }))
   const overlay = useBlocksLayersBelow("sheet", open)
@@ -87,7 +87,7 @@ export function Sheet({
 
 const SheetLayer = ({ children }: { children?: ReactNode }) => <Layer name="sheet">{children}</Layer>
 
-// The package's own is read out as a slider.
+// Replaces the library's background, which screen readers announce as a slider.
 const Background = ({ style }: BottomSheetBackgroundProps) => <View style={style} />
 
 const Backdrop = (props: ComponentProps<typeof BottomSheetBackdrop>) => (
@@ -96,7 +96,7 @@ const Backdrop = (props: ComponentProps<typeof BottomSheetBackdrop>) => (
     appearsOnIndex={0}
     disappearsOnIndex={-1}
     opacity={0.4}
-    // Readers close the sheet by the back key, as all overlays.
+    // Hidden from screen readers, whose users close the sheet with the back key like any other overlay.
     accessible={false}
     accessibilityRole={null}
     accessibilityLabel={null}

@@ -3,7 +3,7 @@ import { Icon } from "../icon"
 import { Text } from "../text"
 import { useColorScheme } from "../useColorScheme"
 
-/** What the toasts' host stacks and lets the user wipe away. */
+/** The content of a toast. The toaster stacks toasts and lets the user swipe them away. */
 export function Toast({ text, failed }: { text: string; failed: boolean }) {
   const { colors } = useColorScheme()
   return (

@@ -4,7 +4,7 @@ import { ScrollView, View } from "react-native"
 import { Button } from "../controls/button"
 import { Text } from "../text"
 
-/** A page of small pieces, one below the other. */
+/** A scrolling page that shows small components one below the other. */
 export const Samples = ({ children }: { children: ReactNode }) => (
   <ScrollView className="flex-1 bg-background" contentContainerClassName="gap-6 px-4 py-safe-or-6">
     {children}
@@ -20,7 +20,7 @@ export const Sample = ({ title, children }: { title: string; children: ReactNode
   </View>
 )
 
-/** For pieces that fill a screen: "/header?state=search" shows one state, "/header" the choice. */
+/** A page for full-screen components: "/header?state=search" shows one state, and "/header" lists them all. */
 export function States({ states }: { states: Record<string, ComponentType> }) {
   const { state } = useLocalSearchParams<{ state?: string }>()
   const path = usePathname()

@@ -1,7 +1,7 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { biometrics } from "@/device/biometrics"
 
-/** Whether the device can recognise its owner by finger or face. */
+/** Whether the device supports fingerprint or face authentication. */
 export const {
   BASE_QUERY_KEY,
   fetchData,
@@ -13,6 +13,6 @@ export const {
   name: "useLocalAuthenticationQuery",
   fetch: () => biometrics.capability(),
   local: true,
-  // The PIN is there for that.
+  // A failure is not shown, because the user can still unlock with the PIN.
   quiet: true
 })

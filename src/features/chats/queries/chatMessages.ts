@@ -1,7 +1,7 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 
-/** The newest messages of one conversation. Its screen puts older ones in front. */
+/** The newest messages of one conversation. The chat screen prepends older ones as it loads them. */
 export const {
   BASE_QUERY_KEY,
   fetchData,

@@ -1,7 +1,7 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 
-/** Unread messages of all chats together. */
+/** The total number of unread messages in all chats. */
 export const {
   useData: useChatUnreadQuery,
   update: chatUnreadQueryUpdate,

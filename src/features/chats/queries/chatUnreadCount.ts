@@ -1,7 +1,7 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 
-/** Unread messages of one conversation. */
+/** The number of unread messages in one conversation. */
 export const {
   BASE_QUERY_KEY,
   fetchData,

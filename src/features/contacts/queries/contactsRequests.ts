@@ -1,7 +1,7 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 
-/** Requests that wait for an answer: from others, and the user's own. */
+/** The pending contact requests, both incoming and outgoing. */
 export const {
   BASE_QUERY_KEY,
   fetchData,

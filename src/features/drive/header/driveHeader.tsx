@@ -19,7 +19,7 @@ import { useHeaderMenu } from "./useHeaderMenu"
 
 interface DriveHeaderProps {
   queryParams: DriveItemsQueryParams
-  /** In the drive's own tab. */
+  /** Whether the list is shown in the drive tab. */
   inDrive: boolean
   backVisible: boolean
 }
@@ -38,7 +38,7 @@ export function DriveHeader({ queryParams, inDrive, backVisible }: DriveHeaderPr
       rightView={() =>
         online ? (
           <View className="flex-row items-center gap-5">
-            {/* Long titles need the room, and where uploads begin nothing shall jump. */}
+            {/* The idle indicator only keeps its space beside an upload button, to avoid a layout shift. Long titles need the room. */}
             {selectedCount === 0 ? <TransfersIndicator keepsPlace={canUpload} /> : null}
             {selectedCount === 0 && canUpload ? <UploadButton queryParams={queryParams} /> : null}
             <HeaderMenu queryParams={queryParams} inDrive={inDrive} label={title} />
@@ -50,7 +50,7 @@ export function DriveHeader({ queryParams, inDrive, backVisible }: DriveHeaderPr
           ? {
               onChangeText: useDriveStore.getState().setSearchTerm,
               materialBlurOnSubmit: false,
-              // Elsewhere the list below shows what matches.
+              // Other lists have no separate results view: the list below the search bar is filtered instead.
               contentTransparent: queryParams.of !== "drive",
               content: <DriveSearch queryParams={queryParams} inDrive={inDrive} />
             }
@@ -64,7 +64,7 @@ function useTitle(queryParams: DriveItemsQueryParams): string {
   const [{ baseFolderUUID }] = useSDKConfig()
   const { parent } = queryParams
   const kind = listingKind(queryParams)
-  // Within a list, a folder goes by its own name.
+  // The top level of a special list shows the list's title. A folder inside it shows the folder's name.
   if (kind !== "drive" && kind !== "photos" && (!isUUID(parent) || kind === "offline")) {
     return translateMemoized(`drive.header.title.${kind}`)
   }

@@ -21,19 +21,19 @@ import { openSearchResult } from "../openItem"
 import { type DriveItemsQueryParams, useDriveItemsQuery } from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
 
-/** The platform's index knows no shorter ones. */
+/** The server's search index does not support shorter terms. */
 const SHORTEST_TERM = 3
-/** Milliseconds without a key press before the index is asked. */
+/** The debounce delay before the search index is queried. */
 const TYPING_PAUSE = 1000
 
-/** What lies in the folder and matches the search; in the drive's own tab also what lies anywhere else. */
+/** Shows the matches in the current folder. In the drive tab it also shows matches from the whole account. */
 export function DriveSearch({ queryParams, inDrive }: { queryParams: DriveItemsQueryParams; inDrive: boolean }) {
   const term = useDriveStore(({ searchTerm }) => searchTerm)
   const { data } = useDriveItemsQuery(queryParams, { enabled: false })
   const { searching, found } = useIndex(term, inDrive)
   const rows = useMemo(() => {
     if (searching || term.trim() === "") return []
-    // Those of the index come later and win: they know their path.
+    // Results from the index come last and replace duplicates, because they include the item's path.
     const items = new Map([...matchingItems(data ?? [], term), ...found].map(item => [item.uuid, item]))
     return orderItemsByType({ items: [...items.values()], type: "nameAsc" }).map(toRow)
   }, [searching, term, data, found])
@@ -90,7 +90,7 @@ const SearchResult = withFolderSize(function SearchResult({
 
 const NOTHING: DriveItem[] = []
 
-/** The matches of the account-wide index, once the user stops typing. Answers to older terms are dropped. */
+/** Searches the account-wide index once the user stops typing. Responses for outdated terms are ignored. */
 function useIndex(term: string, enabled: boolean): { searching: boolean; found: DriveItem[] } {
   const [answer, setAnswer] = useState({ term: "", found: NOTHING })
   const wanted = enabled && term.length >= SHORTEST_TERM && term.trim() !== ""
@@ -118,7 +118,7 @@ function useIndex(term: string, enabled: boolean): { searching: boolean; found: 
   return answer.term === term ? { searching: false, found: answer.found } : { searching: true, found: NOTHING }
 }
 
-/** Without old versions and without what lies in the trash. */
+/** Converts search records to drive items, leaving out old versions and trashed items. */
 const toItems = (records: GlobalSearchRecord[]): DriveItem[] =>
   records.filter(({ versioned, trash }) => !versioned && !trash).map(toItem)
 
@@ -133,14 +133,14 @@ function toItem(record: GlobalSearchRecord): DriveItem {
     isShared: false,
     selected: false,
     thumbnail: cache.availableThumbnails.get(uuid),
-    // The first name stands for the root.
+    // The first path segment is the root folder, which is not shown.
     path: `/${names.slice(1).join("/")}`
   }
   if ("key" in metadata) {
     const { chunks, region, bucket, version } = record
     return { ...common, ...metadata, type: "file", chunks, region, bucket, version }
   }
-  // The header of an opened folder looks its name up.
+  // Cache the name, because the header looks it up when this folder is opened.
   cache.directoryUUIDToName.set(uuid, metadata.name)
   return { ...common, type: "directory", lastModified: timestamp, size: 0, color: record.color }
 }

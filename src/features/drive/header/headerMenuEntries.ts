@@ -12,23 +12,25 @@ const SORTINGS = ["name", "size", "uploadDate", "lastModified", "type"] as const
 
 type Sorting = (typeof SORTINGS)[number]
 
-/** Any other order counts as the one by name. */
+/** Returns the menu's sort field for an order. Orders that the menu does not offer are treated as sorting by name. */
 const sortingOf = (orderBy: OrderByType | undefined): Sorting =>
   SORTINGS.find(sorting => orderBy === `${sorting}Asc` || orderBy === `${sorting}Desc`) ?? "name"
 
 interface State {
   queryParams: DriveItemsQueryParams
-  /** In the drive's own tab. */
+  /** Whether the list is shown in the drive tab. */
   inDrive: boolean
   online: boolean
   selectedItems: readonly DriveItem[]
-  /** In the list under the present search. */
+  /** The number of items that match the current search. */
   visibleCount: number
   gridMode: boolean
   orderBy: OrderByType | undefined
 }
 
-/** The menu of a drive list: ways on and the look of the list, or what can be done with the selected items. */
+/**
+ * Builds the header menu of a drive list: navigation and view options, or the bulk actions while items are selected.
+ */
 export function headerMenuEntries(state: State): MenuEntry[] {
   const { inDrive, online, selectedItems, visibleCount, gridMode, orderBy } = state
   const selecting = selectedItems.length > 0
@@ -63,7 +65,7 @@ function sortMenu(orderBy: OrderByType | undefined): MenuEntry {
       actionKey,
       title,
       state: { checked: orderBy !== undefined && orders.includes(orderBy) },
-      // A direction can be chosen next.
+      // Keep the menu open, so that the user can choose the direction next.
       keepOpenOnPress: true
     })
   return createDropdownSubMenu(

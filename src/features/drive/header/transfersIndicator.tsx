@@ -4,7 +4,7 @@ import { useTransfersStore } from "@/core/worker/useTransfersStore"
 import { ActivityIndicator } from "@/ui/activityIndicator"
 import { Button } from "@/ui/controls/button"
 
-/** Turns while something is uploaded or downloaded, and leads to the list of that. */
+/** A spinner that shows while transfers are running. Pressing it opens the list of transfers. */
 export function TransfersIndicator({ keepsPlace = true }: { keepsPlace?: boolean }) {
   const busy = useTransfersStore(({ transfers, hiddenTransfers }) =>
     transfers.some(({ id, state }) => !(id in hiddenTransfers) && RUNNING.includes(state))

@@ -11,12 +11,12 @@ import type { DriveItemsQueryParams } from "../queries/driveItems"
 interface Way {
   text: TextKey
   icon: IconName
-  /** The system's own screens cover the app meanwhile. */
+  /** Whether the action opens a system screen over the app. */
   leavesApp?: boolean
   start: (folder: { parent: string; queryParams: DriveItemsQueryParams }) => Promise<unknown>
 }
 
-// Uploads show among the transfers, so they need no loader.
+// Uploads show their progress in the transfers list, so they need no loader.
 const WAYS: Way[] = [
   {
     text: "drive.header.rightView.actionSheet.upload.files",
@@ -54,7 +54,7 @@ const WAYS: Way[] = [
   }
 ]
 
-/** Puts something new into the folder. */
+/** The button that offers to upload or create items in the current folder. */
 export function UploadButton({ queryParams }: { queryParams: DriveItemsQueryParams }) {
   const { colors } = useColorScheme()
 
@@ -65,7 +65,7 @@ export function UploadButton({ queryParams }: { queryParams: DriveItemsQueryPara
     ]
     const way = WAYS[await showActionSheet({ options, cancelIndex: WAYS.length })]
     if (way?.leavesApp) postponeLock()
-    // Straight after the press: a browser opens its file pickers at no other time.
+    // This must directly follow the press, because browsers only open a file picker during a user gesture.
     await way?.start({ parent: queryParams.parent, queryParams })
   }
 

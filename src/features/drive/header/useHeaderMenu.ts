@@ -12,7 +12,7 @@ import { useDriveStore } from "../useDriveStore"
 import { useGridMode, useOrderBy } from "../viewSettings"
 import { headerMenuEntries } from "./headerMenuEntries"
 
-/** Entries and actions of the menu in a drive list's header. */
+/** Returns the entries and the press handler for the menu in a drive list's header. */
 export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItemsQueryParams; inDrive: boolean }): {
   items: MenuEntry[]
   onItemPress: (entry: MenuItem) => void
@@ -44,7 +44,7 @@ export function useHeaderMenu({ queryParams, inDrive }: { queryParams: DriveItem
       orderBy
     }),
     onItemPress({ actionKey }) {
-      // A sorting begins upwards, whichever way the last one went.
+      // Choosing a sort field always starts in ascending order, whatever the previous direction was.
       const order = [actionKey, `${actionKey}Asc`].find(isOrderByType)
       if (order) setOrderBy(order)
       else if (isBulkAction(actionKey)) startBulkAction(actionKey, queryParams, useDriveStore.getState())
@@ -58,7 +58,7 @@ interface Selection {
   setSelectedItems: (items: DriveItem[]) => void
 }
 
-/** Empties the selection and runs the action on what was in it. */
+/** Clears the selection and runs the action on the items that were selected. */
 export function startBulkAction(action: BulkAction, queryParams: DriveItemsQueryParams, selection: Selection): void {
   const { selectedItems: items, setSelectedItems } = selection
   if (items.length === 0) return
@@ -79,7 +79,7 @@ const BULK_ACTIONS = {
   bulkRemoveOffline: ({ items }) => driveBulkService.toggleItemsOffline({ items, offline: false }),
   bulkRestore: selection => driveBulkService.restoreItems(selection),
   bulkDeletePermanently: selection => driveBulkService.deleteItemsPermanently(selection),
-  // Their progress shows among the transfers.
+  // These actions show their progress in the transfers list, so they need no loader.
   bulkDownload: ({ items }) => driveBulkService.downloadItems({ items, disableLoader: true }),
   bulkSaveToGallery: ({ items }) => driveBulkService.saveItemsToGallery({ items, disableLoader: true }),
   bulkMakeAvailableOffline: ({ items }) =>

@@ -24,10 +24,10 @@ import { deselectAroundFocus } from "../selection"
 import { HOME_LISTS, type HomeListKind } from "./homeLists"
 import { HomeSection } from "./homeSection"
 
-/** The first of each list. All of them are a press away. */
+/** The number of items shown per section. Pressing the section's title opens the full list. */
 const MOST_ITEMS = 12
 
-/** Where the user starts: the latest of everything. */
+/** The home screen, with a short preview of each special list of the drive. */
 export function Home() {
   useFocusEffect(deselectAroundFocus)
   return (
@@ -77,7 +77,7 @@ function Sections() {
   )
 }
 
-/** The first that the platform names, in the order of their time. */
+/** Takes the first items that the server returned and sorts them newest first. */
 function firstItems(kind: HomeListKind, items: DriveItem[]): DriveItem[] {
   if (kind !== "recents") return orderItemsByType({ items: items.slice(0, MOST_ITEMS), type: "lastModifiedDesc" })
   const files = items.filter(({ type }) => type === "file")

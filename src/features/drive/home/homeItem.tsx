@@ -20,7 +20,7 @@ interface HomeItemProps {
   item: DriveItem
   kind: HomeListKind
   queryParams: DriveItemsQueryParams
-  /** The whole section, for the gallery. */
+  /** All items of the section, which the gallery can page through. */
   neighbours: DriveItem[]
   folderSize?: number
 }

@@ -13,12 +13,12 @@ import { HomeItem } from "./homeItem"
 import { HOME_LISTS, type HomeListKind } from "./homeLists"
 
 const ITEMS_ON_PAGE = 3
-/** What is seen of the next page. */
+/** The width of the strip of the next page that stays visible. */
 const NEXT_PAGE = 32
-/** A section has at most twelve items. */
+/** The page indices. A section has at most twelve items, which fill four pages. */
 const PAGES = [0, 1, 2, 3]
 
-/** A few items of one list, side by side in pages. The title leads to all of them. */
+/** Shows a few items of one list in horizontal pages. Pressing the title opens the full list. */
 export function HomeSection({ kind, items }: { kind: HomeListKind; items: DriveItem[] }) {
   const { colors } = useColorScheme()
   const view = useRef<View>(null)
@@ -48,7 +48,7 @@ export function HomeSection({ kind, items }: { kind: HomeListKind; items: DriveI
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
           overScrollMode="never"
-          // The last page lies where the others do.
+          // The padding lets the last page snap to the same position as the others.
           contentContainerStyle={{ paddingRight: NEXT_PAGE }}
           snapToOffsets={PAGES.map(page => page * pageWidth)}
         >

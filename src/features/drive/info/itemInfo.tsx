@@ -11,16 +11,16 @@ import { useDirectorySizeQuery } from "../queries/directorySize"
 import { useItemPathQuery } from "../queries/itemPath"
 
 const THUMBNAIL_SIZE = 70
-/** In place of what is still being looked up. */
+/** The placeholder for values that are still loading. */
 const PENDING = "..."
 
-/** What is known of a drive item. */
+/** Shows the properties of a drive item. */
 export function ItemInfo({ item }: { item: DriveItem }) {
   const { colors } = useColorScheme()
   const [{ userId }] = useSDKConfig()
   const isDirectory = item.type === "directory"
   const { data: size } = useDirectorySizeQuery({ uuid: item.uuid }, { enabled: isDirectory })
-  // What others share lies in their drives.
+  // Items shared by other users are in their drives, so the path cannot be looked up.
   const isInOwnDrive = !item.isShared || item.sharerId === userId
   const { data: path } = useItemPathQuery({ item }, { enabled: isInOwnDrive })
 
@@ -58,13 +58,13 @@ export function ItemInfo({ item }: { item: DriveItem }) {
 
 type Label = Extract<TextKey, `sheets.itemInfo.${string}`> extends `sheets.itemInfo.${infer Name}` ? Name : never
 
-/** What is cut in the middle still tells its end. Half a date would be another date. */
+/** The fields that are truncated in the middle, so that their end stays visible. A date cut that way would mislead. */
 const NAMES: readonly Label[] = ["name", "location"]
 
 function Field({ label, value = PENDING }: { label: Label; value?: string | number }) {
   const isName = NAMES.includes(label)
   return (
-    // Label and value begin on one line in languages of either direction.
+    // Align the label and the value to the same edge, whatever their text direction.
     <View className="items-start">
       <Text variant="footnote" className="text-muted-foreground" numberOfLines={1} ellipsizeMode="middle">
         {translateMemoized(`sheets.itemInfo.${label}`)}

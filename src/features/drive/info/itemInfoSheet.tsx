@@ -3,7 +3,7 @@ import { Sheet, useSheetRef } from "@/ui/overlays/sheet"
 import { ItemInfo } from "./itemInfo"
 import { useItemInfo } from "./useItemInfo"
 
-/** Shows the properties of whichever item it is asked for. */
+/** The bottom sheet that shows the properties of the item passed to `itemInfo`. */
 export function ItemInfoSheet() {
   const { item } = useItemInfo()
   const sheet = useSheetRef()

@@ -20,7 +20,7 @@ const nameVariants = cva("mt-1 max-w-full rounded px-1 text-center", {
   }
 })
 
-/** One item in a list of the drive that shows as a grid. */
+/** One item of a drive list in grid mode. */
 export const DriveGridCell = withFolderSize(function DriveGridCell({
   row: { title },
   item,

@@ -30,19 +30,19 @@ import { DriveListItem } from "./driveListItem"
 
 interface DriveListProps {
   queryParams: DriveItemsQueryParams
-  /** Where the folders in it open. Those in the trash do not. */
+  /** Where the list's folders open. It is omitted for the trash, whose folders cannot be opened. */
   folderPlace?: FolderPlace
-  /** The item to open at. */
+  /** The UUID of the item to scroll to and highlight. */
   scrollToUUID?: string
 }
 
-/** Units below the last row, which can so be scrolled clear of what lies over the list. */
+/** The padding below the last row, so that it can be scrolled clear of anything that floats over the list. */
 const SPACE_BELOW = 100
 
-// Of a row with two lines. Text grows with the user's text size, its distances do not.
+// The height of a row's two text lines. It scales with the user's text size, while the padding does not.
 const LINE_HEIGHTS = 40
 const ROW_PADDING = 16
-/** Of the three lines below a picture. Cells are square as long as the text has its normal size. */
+/** The height of the three text lines in a grid cell. Cells are square at the default text size. */
 const CELL_TEXT_HEIGHT = 48
 
 /** The items of one folder or list of the drive. */
@@ -97,7 +97,7 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   }
   return (
     <Container>
-      {/* In a new order the list begins at its top again. */}
+      {/* Changing the sort order remounts the list, which scrolls it back to the top. */}
       <View key={order} className="flex-1" style={{ paddingBottom: keyboardHeight }}>
         {gridMode ? (
           <Grid
@@ -142,13 +142,13 @@ function Grid({
   )
 }
 
-/** In the chosen order, filtered by the search. Typing orders nothing anew. */
+/** Returns the sorted rows that match the search. Sorting is memoised separately, so typing does not sort again. */
 function useRows(items: DriveItem[] | undefined, type: OrderByType | undefined, searchTerm: string): DriveListRow[] {
   const ordered = useMemo(() => orderItemsByType({ items: items ?? [], type }), [items, type])
   return useMemo(() => matchingItems(ordered, searchTerm).map(toDriveListRow), [ordered, searchTerm])
 }
 
-/** Once the item is there: its folder may still have to be fetched. */
+/** Scrolls to the item once, as soon as it is among the rows. Its folder may still be loading at first. */
 function useScrollTo(rows: DriveListRow[], uuid: string | undefined): RefObject<ListRef | null> {
   const list = useRef<ListRef>(null)
   const reached = useRef(false)
@@ -161,7 +161,7 @@ function useScrollTo(rows: DriveListRow[], uuid: string | undefined): RefObject<
   return list
 }
 
-/** Stays the same function while the rows change, so that none is drawn for it. */
+/** Returns a callback that opens an item. Its identity is stable when the rows change, so rows do not re-render. */
 function useOpen(rows: DriveListRow[], queryParams: DriveItemsQueryParams, folderPlace: FolderPlace | undefined) {
   const latestRows = useRef(rows)
   latestRows.current = rows

@@ -15,7 +15,7 @@ export interface ListedItemProps {
   row: DriveListRow
   item: DriveItem
   queryParams: DriveItemsQueryParams
-  /** The one that the list was opened for. */
+  /** Whether this is the item that the list was opened to show. */
   highlight: boolean
   open: (item: DriveItem, copy: string | undefined) => void
   folderSize?: number

@@ -7,7 +7,7 @@ import type { ListedItemState } from "./useListedItem"
 
 const THUMBNAIL_SIZE = 42
 
-/** The left end of an item's row: its picture, and before that a box while things are being selected. */
+/** The left side of an item's row: its thumbnail, preceded by a checkbox in selection mode. */
 export function ItemLeftView({
   item,
   state,

@@ -11,7 +11,7 @@ interface ItemMenuButtonProps {
   testID: string
 }
 
-/** The right end of an item's row. Without a network there may be nothing to choose, and then no button. */
+/** The menu button of an item's row. It is hidden when the menu is empty, which can happen offline. */
 export function ItemMenuButton({ name, menu, testID }: ItemMenuButtonProps) {
   if (visibleEntries(menu.items).length === 0) return <View className="w-4" />
   return (

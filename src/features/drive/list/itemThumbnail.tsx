@@ -7,7 +7,7 @@ import { Thumbnail } from "@/ui/thumbnail"
 import { useColorScheme } from "@/ui/useColorScheme"
 import type { DriveItem } from "@/worker/records"
 
-/** An item's picture with its marks: kept offline, favourite. */
+/** An item's thumbnail with its offline and favourite badges. */
 export const ItemThumbnail = memo(function ItemThumbnail({
   item,
   size,

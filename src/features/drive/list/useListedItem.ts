@@ -4,7 +4,7 @@ import { canUploadTo, type DriveItemsQueryParams } from "../queries/driveItems"
 import { useFileOfflineStatusQuery } from "../queries/fileOfflineStatus"
 import { useDriveStore } from "../useDriveStore"
 
-/** What is told of an item beside its name, and whether it is selected. Only its own changes draw it anew. */
+/** Returns the selection, offline and favourite state of a listed item. */
 export function useListedItem({ item, queryParams }: { item: DriveItem; queryParams: DriveItemsQueryParams }) {
   const selecting = useDriveStore(({ selectedItems }) => selectedItems.length > 0)
   const selected = useDriveStore(({ selectedItems }) => isSelected(selectedItems, item))
@@ -13,7 +13,7 @@ export function useListedItem({ item, queryParams }: { item: DriveItem; queryPar
     selecting,
     selected,
     toggle: () => useDriveStore.getState().setSelectedItems(items => toggled(items, item)),
-    /** The path of the copy that is kept offline. */
+    /** The path of the offline copy, if there is one. */
     copy: offlineStatus?.exists ? offlineStatus.path : undefined,
     favorite: item.favorited === true && canUploadTo(queryParams)
   }

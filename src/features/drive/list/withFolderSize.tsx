@@ -9,8 +9,8 @@ interface Listed {
 }
 
 /**
- * Tells the view of an item how large the folder is, once that is known. Files do without the query: one would be kept for
- * each that scrolls by.
+ * Passes `folderSize` to the wrapped component once it has loaded. Files skip the query, because otherwise a cache
+ * entry would be kept for every file that scrolls by.
  */
 export function withFolderSize<Props extends Listed>(Item: ComponentType<Props & { folderSize?: number }>) {
   function Folder(props: Props) {

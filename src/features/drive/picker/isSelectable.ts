@@ -6,7 +6,7 @@ import type { PickedFolder } from "./usePickedFolder"
 
 type Request = Pick<PickedFolder, "type" | "max" | "toMove" | "previewTypes" | "extensions">
 
-/** Whatever is selected can also be unselected. */
+/** Returns whether the picker may toggle an item. A selected item can always be deselected. */
 export function isSelectable(item: DriveItem, request: Request, selectedItems: readonly DriveItem[]): boolean {
   const { type, max, toMove, previewTypes, extensions } = request
   return (

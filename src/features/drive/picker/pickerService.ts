@@ -11,21 +11,21 @@ declare module "@/core/eventBus" {
 
 export interface SelectDriveItemsRequest {
   id: string
-  /** Folders, unless it says otherwise. */
+  /** The type of item to select. Defaults to "directory". */
   type?: "file" | "directory"
-  /** 1, unless it says otherwise. */
+  /** The maximum number of items to select. Defaults to 1. */
   max?: number
-  /** Uuids of what can neither be chosen nor opened: a folder does not go into itself. */
+  /** The UUIDs of the items being moved. They cannot be selected or opened, so a folder cannot be moved into itself. */
   toMove?: string[]
-  /** Only files of these kinds. */
+  /** Restricts the selection to files with one of these preview types. */
   previewTypes?: PreviewType[]
-  /** Only files whose names end in one of these. */
+  /** Restricts the selection to files with one of these extensions. */
   extensions?: string[]
 }
 
 export type SelectDriveItemsResponse = { id: string } & (
   | { cancelled: true }
-  /** In the order in which they were selected. */
+  /** The items are in the order in which they were selected. */
   | { cancelled: false; items: DriveItem[] }
 )
 

@@ -22,12 +22,12 @@ import { SelectDriveItemsRow } from "./selectDriveItemsRow"
 import { type PickedFolder, usePickedFolder } from "./usePickedFolder"
 import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
 
-/** One folder of the drive, in which something is to be chosen. */
+/** The picker screen for selecting items in one folder of the drive. */
 export function SelectDriveItems() {
   const folder = usePickedFolder()
   useFarewell(folder)
 
-  // What is selected belongs to the folder in view.
+  // The selection belongs to the visible folder, so it is reset on navigation.
   useFocusEffect(
     useCallback(() => {
       useSelectDriveItemsStore.setState({ folder, selectedItems: [] })
@@ -41,7 +41,10 @@ export function SelectDriveItems() {
   )
 }
 
-/** However the picker goes, whoever asked gets an answer. After an earlier one this changes nothing. */
+/**
+ * Reports a cancellation when the picker closes, so that the caller never waits forever. It is ignored after an earlier
+ * response.
+ */
 function useFarewell({ id, isRoot }: PickedFolder): void {
   useEffect(() => (isRoot ? () => answerPicker(id) : undefined), [id, isRoot])
 }
@@ -103,7 +106,7 @@ function Folder({ folder }: { folder: PickedFolder }) {
   )
 }
 
-/** The folder's name; at the top, what is to be done. */
+/** Returns the folder's name, or at the root an instruction such as "Select file". */
 function titleOf({ isRoot, parent, type, max }: PickedFolder): string {
   const name = isRoot ? undefined : cache.directoryUUIDToName.get(parent)
   const [one, several] = TITLES[type]

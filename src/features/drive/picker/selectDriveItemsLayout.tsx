@@ -2,7 +2,7 @@ import { View } from "react-native"
 import { BASE_SCREEN, Stack } from "@/ui/stack"
 import { SelectDriveItemsToolbar } from "./selectDriveItemsToolbar"
 
-/** The folders that the user has opened, above one toolbar for them all. */
+/** The picker's layout: a stack of the opened folders above one shared toolbar. */
 export const SelectDriveItemsLayout = () => (
   <View className="flex-1">
     <View className="flex-1">

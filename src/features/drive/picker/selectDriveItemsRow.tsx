@@ -22,7 +22,7 @@ interface Props {
   folderSize?: number
 }
 
-/** One item of the folder: a press opens a folder and selects a file. */
+/** A row in the picker. Pressing it opens a folder or selects a file. */
 export const SelectDriveItemsRow = withFolderSize(function SelectDriveItemsRow({
   info,
   item,

@@ -9,7 +9,7 @@ import { driveService } from "../driveService"
 import { answerPicker, listOf, nameOf, toDirectory } from "./pickedFolder"
 import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
 
-/** Answers with what is selected, or with the folder in view itself. */
+/** The picker's toolbar, which confirms either the selected items or the current folder itself. */
 export function SelectDriveItemsToolbar() {
   const { folder, selectedItems } = useSelectDriveItemsStore()
   const { isAsked, close } = useClosePicker()

@@ -6,16 +6,16 @@ import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { unpackRecord } from "@/ui/routeRecord"
 import type { SelectDriveItemsRequest } from "./pickerService"
 
-/** One folder of the picker, with what was asked for. */
+/** The folder that a picker screen shows, together with the options of the request. */
 export interface PickedFolder extends Required<Omit<SelectDriveItemsRequest, "id">> {
-  /** The request's. A picker that nobody asked for has none. */
+  /** The id of the request. It is undefined if the picker was opened without one. */
   id: string | undefined
   parent: string
-  /** At the top of the drive. */
+  /** Whether this is the root folder of the drive. */
   isRoot: boolean
 }
 
-/** As the route says it. Stays the same record for as long as that does. */
+/** Reads the folder and options from the route. The result keeps its identity until the route parameters change. */
 export function usePickedFolder(): PickedFolder {
   const { id, parent = "", max = "1", type, toMove, previewTypes, extensions } = useLocalSearchParams<Params>()
   const [{ baseFolderUUID }] = useSDKConfig()

@@ -4,14 +4,14 @@ import type { DriveItem } from "@/worker/records"
 import type { PickedFolder } from "./usePickedFolder"
 
 interface SelectDriveItemsState {
-  /** The one in view. */
+  /** The folder that is currently visible. */
   folder: PickedFolder | null
-  /** In the order in which they were selected. */
+  /** The selected items, in the order in which they were selected. */
   selectedItems: DriveItem[]
   setSelectedItems: (update: Update<DriveItem[]>) => void
 }
 
-/** What the picker's folders and its toolbar share. */
+/** The state shared by the picker's folder screens and its toolbar. */
 export const useSelectDriveItemsStore = createAccountStore<SelectDriveItemsState>(set => ({
   folder: null,
   selectedItems: [],

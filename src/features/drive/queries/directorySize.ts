@@ -5,12 +5,12 @@ import type { WorkerParams, WorkerResult } from "@/worker/functions"
 
 export type DirectorySize = WorkerResult<"fetchDirectorySize">
 
-/** Adding up a large tree is work for the platform. */
+/** Sizes are cached for a while, because adding up a large folder tree is expensive for the server. */
 const GOOD_FOR = 5 * 60_000
 /** Lets the changes of a bulk action share one refetch. */
 const REFETCH_DELAY_MS = 300
 
-/** All that lies in a folder, at any depth. A list asks for folder after folder, as long as they are in sight. */
+/** The total size and item counts of a folder, including subfolders. Visible folders are fetched one at a time. */
 export const {
   BASE_QUERY_KEY,
   fetchData,
@@ -25,8 +25,8 @@ export const {
 })
 
 /**
- * After a change of the drive's content. It affects every folder above, and those are not all known here, so all sizes are
- * fetched again when they are next shown. Backdating them, unlike invalidating, also lasts over a restart.
+ * Marks all folder sizes as stale. A change affects every ancestor folder, and those are not all known here. The
+ * entries are backdated instead of invalidated, because that also survives a restart.
  */
 export function markDirectorySizesStale(): void {
   const updatedAt = Date.now() - GOOD_FOR
@@ -37,7 +37,7 @@ export function markDirectorySizesStale(): void {
 
 let refetchTimer: ReturnType<typeof setTimeout> | undefined
 
-/** Also refetches the sizes that are on screen now. */
+/** Marks all folder sizes as stale and refetches those that are on screen. */
 export function refreshDirectorySizes(): void {
   markDirectorySizesStale()
   clearTimeout(refetchTimer)

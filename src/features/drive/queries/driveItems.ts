@@ -5,12 +5,12 @@ import { isUUID } from "@/core/utils/texts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { DriveItem, DriveListing } from "@/worker/records"
 
-/** Names one listing. */
+/** The parameters that identify one listing. */
 export interface DriveItemsQueryParams {
-  /** A folder's uuid, or the root word of a list that is no folder: "recents", "shared-in", … */
+  /** A folder's UUID, or the name of a special list such as "recents" or "shared-in". */
   parent: string
   of: DriveListing
-  /** Inside folders shared with others: the user they are shared with. Otherwise 0. */
+  /** Inside a folder that the user shares, the id of the receiver. Otherwise 0. */
   receiverId: number
 }
 
@@ -26,7 +26,7 @@ export const FETCH_DRIVE_ITEMS_POSSIBLE_OF = [
   "offline"
 ] as const satisfies readonly DriveListing[]
 
-/** New items go only where the list is a real folder of the user's own. */
+/** Returns whether items can be added to a listing, which requires a real folder that the user owns. */
 export const canUploadTo = ({ of, parent }: DriveItemsQueryParams): boolean =>
   (of === "drive" || of === "sharedOut") && isUUID(parent)
 
@@ -49,7 +49,7 @@ export const {
   },
   empty: [],
   onRestore: { select: items => items.filter(({ type }) => type === "directory"), apply: rememberFolderNames },
-  // The device alone knows what it keeps.
+  // The offline list is read from the device and needs no network.
   local: ({ of }) => of === "offline"
 })
 
@@ -70,7 +70,10 @@ async function load({ of, parent, receiverId }: DriveItemsQueryParams): Promise<
   return nodeWorker.proxy("fetchCloudItems", { of, parent, receiverId })
 }
 
-/** Only what the device holds now. No empty field, or a stored list would differ from the same one fetched again. */
+/**
+ * Sets the thumbnail from the device's current cache. The field is omitted instead of undefined, so that a persisted
+ * list equals the same list fetched again.
+ */
 function withThumbnail({ thumbnail: _, ...item }: DriveItem): DriveItem {
   const thumbnail = cache.availableThumbnails.get(item.uuid)
   return thumbnail === undefined ? item : { ...item, thumbnail }

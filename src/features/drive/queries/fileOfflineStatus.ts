@@ -9,7 +9,7 @@ interface Params {
   uuid: string
 }
 
-/** The copies of all files kept offline, by uuid: one read of the index serves every row of every list. */
+/** The paths of all offline copies by UUID. One read of the index serves every row of every list. */
 const { BASE_QUERY_KEY, fetchData, useData, patch, refetch } = createQueryModule({
   name: "useFileOfflineStatusQuery",
   fetch: async (): Promise<Readonly<Record<string, string>>> =>
@@ -20,7 +20,7 @@ const { BASE_QUERY_KEY, fetchData, useData, patch, refetch } = createQueryModule
 })
 export { BASE_QUERY_KEY, refetch as fileOfflineStatusQueryRefetch }
 
-/** Without data until the index has been read. */
+/** Returns whether a file has an offline copy. `data` is undefined until the index has been read. */
 export function useFileOfflineStatusQuery({ uuid }: Params, options?: QueryOptions): { data?: FileOfflineStatus } {
   const { data: copies } = useData(options)
   return { data: copies && statusOf(copies, uuid) }

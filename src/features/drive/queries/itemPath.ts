@@ -2,7 +2,9 @@ import { createQueryModule } from "@/core/query/createQueryModule"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { DriveItem } from "@/worker/records"
 
-/** Where an item lies in the drive. The whole item names the query: renamed or moved it has another path. */
+/**
+ * The path of an item in the drive. The whole item is the query key, because renaming or moving it changes the path.
+ */
 export const {
   BASE_QUERY_KEY,
   fetchData,

@@ -7,9 +7,9 @@ export type ItemPublicLinkStatus =
   | ({
       item: DriveItem
       enabled: true
-      /** The link's, not the item's. */
+      /** The UUID of the link, not of the item. */
       uuid: string
-      /** A file's own key; a folder's link key as the platform keeps it, sealed. */
+      /** For a file, its encryption key. For a folder, the encrypted link key as the server stores it. */
       key: string
       downloadButton: boolean
     } & Pick<FilePublicLinkStatus, "password" | "expiration" | "expirationText">)

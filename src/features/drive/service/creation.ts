@@ -22,13 +22,13 @@ import type { Quiet } from "./options"
 import { isStopped, unlessStopped } from "./stopped"
 
 export interface Creation extends Quiet {
-  /** The uuid of the folder that receives what is new. */
+  /** The UUID of the folder that receives the new items. */
   parent: string
-  /** The list that shows it. */
+  /** The list in which the new items should appear. */
   queryParams?: DriveItemsQueryParams
 }
 
-/** Without documents the user picks some. Answers the new items. */
+/** Uploads files and returns the new items. Opens the document picker if none are given. */
 export const uploadFiles = async ({
   documentPickerAssets,
   ...creation
@@ -43,13 +43,16 @@ export const uploadMedia = async ({ imagePickerAssets, ...creation }: MediaCreat
 export const createPhotos = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
   uploadAll(imagePickerAssets ?? permitted(await pickers.camera()), creation)
 
-/** The user hears why nothing opens: the system no longer asks. */
+/** Returns the picked files, or throws if the permission was denied, because the system then shows no prompt. */
 export function permitted(picked: PickedFile[] | null): PickedFile[] {
   if (picked === null) throw new Error(t("drive.header.rightView.actionSheet.noMediaPermissions"))
   return picked
 }
 
-/** Whatever arrives is listed and counted. Only then does the first failure come up. The local copies go in any case. */
+/**
+ * Uploads the files and lists those that succeeded before throwing the first error. The local copies are always
+ * deleted.
+ */
 async function uploadAll(picked: PickedFile[], creation: Creation): Promise<DriveItem[]> {
   if (picked.length === 0) return []
   const { parent, queryParams, disableAlert, disableLoader } = creation
@@ -75,7 +78,10 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
   return items
 }
 
-/** Cameras and libraries may name nothing, or two things the same, and the later one would hide the earlier. */
+/**
+ * Gives each file a unique name. Pickers may return none or duplicates, and a duplicate would replace the earlier
+ * upload.
+ */
 function namesOf(picked: PickedFile[]): string[] {
   const names = new Map<string, string>()
   for (const { path, name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path) } of picked) {
@@ -91,7 +97,7 @@ function namesOf(picked: PickedFile[]): string[] {
 const uploadOne = (file: Pick<UploadFileParams, "parent" | "localPath" | "name" | "size">): Promise<DriveItem> =>
   upload.file.foreground({ ...file, id: random.uuid(), isShared: false })
 
-/** A file of the same name becomes an old version of the new one, which takes its place among the favourites too. */
+/** Adds uploaded files to the cached lists. An upload replaces a file of the same name, in the favourites too. */
 async function listFiles(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): Promise<void> {
   const byPlace = new Map(uploaded.map(item => [placeOf(item), item]))
   const successorOf = (entry: DriveItem): DriveItem | undefined => {
@@ -114,10 +120,12 @@ async function afterCreation(list: DriveItemsQueryParams | undefined): Promise<v
   if (list?.of === "sharedOut") await driveItemsQueryRefetch(list)
 }
 
-/** Equal for two files that the platform takes for the same: its name hash keeps letter case and normalises to NFC. */
+/**
+ * Returns a key that is equal for files the server treats as the same. Its name hash is case-sensitive and uses NFC.
+ */
 const placeOf = ({ parent, name }: Pick<DriveItem, "parent" | "name">): string => `${parent}/${name.normalize("NFC")}`
 
-/** Without a name the user is asked for one. Answers the folder's uuid, or null when there is none. */
+/** Creates a folder, prompting for a name if none is given. Returns its UUID, or null if the user cancels. */
 export async function createDirectory({
   parent,
   queryParams,
@@ -131,14 +139,14 @@ export async function createDirectory({
   const uuid = await withLoader(disableLoader, () => nodeWorker.proxy("createDirectory", { parent, name }))
   const folder = newDirectory({ uuid, name, parent })
   cache.directoryUUIDToName.set(uuid, name)
-  // The answer may be a folder that was there before, with a colour and a date of its own.
+  // The server may return an existing folder, whose cached colour and date must be kept.
   patchLists([queryParams], items => (items.some(item => item.uuid === uuid) ? items : [...items, folder]))
   await afterCreation(queryParams)
   if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.create.created", { name }))
   return uuid
 }
 
-/** An empty file, which opens in the editor. Without a name the user is asked for one. */
+/** Creates an empty text file and opens it in the editor. Prompts for a name if none is given. */
 export async function createTextFile({
   parent,
   queryParams,
@@ -151,7 +159,7 @@ export async function createTextFile({
   const name = extensionOf(entered) ? entered : `${entered}.txt`
 
   const item = await withLoader(disableLoader, async () => {
-    // An upload would put the empty file in the place of the other one.
+    // Check the name first, because the upload would replace an existing file with the empty one.
     const present = await fetchDriveItems({ parent, of: "drive", receiverId: 0 })
     if (present.some(item => item.type === "file" && placeOf(item) === placeOf({ parent, name }))) {
       throw new Error("A file with the same name already exists in this directory.")
@@ -172,7 +180,7 @@ export async function createTextFile({
   return item
 }
 
-/** A folder of the device with all that lies in it. Without one the user picks it. */
+/** Uploads a local folder with all its contents. Opens the folder picker if none is given. */
 export async function uploadDirectory({
   parent,
   queryParams,
@@ -198,7 +206,7 @@ export async function uploadDirectory({
   } finally {
     await files.remove(localPath)
     refreshDirectorySizes()
-    // The folder is there even if some of its files are not.
+    // Refetch even after a failure, because the folder exists although some of its files may be missing.
     if (queryParams && !disableQueryRefetch) await driveItemsQueryRefetch(queryParams)
   }
 }

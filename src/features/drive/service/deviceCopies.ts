@@ -20,30 +20,30 @@ import { unlessStopped } from "./stopped"
 
 type Action = Pick<ItemAction, "item" | "disableLoader">
 
-/** Left free on the device. */
+/** The number of bytes that must stay free on the device. */
 const RESERVED_SPACE = 1_048_576
-/** The loader fades before the share sheet comes. */
+/** The time to let the loader fade out before the share sheet opens. */
 const LOADER_FADE = 300
 const DOWNLOADS = "Orvex"
 const UNKNOWN_TYPE = "application/octet-stream"
 
 const hasContent = (item: DriveItem): item is DriveFile => item.type === "file" && item.size > 0
 
-/** Looks at the disk too, which the status of the rows does not. */
+/** Returns whether a file has an offline copy. Unlike the cached status, this also checks that it exists on disk. */
 export async function itemExistsOffline(item: DriveItem): Promise<FileOfflineStatus> {
   if (!hasContent(item) || !(await sqlite.offlineFiles.contains(item.uuid))) return { exists: false }
   const path = offlineCopyPath(item)
   return (await files.exists(path)) ? { exists: true, path } : { exists: false }
 }
 
-/** Hands a copy to another app. */
+/** Passes a copy of the file to another app through the share sheet. */
 export async function exportItem({ item, disableLoader }: Action): Promise<void> {
   if (!hasContent(item)) return
   if (!(await share.available())) throw new Error(t("errors.sharingNotAvailable"))
   await requireSpace(item.size)
 
   await unlessStopped(() =>
-    // A folder of its own: other apps see the file's name, and two files may have the same.
+    // Each export gets its own folder, because the file must keep its name and two files may have the same one.
     withTemporary(paths.exports(), async folder => {
       const path = `${folder}/${sanitizeFileName(item.name)}`
       await withLoader(disableLoader, () => copyTo(item, path, { dontEmitProgress: true }))
@@ -53,7 +53,7 @@ export async function exportItem({ item, disableLoader }: Action): Promise<void>
   )
 }
 
-/** Into the device's public downloads. */
+/** Downloads a file or folder to the device's public downloads folder. */
 export async function downloadItem({ item, disableLoader }: Action): Promise<void> {
   if (item.size <= 0) return
   await unlessStopped(() =>
@@ -91,7 +91,7 @@ async function saveFolder(path: string, folder: string): Promise<void> {
   }
 }
 
-/** Keeps a copy for times without a connection, or drops it; without `offline` the opposite of what is. */
+/** Creates or removes a file's offline copy. If `offline` is omitted, the current state is toggled. */
 export async function toggleItemOffline({
   item,
   offline,
@@ -118,7 +118,7 @@ async function keepOffline(item: DriveFile): Promise<void> {
   patchLists(rootLists("offline"), items => [...without(items, item), item])
 }
 
-/** Into the device's photos. */
+/** Saves a file to the device's photo library. */
 export async function saveItemToGallery({ item, disableLoader }: Action): Promise<void> {
   if (!hasContent(item)) return
   await withLoader(disableLoader, async () => {
@@ -134,7 +134,7 @@ export async function saveItemToGallery({ item, disableLoader }: Action): Promis
   })
 }
 
-/** Fails where the system no longer asks the user. */
+/** Requests permission to save photos. Throws if it was denied before, because the system then shows no prompt. */
 async function mayUsePhotos(): Promise<boolean> {
   const known = await media.permission(["photo", "video"], "save")
   if (known === "granted" || (await media.requestPermission(["photo", "video"], "save")) === "granted") return true
@@ -142,7 +142,7 @@ async function mayUsePhotos(): Promise<boolean> {
   return false
 }
 
-/** From the offline copy, if there is one. */
+/** Writes the file to `path`, copying its offline copy if there is one and downloading it otherwise. */
 async function copyTo(item: DriveFile, path: string, options?: { dontEmitProgress: boolean }): Promise<void> {
   const copy = await itemExistsOffline(item)
   if (copy.exists) await files.copy(copy.path, path)
@@ -157,7 +157,7 @@ async function requireSpace(bytes: number): Promise<void> {
   if ((await files.freeSpace()) <= bytes + RESERVED_SPACE) throw new Error(t("errors.notEnoughDiskSpace"))
 }
 
-/** Lends a path of its own and removes whatever lies there afterwards. */
+/** Calls `work` with a unique temporary path and deletes that path afterwards. */
 async function withTemporary(folder: string, work: (path: string) => Promise<void>): Promise<void> {
   const path = `${folder}/${random.uuid()}`
   try {

@@ -27,7 +27,7 @@ export async function copyItemUUID({ item, ...quiet }: { item: DriveItem } & Qui
   await copyText(quiet, async () => item.uuid)
 }
 
-/** Without a new name the user is asked for one. */
+/** Renames an item, prompting for the new name if none is given. */
 export async function renameItem({
   item,
   queryParams,
@@ -46,7 +46,7 @@ export async function renameItem({
   })
 }
 
-/** Without a colour the user is asked for one. */
+/** Changes a folder's colour, opening the colour picker if none is given. */
 export async function changeDirectoryColor({
   item,
   queryParams,
@@ -63,13 +63,13 @@ export async function changeDirectoryColor({
   })
 }
 
-/** The colour that the user picks, as the platform takes it; empty when there is none. */
+/** Returns the colour that the user picks, in lower case, or an empty string if they cancel. */
 export async function askForColor(currentColor?: string | null): Promise<string> {
   const answer = await colorPicker({ currentColor: currentColor ?? DEFAULT_DIRECTORY_COLOR })
   return answer.cancelled ? "" : answer.color.trim().toLowerCase()
 }
 
-/** Without `favorite` to the opposite of what it is. */
+/** Marks or unmarks an item as a favourite. If `favorite` is omitted, the current state is toggled. */
 export async function toggleItemFavorite({
   item,
   queryParams,
@@ -92,7 +92,7 @@ export async function toggleItemFavorite({
 const isFavoritesRoot = ({ of, parent }: DriveItemsQueryParams): boolean =>
   of === "favorites" ? !isUUID(parent) : of === "drive" && parent === "favorites"
 
-/** With each of the contacts, a folder with all that lies in it. Without contacts the user picks some. */
+/** Shares a file, or a folder with its contents, with each contact. Opens the contact picker if none are given. */
 export async function shareItem({
   item,
   contacts: given,
@@ -118,7 +118,7 @@ export async function askForContacts(): Promise<ContactRecord[]> {
   return answer.cancelled ? [] : answer.contacts
 }
 
-/** Without a target the user picks a folder. */
+/** Moves an item, opening the folder picker if no target is given. */
 export async function moveItem({
   item,
   queryParams,
@@ -144,7 +144,7 @@ export async function moveItem({
   })
 }
 
-/** The uuid of the folder that the user picks; none of the moved ones, nor what lies in them. */
+/** Returns the UUID of the target folder that the user picks. The moved items and their subfolders are excluded. */
 export async function askForTarget(items: DriveItem[]): Promise<string | undefined> {
   const toMove = items.map(({ uuid }) => uuid)
   const answer = await selectDriveItems({ type: "directory", max: 1, toMove })
@@ -161,7 +161,7 @@ const metadataOf = ({ name, size, mime, lastModified, hash, creation, key }: Dri
   key
 })
 
-/** The extension of a file stays out of sight and as it is. */
+/** Prompts for a new name. A file's extension is hidden from the prompt and kept unchanged. */
 async function askForNewName({ type, name }: DriveItem): Promise<string | undefined> {
   const extension = type === "file" ? extensionOf(name) : ""
   const answer = await inputPrompt({

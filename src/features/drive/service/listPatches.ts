@@ -20,7 +20,7 @@ const folderList = (parent: string): List => ({ parent, of: "drive", receiverId:
 
 export const rootList = (of: DriveListing): List => ({ parent: ROOT_WORDS[of] ?? of, of, receiverId: 0 })
 
-/** The home screen and the full list ask for some roots under different names. */
+/** Returns the query parameters of a special list. The home screen and the full list may use different ones. */
 export const rootLists = (of: DriveListing): List[] => [
   rootList(of),
   ...(of === "favorites" || of === "links" ? [folderList(of)] : [])
@@ -28,7 +28,10 @@ export const rootLists = (of: DriveListing): List[] => [
 
 const ALL_ROOT_LISTS = FETCH_DRIVE_ITEMS_POSSIBLE_OF.flatMap(rootLists)
 
-/** Changes the item wherever it shows. Some changes also make it come or go in a list. */
+/**
+ * Updates an item in the cached lists, the gallery and the selection. `changeList` can also add it to or remove it from
+ * a list.
+ */
 export async function changeItem(
   { item, queryParams }: Listed,
   change: (item: DriveItem) => DriveItem,
@@ -36,7 +39,7 @@ export async function changeItem(
 ): Promise<void> {
   await changeOfflineItem(item, change)
   patchLists(listsWith({ item, queryParams }), changeList)
-  // Pages that are open do not jump: the gallery keeps its order.
+  // Update the gallery in place and keep its order, so that the open page does not jump.
   useGalleryStore.getState().setItems(entries =>
     entries.map(entry => {
       if (entry.itemType === "remoteItem" || entry.data.item.uuid !== item.uuid) return entry
@@ -53,14 +56,14 @@ export async function changeItem(
 export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
   const { parent, name } = uploaded
   const { receiverId } = former
-  // The answer of an upload knows neither the favourite flag nor the shares.
+  // The upload's response includes neither the favourite flag nor the shares.
   const inPlaceOf = (entry: DriveItem): DriveFile => ({
     ...entry,
     ...uploaded,
     favorited: entry.favorited,
     isShared: entry.isShared
   })
-  // A list may already hold a version in between, from a save whose answer was lost.
+  // Match by name, because a list may already hold a newer version from a save whose response was lost.
   const isReplaced = (entry: DriveItem) => entry.type === "file" && entry.parent === parent && entry.name === name
   patchLists(
     [
@@ -74,7 +77,7 @@ export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
   return inPlaceOf(former)
 }
 
-/** For what no longer exists, or only in the trash. */
+/** Removes a deleted or trashed item from the cached lists and the selection, and deletes its offline copies. */
 export async function removeItem({ item, queryParams }: Listed): Promise<void> {
   for (const file of item.type === "directory" ? await keptOfflineIn(item) : [item]) await forgetOfflineCopy(file)
   removeFrom(listsWith({ item, queryParams }), item)
@@ -86,10 +89,10 @@ export async function forgetOfflineCopy(item: DriveItem): Promise<void> {
   removeFrom(rootLists("offline"), item)
 }
 
-/** At any depth, as far as the user has opened the folders: only their lists are known here. */
+/** Returns the offline files in a folder and its subfolders. Only subfolders in cached listings can be found. */
 async function keptOfflineIn({ uuid }: DriveItem): Promise<DriveItem[]> {
   const folders = new Set([uuid])
-  // What is added on the way has its turn too.
+  // Iterating over a Set also visits the folders that are added during the loop.
   for (const folder of folders) {
     for (const item of driveItemsQueryGet(folderList(folder)) ?? []) {
       if (item.type === "directory") folders.add(item.uuid)
@@ -104,7 +107,7 @@ export const removeFrom = (lists: (List | undefined)[], item: DriveItem): void =
 export const deselect = (item: DriveItem): void =>
   useDriveStore.getState().setSelectedItems(items => without(items, item))
 
-/** Each list once, and only those that have been fetched. */
+/** Applies `change` once to each distinct list. Lists that were never fetched are skipped. */
 export function patchLists(lists: (List | undefined)[], change: (items: DriveItem[], list: List) => DriveItem[]): void {
   const byName = new Map(
     lists.filter(list => list !== undefined).map(list => [`${list.of} ${list.parent} ${list.receiverId}`, list])
@@ -112,14 +115,14 @@ export function patchLists(lists: (List | undefined)[], change: (items: DriveIte
   for (const list of byName.values()) driveItemsQueryPatch({ params: list, updater: items => change(items, list) })
 }
 
-/** Wherever the item may stand. */
+/** Returns all lists that may contain the item. */
 export const listsWith = ({ item, queryParams }: Listed): (List | undefined)[] => [
   queryParams,
   ...ALL_ROOT_LISTS,
   folderList(item.parent)
 ]
 
-// A list without the item stays the same object, so that nothing is drawn or written for it.
+// A list that lacks the item is returned unchanged, which avoids a re-render and a write to the cache.
 
 export const without = (items: DriveItem[], { uuid }: Pick<DriveItem, "uuid">): DriveItem[] =>
   items.some(item => item.uuid === uuid) ? items.filter(item => item.uuid !== uuid) : items

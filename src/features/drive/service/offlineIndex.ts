@@ -4,7 +4,7 @@ import type { DriveItem } from "@/worker/records"
 import { offlineCopyPath } from "../offlineCopy"
 import { fileOfflineStatusQueryUpdate } from "../queries/fileOfflineStatus"
 
-/** The index shows a file as it is now, and its copy lies where viewers find its extension. */
+/** Updates a file in the offline index, and renames its copy if the extension has changed. */
 export async function changeOfflineItem({ uuid }: DriveItem, change: (item: DriveItem) => DriveItem): Promise<void> {
   const stored = await sqlite.offlineFiles.get(uuid)
   if (!stored) return

@@ -17,6 +17,6 @@ export interface ConfirmedAction extends ItemAction {
 }
 
 export interface PreviewedAction extends ConfirmedAction {
-  /** The gallery, which shows the item, closes once it is gone. */
+  /** Set when the action starts in the gallery, which then closes after the item is removed. */
   fromPreview?: boolean
 }

@@ -36,7 +36,7 @@ async function removeWith(
   if (fromPreview) useGalleryStore.getState().reset()
 }
 
-/** Its folder shows it at the next fetch. */
+/** Restores an item from the trash. It reappears in its folder when that is next fetched. */
 export async function restoreItem({ item, queryParams, disableLoader }: ItemAction): Promise<void> {
   await withLoader(disableLoader, async () => {
     await nodeWorker.proxy(item.type === "directory" ? "restoreDirectory" : "restoreFile", { uuid: item.uuid })
@@ -46,7 +46,7 @@ export async function restoreItem({ item, queryParams, disableLoader }: ItemActi
   })
 }
 
-/** Leaves what somebody else shares. */
+/** Removes an item that another user shares with this one. */
 export async function removeItemSharedIn(action: ConfirmedAction): Promise<void> {
   const { item, queryParams, disableLoader } = action
   if (!item.isShared || !(await isConfirmed("removeSharedInItem", action))) return
@@ -57,7 +57,7 @@ export async function removeItemSharedIn(action: ConfirmedAction): Promise<void>
   })
 }
 
-/** Takes the item from its first receiver, or from all of them. Its row stands for all and goes with the last. */
+/** Stops sharing an item with its first receiver, or with all. Its row is removed when no receiver is left. */
 export async function removeItemSharedOut(action: ConfirmedAction & { allReceivers?: boolean }): Promise<void> {
   const { item, queryParams, disableLoader, allReceivers } = action
   const { uuid, receiverId, receivers = [] } = item

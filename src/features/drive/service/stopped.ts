@@ -1,7 +1,7 @@
-/** Whether the user stopped the transfer that failed. */
+/** Returns whether a transfer failed because the user stopped it. */
 export const isStopped = (error: unknown): boolean => error instanceof Error && /aborted/i.test(error.message)
 
-/** An action whose transfer the user stops ends quietly, and without a result. */
+/** Runs `work`, and returns undefined instead of throwing if the user stops its transfer. */
 export async function unlessStopped<T>(work: () => Promise<T>): Promise<T | undefined> {
   try {
     return await work()

@@ -17,7 +17,7 @@ import { useColorScheme } from "@/ui/useColorScheme"
 import type { Transfer, TransferState } from "@/worker/records"
 import { TransferItem, type TransferRow } from "./transferItem"
 
-/** All uploads and downloads: those that run, and below them those that have ended. */
+/** The screen that lists running uploads and downloads, followed by the finished ones. */
 export function Transfers() {
   const { transfers, finishedTransfers, hiddenTransfers, speed } = useTransfersStore()
   const { colors } = useColorScheme()
@@ -112,7 +112,7 @@ const toRow = (transfer: Transfer): TransferRow => ({
   transfer
 })
 
-/** Whom each action reaches: also what the app transfers for purposes of its own. */
+/** The transfer states that each bulk action applies to. Hidden transfers that the app started itself are included. */
 const APPLIES_TO = {
   pause: ["queued", "started"],
   resume: ["queued", "paused"],
@@ -123,7 +123,7 @@ function controlAll(action: keyof typeof APPLIES_TO): void {
   const states: readonly TransferState[] = APPLIES_TO[action]
   const reached = useTransfersStore
     .getState()
-    // The last per cent is over before anybody could do something about it.
+    // Skip transfers that are almost done, because they would finish before the action arrives.
     .transfers.filter(transfer => states.includes(transfer.state) && progressOf(transfer) < 99)
   Promise.all(reached.map(({ id }) => nodeWorker.proxy("transferAction", { id, action }))).catch(showError)
 }

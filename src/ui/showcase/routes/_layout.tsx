@@ -6,7 +6,9 @@ import { AlertPrompt, InputPrompt } from "../../overlays/prompts"
 import { RootFrame } from "../../rootFrame"
 import { BASE_SCREEN, Stack } from "../../stack"
 
-/** Every piece of the kit in every state. ROUTES_FOLDER=src/ui/showcase/routes builds it in place of the app. */
+/**
+ * A showcase of every UI component in every state. ROUTES_FOLDER=src/ui/showcase/routes builds it instead of the app.
+ */
 export default function Layout() {
   return (
     <QueryClientProvider client={queryClient}>

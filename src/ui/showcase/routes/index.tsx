@@ -3,7 +3,7 @@ import { Button } from "../../controls/button"
 import { Text } from "../../text"
 import { Samples } from "../samples"
 
-/** Every file beside this one is a page. */
+/** Links to every other page in this folder. */
 export default function Index() {
   const pages = useSitemap()?.children.map(page => `/${page.filename.replace(/^\.\/|\.tsx$/g, "")}`) ?? []
   return (

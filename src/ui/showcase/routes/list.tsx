@@ -27,7 +27,7 @@ const rows = (count: number): Row[] =>
     subTitle: `${(index * 37) % 900} KB - 12/24/2026`
   }))
 
-/** Selection lives in a store that each row reads for itself, so that one change draws one row. */
+/** Each row reads its own selection state from this store, so that a change re-renders only one row. */
 const useSelection = create<Record<string, boolean>>(() => ({}))
 const toggle = (id: string) => useSelection.setState(selected => ({ [id]: !selected[id] }))
 

@@ -18,7 +18,7 @@ export default function Pictures() {
   const [ready, setReady] = useState(false)
   const [size, setSize] = useState("")
   useEffect(() => {
-    // Local files have addresses once the worker runs.
+    // Local files only have URLs once the worker is running.
     void Promise.all([nodeWorker.start(), assets.initialize()]).finally(() => setReady(true))
   }, [])
   return (
