@@ -11,7 +11,7 @@ import { packRecord } from "@/ui/routeRecord"
 
 const TRANSFERS_INTERVAL = 3000
 /** The minimum time between camera uploads on returning to the app, because users often switch apps back and forth. */
-const CAMERA_UPLOAD_PAUSE = 5000
+const CAMERA_UPLOAD_THROTTLE_MS = 5000
 
 /** Runs the listeners and background work that are active while a user is signed in. */
 export function AuthedListeners() {
@@ -27,7 +27,7 @@ function uploadPhotosOnReturn(): () => void {
   let notBefore = 0
   return appState.subscribe(now => {
     if (now !== "active" || Date.now() <= notBefore) return
-    notBefore = Date.now() + CAMERA_UPLOAD_PAUSE
+    notBefore = Date.now() + CAMERA_UPLOAD_THROTTLE_MS
     foregroundCameraUpload.start()
   })
 }
@@ -67,7 +67,7 @@ function usePickerRoutes(): void {
   useEffect(() => {
     const subscriptions = [
       eventBus.subscribe("selectContacts", ({ type, data }) => {
-        if (type === "request") router.push({ pathname: "/selectContacts", params: present(data) })
+        if (type === "request") router.push({ pathname: "/selectContacts", params: omitUndefined(data) })
       }),
       eventBus.subscribe("selectDriveItems", message => {
         if (message.type !== "request") return
@@ -77,11 +77,11 @@ function usePickerRoutes(): void {
           previewTypes: packRecord(previewTypes),
           extensions: packRecord(extensions)
         }
-        const params = { parent: baseFolderUUID, ...present(others), ...lists }
+        const params = { parent: baseFolderUUID, ...omitUndefined(others), ...lists }
         router.push({ pathname: "/selectDriveItems/[parent]", params })
       }),
       eventBus.subscribe("selectTrackPlayerPlaylists", ({ type, data }) => {
-        if (type === "request") router.push({ pathname: "/selectTrackPlayerPlaylists", params: present(data) })
+        if (type === "request") router.push({ pathname: "/selectTrackPlayerPlaylists", params: omitUndefined(data) })
       })
     ]
     return () => subscriptions.forEach(subscription => subscription.remove())
@@ -89,5 +89,5 @@ function usePickerRoutes(): void {
 }
 
 /** Removes undefined values, which the router would serialise as the string "undefined". */
-const present = (params: object): Record<string, string | number> =>
+const omitUndefined = (params: object): Record<string, string | number> =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined))

@@ -15,7 +15,7 @@ import type { AccountData } from "@/worker/records"
 
 const PLANS_URL = `https://${settings.hosts.site}/pricing`
 /** Reminders are delayed so that they do not interrupt a user who has just opened a tab. */
-const DELAY = 3000
+const REMINDER_DELAY_MS = 3000
 
 interface Reminder {
   isDue: (account: AccountData["account"]) => boolean
@@ -41,33 +41,33 @@ const REMINDERS: Reminder[] = [
 export function Reminders() {
   const { data, status } = useAccountQuery({ enabled: false })
   const [current, setCurrent] = useState<Reminder>()
-  const [former, setFormer] = useState<Reminder[]>([])
-  const isCalm = useIsCalm() && status === "success" && !current
+  const [shown, setShown] = useState<Reminder[]>([])
+  const isIdle = useIsIdle() && status === "success" && !current
 
   useEffect(() => {
-    const due = isCalm && data && REMINDERS.find(each => !former.includes(each) && each.isDue(data.account))
+    const due = isIdle && data && REMINDERS.find(each => !shown.includes(each) && each.isDue(data.account))
     if (!due) return
     const timer = setTimeout(() => {
-      setFormer([...former, due])
+      setShown([...shown, due])
       setCurrent(due)
       void due
         .remind()
         .catch(showError)
         .finally(() => setCurrent(undefined))
-    }, DELAY)
+    }, REMINDER_DELAY_MS)
     return () => clearTimeout(timer)
-  }, [isCalm, data, former])
+  }, [isIdle, data, shown])
 
   return null
 }
 
 /** Returns whether the user is online on one of the tabs, with no prompt or lock screen open. */
-function useIsCalm(): boolean {
+function useIsIdle(): boolean {
   const pathname = usePathname()
   const hasInternet = useHasInternet()
   const isReady = useAppStateStore(state => state.setupDone && state.appState === "active" && !state.biometricVisible)
-  const isAsking = [useAlertPromptRequest(isOpen), useInputPromptRequest(isOpen)].includes(true)
-  return hasInternet && isReady && !isAsking && TABS.some(tab => pathname === `/${tab}`)
+  const isPromptOpen = [useAlertPromptRequest(isOpen), useInputPromptRequest(isOpen)].includes(true)
+  return hasInternet && isReady && !isPromptOpen && TABS.some(tab => pathname === `/${tab}`)
 }
 
 const isOpen = ({ request }: { request?: unknown }): boolean => request !== undefined

@@ -36,7 +36,7 @@ export function CachedImage({
   onFailure,
   onCompletion,
   source,
-  alt = "", // without any, readers spell out the file's name
+  alt = "", // Without an alt attribute, screen readers read out the file name.
   ...props
 }: CachedImageProps) {
   // `withUniwind` is avoided, because in a browser this view ignores its style when it also has a class.

@@ -11,16 +11,16 @@ const COLORS = {
 export function Logo({ size }: { size: number }) {
   const { from, to, sign } = COLORS[useColorScheme().colorScheme]
   // The gradient needs a unique id, because a browser uses the first match on the page, which may be hidden.
-  const ground = useId()
+  const gradientId = useId()
   return (
     <Svg viewBox="0 0 1024 1024" width={size} height={size} aria-hidden>
       <Defs>
-        <LinearGradient id={ground} x1="0" y1="0" x2="1" y2="1">
+        <LinearGradient id={gradientId} x1="0" y1="0" x2="1" y2="1">
           <Stop offset="0" stopColor={from} />
           <Stop offset="1" stopColor={to} />
         </LinearGradient>
       </Defs>
-      <Rect width="1024" height="1024" rx="256" fill={`url(#${ground})`} />
+      <Rect width="1024" height="1024" rx="256" fill={`url(#${gradientId})`} />
       <Circle cx="512" cy="512" r="236" fill="none" stroke={sign} strokeWidth="92" />
       <Path d="M512 436a52 52 0 0 1 26 97l18 71h-88l18-71a52 52 0 0 1 26-97z" fill={sign} />
     </Svg>

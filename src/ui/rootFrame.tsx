@@ -56,10 +56,10 @@ export function RootFrame({
             <Layer name="notice">
               <Toaster
                 position="bottom-center"
-                offset={72 + insets.bottom} // above the tab bar
+                offset={72 + insets.bottom} // Toasts appear above the tab bar.
                 duration={3000}
-                fullWindowOverlay={false} // on iPhones it would lie outside our layers
-                animation={{ enter: FadeInDown.duration(200), exit: FadeOutDown.duration(200) }} // its own don't run in a browser
+                fullWindowOverlay={false} // On iOS that overlay would be outside our layers.
+                animation={{ enter: FadeInDown.duration(200), exit: FadeOutDown.duration(200) }} // The default animations do not run in a browser.
               />
               {banner}
             </Layer>

@@ -6,11 +6,11 @@ import { fromUtf8, utf8 } from "@/sdk/crypto/bytes"
 // In a browser, route parameters end up in the URL, the history and possibly server logs. They can contain file keys,
 // so they are encrypted. The key is deleted at sign-out, which makes old history entries unreadable.
 const KEY = "routeRecordKey"
-const NONCE = 12
+const NONCE_LENGTH = 12
 
 /** Encrypts an object as a route parameter that only this browser can read, until sign-out. */
 export function packRecord(record: object): string {
-  const nonce = crypto.getRandomValues(new Uint8Array(NONCE))
+  const nonce = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH))
   const sealed = gcm(storedKey() ?? newKey(), nonce).encrypt(utf8(JSON.stringify(record)))
   const text = toBase64(new Uint8Array([...nonce, ...sealed]))
   return text.replaceAll("+", "-").replaceAll("/", "_").replace(/=+$/, "")
@@ -23,7 +23,7 @@ export function unpackRecord<T extends object>(parameter: string | undefined): T
   const key = storedKey()
   if (!bytes || !key) return null
   try {
-    const plain = gcm(key, bytes.subarray(0, NONCE)).decrypt(bytes.subarray(NONCE))
+    const plain = gcm(key, bytes.subarray(0, NONCE_LENGTH)).decrypt(bytes.subarray(NONCE_LENGTH))
     return JSON.parse(fromUtf8(plain)) as T
   } catch {
     return null

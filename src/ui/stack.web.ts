@@ -35,6 +35,6 @@ export const MODAL_SCREEN: ScreenOptions = {
   presentation: "modal",
   animation: "slide_from_bottom",
   cardStyleInterpolator: slideUp,
-  gestureEnabled: false, // it would take the drag away from the lists inside
+  gestureEnabled: false, // The dismiss gesture would take drags away from the lists inside.
   cardStyle: { flex: 1 }
 }

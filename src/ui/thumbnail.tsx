@@ -52,7 +52,7 @@ function FileThumbnail({
     thumbnails
       .generate({ item, abortSignal: request.signal })
       .then(made => request.signal.aborted || setPath(made))
-      .catch(() => {}) // the icon stays
+      .catch(() => {}) // On failure the file icon stays.
     return () => request.abort()
   }, [item, path])
 

@@ -5,10 +5,10 @@ const ROOT = ""
 
 /**
  * Returns a function that closes a picker with its whole stack and returns to the screen that opened it. After a page
- * reload there is no such screen, and `isAsked` is false.
+ * reload there is no such screen, and `hasCaller` is false.
  */
-export function useClosePicker(): { isAsked: boolean; close: () => void } {
+export function useClosePicker(): { hasCaller: boolean; close: () => void } {
   const stack = useNavigation().getParent(ROOT)
-  const isAsked = stack?.canGoBack() ?? false
-  return { isAsked, close: () => (isAsked ? stack?.goBack() : router.replace("/")) }
+  const hasCaller = stack?.canGoBack() ?? false
+  return { hasCaller, close: () => (hasCaller ? stack?.goBack() : router.replace("/")) }
 }

@@ -5,7 +5,7 @@ import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-conte
 /** Dimensions are read after this delay, because they are not final yet when a rotation is reported. */
 const SETTLING_TIME = 100
 /** A device counts as a tablet if the shorter side of its screen has at least this many points. */
-const SMALLEST_TABLET = 600
+const MIN_TABLET_SIDE = 600
 
 export interface ScreenMetrics {
   window: ScaledSize
@@ -39,7 +39,7 @@ export function useDimensions(): ScreenMetrics {
     isPortrait,
     isLandscape: !isPortrait,
     insets,
-    isTablet: Math.min(screen.width, screen.height) >= SMALLEST_TABLET
+    isTablet: Math.min(screen.width, screen.height) >= MIN_TABLET_SIDE
   }
 }
 export default useDimensions

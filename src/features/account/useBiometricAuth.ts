@@ -26,7 +26,7 @@ export const BIOMETRIC_AUTH_KEY = "biometricAuth"
 export const BIOMETRIC_MAX_TRIES = 10
 
 /** How long a system picker, the camera or a full-screen video may take to open. */
-const HANDOVER_TIME = 5000
+const SYSTEM_SCREEN_GRACE_MS = 5000
 
 export const NO_WRONG_PINS = { tries: 0, triesLockedUntil: 0, triesLockedUntilMultiplier: 1 }
 
@@ -64,5 +64,5 @@ export function updateBiometricAuth(change: Partial<BiometricAuth>): void {
 }
 
 /** Delays the app lock. Call this before opening a system screen, so that the user can return without unlocking. */
-export const postponeLock = (time = HANDOVER_TIME): void =>
+export const postponeLock = (time = SYSTEM_SCREEN_GRACE_MS): void =>
   updateBiometricAuth({ lastLock: Date.now() + time, ...NO_WRONG_PINS })

@@ -55,7 +55,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
     { conversation: v.string(), uuid: v.string(), message: v.string(), editedTimestamp: v.number() },
     ({ conversation, uuid, message, editedTimestamp }) =>
       inOrder(conversation, async () => {
-        const text = await openText(conversation, message)
+        const text = await decryptText(conversation, message)
         editCachedMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
       })
   ),
@@ -90,8 +90,8 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
   const { conversation, uuid, senderId, sentTimestamp } = sealed
   const replyTo = sealed.replyTo ?? NO_REPLY
   const [text, repliedText] = await Promise.all([
-    openText(conversation, sealed.message),
-    replyTo.uuid ? openText(conversation, replyTo.message) : replyTo.message
+    decryptText(conversation, sealed.message),
+    replyTo.uuid ? decryptText(conversation, replyTo.message) : replyTo.message
   ])
   addCachedMessage({ ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } })
   editCachedChat(conversation, () => ({
@@ -102,7 +102,7 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
   }))
 }
 
-const openText = (conversation: string, message: string): Promise<string> =>
+const decryptText = (conversation: string, message: string): Promise<string> =>
   nodeWorker.proxy("decryptChatMessage", { conversation, message })
 
 /** Converts an event to a participant. The event may lack the avatar and the nickname. */

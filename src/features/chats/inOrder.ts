@@ -1,13 +1,13 @@
-const last = new Map<string, Promise<void>>()
+const queueTails = new Map<string, Promise<void>>()
 
 /** Runs tasks with the same key one after another, in the order of the calls. A failed task does not block the next. */
-export function inOrder(thing: string, work: () => unknown): Promise<void> {
-  const done = (last.get(thing) ?? Promise.resolve()).then(async () => void (await work()))
-  const ended = done
+export function inOrder(key: string, work: () => unknown): Promise<void> {
+  const done = (queueTails.get(key) ?? Promise.resolve()).then(async () => void (await work()))
+  const settled = done
     .catch(() => {})
     .then(() => {
-      if (last.get(thing) === ended) last.delete(thing)
+      if (queueTails.get(key) === settled) queueTails.delete(key)
     })
-  last.set(thing, ended)
+  queueTails.set(key, settled)
   return done
 }

@@ -56,7 +56,7 @@ function Contacts() {
   const { selectedContacts, setSelectedContacts } = useSelectContactsStore()
   const rowHeight = useRowHeight()
   const refreshControl = useRefreshControl(refetch)
-  const { isAsked, close } = useClosePicker()
+  const { hasCaller, close } = useClosePicker()
 
   // Deselect contacts that are no longer listed, for example because they were removed through their menu.
   useEffect(() => {
@@ -86,7 +86,7 @@ function Contacts() {
           keyExtractor={row => row.id}
           getFixedItemSize={rowHeight}
           renderItem={info => <Contact info={info} fromSelect={{ max }} />}
-          contentContainerClassName="pb-0" // the toolbar keeps clear of the safe area
+          contentContainerClassName="pb-0" // The toolbar already pads for the safe area.
           refreshControl={refreshControl}
           ListEmptyComponent={
             <ListEmpty
@@ -122,7 +122,7 @@ function Contacts() {
           <ToolbarCTA
             icon={{ name: "check" }}
             aria-label={translateMemoized("selectContacts.header.done")}
-            disabled={!isAsked || id === undefined || selectedContacts.length === 0}
+            disabled={!hasCaller || id === undefined || selectedContacts.length === 0}
             onPress={() => finish(selectedContacts)}
           />
         }

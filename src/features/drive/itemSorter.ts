@@ -43,7 +43,7 @@ export class ItemSorter {
       .sort((a, b) => {
         if (a.rank !== b.rank) return a.rank - b.rank
         if (a.key !== b.key) return a.key < b.key ? -direction : direction
-        return isByTime ? direction * (this.numberOf(a.item) - this.numberOf(b.item)) : 0
+        return isByTime ? direction * (this.tieBreakerOf(a.item) - this.tieBreakerOf(b.item)) : 0
       })
       .map(({ item }) => item)
   }
@@ -54,7 +54,7 @@ export class ItemSorter {
   }
 
   private readonly keys = {
-    name: item => remember(this.nameKeys, item.name, naturalKey),
+    name: item => getOrCompute(this.nameKeys, item.name, naturalKey),
     size: ({ size }) => size,
     timestamp: ({ timestamp }) => timestamp,
     lastModified: ({ lastModified }) => lastModified,
@@ -62,7 +62,7 @@ export class ItemSorter {
   } satisfies Record<(typeof ORDERS)[OrderByType], (item: DriveItem) => string | number>
 
   /** Derives a number from the UUID, as a deterministic tie-breaker for items with the same timestamp. */
-  private numberOf = ({ uuid }: DriveItem): number => remember(this.uuidNumbers, uuid, parseNumbersFromString)
+  private tieBreakerOf = ({ uuid }: DriveItem): number => getOrCompute(this.uuidNumbers, uuid, parseNumbersFromString)
 }
 
 export const itemSorter = new ItemSorter()
@@ -79,7 +79,7 @@ export const orderItemsByType = ({ items, type }: { items: readonly DriveItem[];
 const naturalKey = (name: string): string =>
   name.toLowerCase().replace(/0*([0-9]+)/g, (_, digits: string) => `\0${String.fromCharCode(digits.length)}${digits}`)
 
-function remember<Value>(cache: Map<string, Value>, text: string, compute: (text: string) => Value): Value {
+function getOrCompute<Value>(cache: Map<string, Value>, text: string, compute: (text: string) => Value): Value {
   const known = cache.get(text)
   if (known !== undefined) return known
   const value = compute(text)

@@ -30,7 +30,7 @@ const LISTINGS: Record<FolderPlace, DriveListing> = {
 
 const isOnline = (): boolean => useNetInfoStore.getState().hasInternet
 
-const sayOffline = (): void => alerts.error(translateMemoized("errors.youAreOffline"))
+const showOfflineError = (): void => alerts.error(translateMemoized("errors.youAreOffline"))
 
 /** Closes the search if it has text. An empty one closes with its screen, and waiting for it would delay navigation. */
 const closeSearch = async (): Promise<void> => {
@@ -41,7 +41,7 @@ const closeSearch = async (): Promise<void> => {
 export async function openFolder(folder: DriveItem, place: FolderPlace): Promise<void> {
   const { uuid } = folder
   const receiverId = place === "sharedOut" ? (folder.receiverId ?? 0) : 0
-  if (!isOnline() && !driveItemsQueryGet({ parent: uuid, of: LISTINGS[place], receiverId })) return sayOffline()
+  if (!isOnline() && !driveItemsQueryGet({ parent: uuid, of: LISTINGS[place], receiverId })) return showOfflineError()
   await closeSearch()
   router.push({
     pathname: place === "drive" ? "/drive/[uuid]" : `/home/${place}/[uuid]`,
@@ -69,7 +69,7 @@ interface OpenedFile {
 
 export async function openFile({ item, copy, queryParams, neighbours }: OpenedFile): Promise<void> {
   if (copy !== undefined) return viewer.open(copy, item.mime, item.name)
-  if (!isOnline()) return sayOffline()
+  if (!isOnline()) return showOfflineError()
 
   const type = getPreviewType(item.name)
   const editor = EDITORS[type]

@@ -22,16 +22,16 @@ export function sortAndFilterNotes({
 }): NoteRecord[] {
   const term = searchTerm.toLowerCase().trim()
   const has = (text: string) => text.toLowerCase().includes(term)
-  const found = ({ title, preview, type, tags }: NoteRecord) =>
+  const matchesSearch = ({ title, preview, type, tags }: NoteRecord) =>
     term === "" || has(title) || has(preview) || has(type) || tags.some(({ name }) => has(name))
-  const chosen = isUUID(selectedTag ?? "")
+  const matchesTag = isUUID(selectedTag ?? "")
     ? ({ tags }: NoteRecord) => tags.some(({ uuid }) => uuid === selectedTag)
     : (FILTERS[selectedTag ?? ""] ?? (() => true))
-  return notes.filter(note => found(note) && chosen(note)).sort(compare)
+  return notes.filter(note => matchesSearch(note) && matchesTag(note)).sort(compare)
 }
 
 /** Sorts pinned notes first and archived or trashed ones last, and otherwise by most recent edit. */
 const compare = (a: NoteRecord, b: NoteRecord): number =>
-  Number(b.pinned) - Number(a.pinned) || putAway(a) - putAway(b) || b.editedTimestamp - a.editedTimestamp
+  Number(b.pinned) - Number(a.pinned) || inactiveRank(a) - inactiveRank(b) || b.editedTimestamp - a.editedTimestamp
 
-const putAway = ({ trash, archive }: NoteRecord): number => Number(trash) + Number(archive)
+const inactiveRank = ({ trash, archive }: NoteRecord): number => Number(trash) + Number(archive)

@@ -44,7 +44,7 @@ const items = (): SettingsItem[] => [
   }
 ]
 
-/** Prompts for the passwords and changes the account's. Input is not trimmed, and an empty answer cancels. */
+/** Prompts for the current and new password and changes it. Input is not trimmed, and an empty answer cancels. */
 async function changePassword(): Promise<void> {
   const confirmed = await confirm({
     title: translateMemoized("settings.security.prompts.changePassword1.title"),

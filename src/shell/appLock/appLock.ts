@@ -19,11 +19,11 @@ import {
 import { checkPin, isPinVerifier, makePinVerifier } from "@/sdk/crypto/passwords"
 
 /** A grace period after unlocking, because the system reports the closing of its own dialog as a return to the app. */
-const UNLOCKING_TIME = 3000
-const FIRST_LOCKOUT = 60_000
+const UNLOCK_GRACE_MS = 3000
+const FIRST_LOCKOUT_MS = 60_000
 /** How long to wait for the device to report whether it supports biometrics. */
-const CAPABILITY_TIME = 3000
-const CAPABILITY_POLL = 100
+const CAPABILITY_TIMEOUT_MS = 3000
+const CAPABILITY_POLL_MS = 100
 
 /** The option that lets a prompt or notice appear above the lock screen. */
 const BY_LOCK = { byLock: true }
@@ -69,7 +69,7 @@ export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
   attempting = false
   if (result === "unlocked") {
     setLocked(false)
-    postponeLock(UNLOCKING_TIME)
+    postponeLock(UNLOCK_GRACE_MS)
   } else if (result) {
     updateBiometricAuth(result)
   }
@@ -77,15 +77,15 @@ export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
 
 /** Returns "unlocked", the changes to store after a wrong PIN, or undefined if the user cancels. */
 async function attempt(method: "any" | "pin", delay: number): Promise<"unlocked" | Partial<BiometricAuth> | void> {
-  const [hasSensor] = await Promise.all([canRecogniseOwner(), wait(delay)])
+  const [hasSensor] = await Promise.all([canUseBiometrics(), wait(delay)])
   const record = getBiometricAuth()
   if (!isLocked() || !record?.enabled || appState.current() === "background") return
   if (method === "pin" || record.pinOnly || !hasSensor) return askForPIN(record)
-  const isOwner = await biometrics.authenticate({
+  const isAuthenticated = await biometrics.authenticate({
     promptMessage: translateMemoized("localAuthentication.promptMessage"),
     cancelLabel: translateMemoized("localAuthentication.cancelLabel")
   })
-  if (isOwner) return "unlocked"
+  if (isAuthenticated) return "unlocked"
 }
 
 async function askForPIN(record: BiometricAuth): Promise<"unlocked" | Partial<BiometricAuth> | void> {
@@ -120,14 +120,14 @@ function countWrongPIN({ tries, triesLockedUntilMultiplier }: BiometricAuth): Pa
   alerts.error(translateMemoized("biometric.errors.tooManyIncorrectAttempts"), BY_LOCK)
   return {
     tries: 0,
-    triesLockedUntil: Date.now() + Math.round(FIRST_LOCKOUT * triesLockedUntilMultiplier),
+    triesLockedUntil: Date.now() + Math.round(FIRST_LOCKOUT_MS * triesLockedUntilMultiplier),
     triesLockedUntilMultiplier: 2 * triesLockedUntilMultiplier
   }
 }
 
-async function canRecogniseOwner(): Promise<boolean> {
-  for (let waited = 0; waited < CAPABILITY_TIME && !localAuthenticationQueryGet(); waited += CAPABILITY_POLL) {
-    await wait(CAPABILITY_POLL)
+async function canUseBiometrics(): Promise<boolean> {
+  for (let waited = 0; waited < CAPABILITY_TIMEOUT_MS && !localAuthenticationQueryGet(); waited += CAPABILITY_POLL_MS) {
+    await wait(CAPABILITY_POLL_MS)
   }
   const { hasHardware, isEnrolled } = localAuthenticationQueryGet() ?? {}
   return Boolean(hasHardware && isEnrolled)

@@ -12,7 +12,7 @@ import { Text } from "@/ui/text"
 import { unlock, watchLock } from "./appLock"
 
 /** Without this delay the system's biometric dialog would open at the same moment as the app. */
-const ASKING_DELAY = 1000
+const PROMPT_DELAY_MS = 1000
 
 // Start before the first render, or the first screen would flash up before the lock covers it.
 watchLock()
@@ -32,7 +32,7 @@ function Cover() {
 
   // A wrong PIN changes `record`, so this also prompts again after one.
   useEffect(() => {
-    if (isInFront) void unlock("any", ASKING_DELAY)
+    if (isInFront) void unlock("any", PROMPT_DELAY_MS)
   }, [isInFront, record])
 
   const lockedSeconds = useSecondsUntil(record?.triesLockedUntil ?? 0)

@@ -27,7 +27,7 @@ export function Register() {
   async function register() {
     Keyboard.dismiss()
     try {
-      const problem = problemOf(values)
+      const problem = validationErrorOf(values)
       if (problem) throw new Error(translateMemoized(`auth.register.errors.${problem}`))
       await authService.register({ email, password })
       router.dismissTo("/(auth)")
@@ -74,7 +74,7 @@ export function Register() {
           <Button
             size="small"
             className="ml-auto"
-            disabled={problemOf(values) !== undefined}
+            disabled={validationErrorOf(values) !== undefined}
             onPress={isLast ? () => void register() : focusNextField}
           >
             <Text>{translateMemoized(isLast ? "auth.register.createAccount" : "auth.register.next")}</Text>
@@ -86,7 +86,7 @@ export function Register() {
 }
 
 /** Returns the form's first validation error, if any. The values are compared without trimming. */
-function problemOf(values: Record<Field, string>) {
+function validationErrorOf(values: Record<Field, string>) {
   if (FIELDS.some(field => values[field] === "")) return "emptyFields"
   if (values.email !== values.confirmEmail) return "emailAddressesDoNotMatch"
   if (values.password !== values.confirmPassword) return "passwordsDoNotMatch"

@@ -7,9 +7,9 @@ import { useAppStateStore } from "@/core/useAppStateStore"
 import { appState } from "@/device/appState"
 import { kv } from "@/device/kv"
 
-const LONGEST_PAUSE = 30_000
+const MAX_RETRY_DELAY_MS = 30_000
 /** A connection that ends sooner than this counts as a failure, so that the backoff keeps growing. */
-const STEADY = 5000
+const STABLE_CONNECTION_MS = 5000
 
 /**
  * Keeps the socket connected while a user is signed in, online and has the app in front. After a disconnect it retries
@@ -18,11 +18,11 @@ const STEADY = 5000
  */
 export function keepConnected(socket: Socket): void {
   let wanted = false
-  let losses = 0
+  let failures = 0
   let connectedAt = Infinity
   let nextAttempt: ReturnType<typeof setTimeout> | undefined
 
-  const follow = () => {
+  const syncConnection = () => {
     const wantedNow =
       useAppStateStore.getState().setupDone &&
       authService.getIsAuthed() &&
@@ -30,7 +30,7 @@ export function keepConnected(socket: Socket): void {
       appState.current() === "active"
     if (wantedNow === wanted) return
     wanted = wantedNow
-    losses = 0
+    failures = 0
     clearTimeout(nextAttempt)
     if (wanted) socket.connect()
     else socket.disconnect()
@@ -40,17 +40,17 @@ export function keepConnected(socket: Socket): void {
     if (state === "connected") {
       connectedAt = Date.now()
       // Events were missed while disconnected, so refetch the stale queries that are in use.
-      if (losses > 0) void queryClient.refetchQueries({ type: "active", stale: true })
+      if (failures > 0) void queryClient.refetchQueries({ type: "active", stale: true })
     } else if (wanted) {
-      if (Date.now() - connectedAt > STEADY) losses = 0
+      if (Date.now() - connectedAt > STABLE_CONNECTION_MS) failures = 0
       connectedAt = Infinity
-      nextAttempt = setTimeout(() => socket.connect(), losses && Math.min(500 * 2 ** losses, LONGEST_PAUSE))
-      losses++
+      nextAttempt = setTimeout(() => socket.connect(), failures && Math.min(500 * 2 ** failures, MAX_RETRY_DELAY_MS))
+      failures++
     }
   })
 
-  useAppStateStore.subscribe(follow)
-  kv.subscribe(name => name === AUTHED_STORAGE_KEY && follow())
-  useNetInfoStore.subscribe(follow)
-  appState.subscribe(follow)
+  useAppStateStore.subscribe(syncConnection)
+  kv.subscribe(name => name === AUTHED_STORAGE_KEY && syncConnection())
+  useNetInfoStore.subscribe(syncConnection)
+  appState.subscribe(syncConnection)
 }

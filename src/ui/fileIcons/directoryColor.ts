@@ -2,7 +2,7 @@ import { isValidHexColor } from "@/core/utils/texts"
 
 export const DEFAULT_DIRECTORY_COLOR = "#85BCFF"
 
-const WORDS = new Map([
+const NAMED_COLORS = new Map([
   ["blue", "#037aff"],
   ["gray", "#8f8e93"],
   ["green", "#33c759"],
@@ -15,7 +15,7 @@ const WORDS = new Map([
  */
 export function directoryColorToHex(color?: string | null): string {
   if (!color) return DEFAULT_DIRECTORY_COLOR
-  const named = WORDS.get(color) ?? (color.includes("#") ? color : DEFAULT_DIRECTORY_COLOR)
+  const named = NAMED_COLORS.get(color) ?? (color.includes("#") ? color : DEFAULT_DIRECTORY_COLOR)
   const hex = named.toLowerCase()
   return isValidHexColor(hex) ? hex : DEFAULT_DIRECTORY_COLOR
 }

@@ -10,7 +10,7 @@ import { Icon } from "../icon"
 import { Text } from "../text"
 import { useColorScheme } from "../useColorScheme"
 import type { LargeTitleHeaderProps } from "./largeTitleHeader"
-import { type HeaderEnds, useSearch } from "./searchBar"
+import { type HeaderViewProps, useSearch } from "./searchBar"
 import { SearchOverlay } from "./searchOverlay"
 import { useHeaderFrame } from "./useHeaderFrame"
 
@@ -35,21 +35,21 @@ export function AdaptiveSearchHeader(props: AdaptiveSearchHeaderProps) {
 
   if (props.shown === false) return null
   const canGoBack = props.backVisible ?? props.iosBackVisible ?? navigation.canGoBack()
-  const ends = { canGoBack, tintColor: colors.foreground }
+  const viewProps = { canGoBack, tintColor: colors.foreground }
   const openSearch = () => {
     search.handle.focus()
     searchBar.onSearchButtonPress?.()
   }
   return (
     <>
-      <SearchField {...props} ends={ends} onPress={openSearch} />
+      <SearchField {...props} viewProps={viewProps} onPress={openSearch} />
       {isSearching ? (
         <Portal name={`adaptive-title:${id}`} hostName="search">
           <SearchOverlay
             key={id}
             search={search}
             options={searchBar.content ? searchBar : { ...searchBar, contentTransparent: true }}
-            ends={ends}
+            viewProps={viewProps}
             backgroundColor={colors.background}
           />
         </Portal>
@@ -66,9 +66,9 @@ function SearchField({
   leftView,
   rightView,
   searchBar,
-  ends,
+  viewProps,
   onPress
-}: AdaptiveSearchHeaderProps & { ends: HeaderEnds; onPress: () => void }) {
+}: AdaptiveSearchHeaderProps & { viewProps: HeaderViewProps; onPress: () => void }) {
   const { colors } = useColorScheme()
   const frame = useHeaderFrame(screen)
   const placeholder = searchBar?.placeholder ?? translateMemoized("nwui.search.placeholder")
@@ -91,7 +91,7 @@ function SearchField({
           onPress={onPress}
         />
         {leftView ? (
-          <View className="flex-row items-center gap-4">{leftView(ends)}</View>
+          <View className="flex-row items-center gap-4">{leftView(viewProps)}</View>
         ) : (
           <View style={IGNORES_TOUCHES}>
             <Icon name="magnify" color={colors.grey2} />
@@ -102,7 +102,7 @@ function SearchField({
             {placeholder}
           </Text>
         </View>
-        {rightView ? <View className="flex-row items-center gap-2">{rightView(ends)}</View> : null}
+        {rightView ? <View className="flex-row items-center gap-2">{rightView(viewProps)}</View> : null}
       </View>
     </View>
   )

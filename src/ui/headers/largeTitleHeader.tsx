@@ -10,11 +10,11 @@ import { Button } from "../controls/button"
 import { Icon } from "../icon"
 import { Text } from "../text"
 import { useColorScheme } from "../useColorScheme"
-import { type HeaderEnds, type SearchBarOptions, useSearch } from "./searchBar"
+import { type HeaderViewProps, type SearchBarOptions, useSearch } from "./searchBar"
 import { SearchOverlay } from "./searchOverlay"
 import { useHeaderFrame } from "./useHeaderFrame"
 
-export type { HeaderEnds, SearchBarHandle, SearchBarOptions } from "./searchBar"
+export type { HeaderViewProps, SearchBarHandle, SearchBarOptions } from "./searchBar"
 
 export interface LargeTitleHeaderProps {
   /** Defaults to the name of the route. */
@@ -29,8 +29,8 @@ export interface LargeTitleHeaderProps {
   backgroundColor?: string
   shadowVisible?: boolean
   /** Rendered instead of the back arrow. */
-  leftView?: (ends: HeaderEnds) => ReactNode
-  rightView?: (ends: HeaderEnds) => ReactNode
+  leftView?: (viewProps: HeaderViewProps) => ReactNode
+  rightView?: (viewProps: HeaderViewProps) => ReactNode
   materialTitleClassName?: string
   /** The lines that a large title may take before it is cut. One by default. */
   titleLines?: number
@@ -50,17 +50,17 @@ export const LargeTitleHeader = memo(function LargeTitleHeader(props: LargeTitle
   const id = useId()
 
   if (props.shown === false) return null
-  const ends = { canGoBack: backVisible, tintColor: colors.foreground }
+  const viewProps = { canGoBack: backVisible, tintColor: colors.foreground }
   return (
     <>
-      <Header {...props} ends={ends} onSearch={search.handle.focus} />
+      <Header {...props} viewProps={viewProps} onSearch={search.handle.focus} />
       {searchBar && searching ? (
         <Portal name={`large-title:${id}`} hostName="search">
           <SearchOverlay
             key={id}
             search={search}
             options={searchBar}
-            ends={ends}
+            viewProps={viewProps}
             backgroundColor={backgroundColor ?? colors.background}
           />
         </Portal>
@@ -80,9 +80,9 @@ function Header({
   materialTitleClassName,
   titleLines = 1,
   searchBar,
-  ends,
+  viewProps,
   onSearch
-}: LargeTitleHeaderProps & { ends: HeaderEnds; onSearch: () => void }) {
+}: LargeTitleHeaderProps & { viewProps: HeaderViewProps; onSearch: () => void }) {
   const { colors } = useColorScheme()
   const route = useRoute()
   const frame = useHeaderFrame(screen)
@@ -96,7 +96,7 @@ function Header({
       style={{ backgroundColor: backgroundColor ?? colors.background }}
     >
       <View className="min-h-9 flex-row items-center gap-5">
-        {leftView ? leftView(ends) : ends.canGoBack ? <BackButton /> : null}
+        {leftView ? leftView(viewProps) : viewProps.canGoBack ? <BackButton /> : null}
         <View className="-mr-3 flex-1 items-start">
           {inline && text ? (
             <Text
@@ -123,7 +123,7 @@ function Header({
             <Icon name="magnify" color={colors.primary} />
           </Button>
         ) : null}
-        {rightView?.(ends)}
+        {rightView?.(viewProps)}
       </View>
       {!inline && text ? (
         <Text

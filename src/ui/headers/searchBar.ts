@@ -9,7 +9,7 @@ import { eventBus } from "@/core/eventBus"
 const CLOSING_TIME = 100
 
 /** The values that a header passes to its left and right views. */
-export interface HeaderEnds {
+export interface HeaderViewProps {
   canGoBack: boolean
   tintColor: string
 }
@@ -40,7 +40,7 @@ export interface SearchBarOptions {
   /** Set to false to keep the keyboard open after submitting. */
   materialBlurOnSubmit?: boolean
   materialOnSubmitEditing?: () => void
-  materialRightView?: (ends: HeaderEnds) => ReactNode
+  materialRightView?: (viewProps: HeaderViewProps) => ReactNode
   /** Suggestions or results below the bar. */
   content?: ReactNode
   /** Renders only the search bar, so that the screen below stays visible and interactive. */

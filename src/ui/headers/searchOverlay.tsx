@@ -9,12 +9,12 @@ import { Button } from "../controls/button"
 import { Icon } from "../icon"
 import { useBlocksLayersBelow } from "../overlays/layers"
 import { useColorScheme } from "../useColorScheme"
-import { type HeaderEnds, type Search, searchBarInputTypeToKeyboardType, type SearchBarOptions } from "./searchBar"
+import { type HeaderViewProps, type Search, searchBarInputTypeToKeyboardType, type SearchBarOptions } from "./searchBar"
 
 interface SearchOverlayProps {
   search: Search
   options: SearchBarOptions
-  ends: HeaderEnds
+  viewProps: HeaderViewProps
   backgroundColor: string
 }
 
@@ -23,7 +23,7 @@ export function SearchOverlay(props: SearchOverlayProps) {
   return open ? <OpenSearch {...props} /> : null
 }
 
-function OpenSearch({ search, options, ends, backgroundColor }: SearchOverlayProps) {
+function OpenSearch({ search, options, viewProps, backgroundColor }: SearchOverlayProps) {
   const { colors } = useColorScheme()
   const { contentTransparent = false, content, materialRightView } = options
   const text = useStore(search.state, ({ text }) => text)
@@ -87,7 +87,7 @@ function OpenSearch({ search, options, ends, backgroundColor }: SearchOverlayPro
               <Icon name="close" color={colors.grey2} />
             </Button>
           )}
-          {materialRightView?.(ends)}
+          {materialRightView?.(viewProps)}
         </View>
       </View>
       {!contentTransparent && content ? (

@@ -75,7 +75,7 @@ export const ListItem = memo(function ListItem({
   subTitleEllipsizeMode = "tail",
   ...props
 }: ListItemProps) {
-  if (typeof item === "string") return null // a ListSectionHeader's
+  if (typeof item === "string") return null // Strings are rendered by ListSectionHeader.
   const subTitleProps = {
     variant: "subhead",
     numberOfLines: subTitleNumberOfLines,

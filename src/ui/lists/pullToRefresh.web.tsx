@@ -2,8 +2,8 @@ import { type ReactElement, useEffect, useEffectEvent, useRef } from "react"
 import { ActivityIndicator, type RefreshControlProps, View } from "react-native"
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated"
 
-const TRIGGER = 70
-const FURTHEST = 110
+const TRIGGER_DISTANCE = 70
+const MAX_PULL_DISTANCE = 110
 const TIMING = { duration: 180 }
 
 type Props = { control?: ReactElement<RefreshControlProps>; children: ReactElement }
@@ -17,7 +17,7 @@ export function PullToRefresh({ control, children }: Props) {
   const onRefresh = useEffectEvent(() => control?.props.onRefresh?.())
 
   useEffect(() => {
-    pull.value = withTiming(refreshing ? TRIGGER : 0, TIMING)
+    pull.value = withTiming(refreshing ? TRIGGER_DISTANCE : 0, TIMING)
   }, [refreshing, pull])
 
   useEffect(() => {
@@ -39,18 +39,18 @@ export function PullToRefresh({ control, children }: Props) {
       const isSideways = distance === 0 && Math.abs(clientX - startX) > Math.abs(clientY - startY)
       distance = clientY - startY
       if (distance < -5 || isSideways) {
-        startY = null // an ordinary scroll
+        startY = null // This is a normal scroll, not a pull.
         pull.value = 0
       } else if (distance > 0) {
         if (event.cancelable) event.preventDefault()
-        element.dispatchEvent(new Event("scroll")) // ends the press on the row under the finger
-        pull.value = Math.min(FURTHEST, distance / 2)
+        element.dispatchEvent(new Event("scroll")) // This cancels the press on the touched row.
+        pull.value = Math.min(MAX_PULL_DISTANCE, distance / 2)
       }
     }
     const end = () => {
       if (startY === null) return
       startY = null
-      if (distance / 2 >= TRIGGER) onRefresh()
+      if (distance / 2 >= TRIGGER_DISTANCE) onRefresh()
       else pull.value = withTiming(0, TIMING)
     }
     const listening = new AbortController()
@@ -62,7 +62,7 @@ export function PullToRefresh({ control, children }: Props) {
     return () => listening.abort()
   }, [enabled, pull])
 
-  const spinnerStyle = useAnimatedStyle(() => ({ opacity: Math.min(1, pull.value / TRIGGER) }))
+  const spinnerStyle = useAnimatedStyle(() => ({ opacity: Math.min(1, pull.value / TRIGGER_DISTANCE) }))
   const listStyle = useAnimatedStyle(() => ({ transform: [{ translateY: pull.value }] }))
   return (
     <View ref={root} className="flex-1 overflow-hidden">

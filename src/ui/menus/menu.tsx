@@ -40,7 +40,7 @@ export function Menu({
   const openers = {
     context: {
       onLongPress: () => {
-        ignoreReleaseOfOpeningFinger()
+        ignoreClickAfterLongPress()
         open()
       }
     },
@@ -71,7 +71,7 @@ export function Menu({
 }
 
 /** Swallows the click that a browser sends, at the end of a long press, to whatever has appeared under the finger. */
-export function ignoreReleaseOfOpeningFinger() {
+export function ignoreClickAfterLongPress() {
   if (Platform.OS !== "web") return
   const over = new AbortController()
   const options = { capture: true, signal: over.signal }

@@ -9,7 +9,7 @@ import { Icon } from "../icon"
 import { useBlocksLayersBelow } from "../overlays/layers"
 import { Text } from "../text"
 import { useColorScheme } from "../useColorScheme"
-import { useRouteLeft } from "../useRouteLeft"
+import { useOnRouteChange } from "../useOnRouteChange"
 import { useTextScale } from "../useTextScale"
 import { isSubMenu, type MenuEntry, type MenuItem, type MenuSubMenu, visibleEntries } from "./menuItems"
 
@@ -23,7 +23,7 @@ const ROW_PADDING = 16
 const LINE_HEIGHT = 20
 const CLOSING_TIME = 100
 /** The number of rows in the first render, which is more than fit on a screen. */
-const ROWS_AT_ONCE = 24
+const INITIAL_ROW_COUNT = 24
 
 /** An open menu. It is shown above everything except the loader, the lock screen, prompts and notices. */
 export function OpenMenu({
@@ -41,7 +41,7 @@ export function OpenMenu({
 }) {
   const overlay = useBlocksLayersBelow("menu")
   useBackKey(true, onClose)
-  useRouteLeft(onClose)
+  useOnRouteChange(onClose)
 
   // The path stores titles instead of objects, because the entries may be replaced while the menu is open.
   const [path, setPath] = useState<string[]>([])
@@ -49,8 +49,8 @@ export function OpenMenu({
   const parent = levels.at(-1)
   const rows = visibleEntries(parent?.items ?? items)
   // Defer the remaining rows, so that a long menu such as the list of countries opens immediately.
-  const drawn = useDeferredValue(Infinity, ROWS_AT_ONCE)
-  const place = usePlace(anchor, rows.length + levels.length)
+  const drawn = useDeferredValue(Infinity, INITIAL_ROW_COUNT)
+  const place = useMenuPosition(anchor, rows.length + levels.length)
 
   const choose = (item: MenuItem) => {
     if (item.keepOpenOnPress) return onItemPress(item)
@@ -115,7 +115,7 @@ function openLevels(items: MenuEntry[], path: string[]): MenuSubMenu[] {
 }
 
 /** Positions the menu below its anchor if it fits there, otherwise above it, and otherwise over it. */
-function usePlace(anchor: Anchor, rows: number): ViewStyle & { width: number } {
+function useMenuPosition(anchor: Anchor, rows: number): ViewStyle & { width: number } {
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const scale = useTextScale()

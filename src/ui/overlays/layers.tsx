@@ -70,5 +70,5 @@ export function Layer({ name, style, ...props }: ViewProps & { name: LayerName }
 
 const styles = StyleSheet.create({
   layer: { position: "absolute", inset: 0 },
-  letsTouchesThrough: { pointerEvents: "box-none" } // written inline, a browser would ignore it
+  letsTouchesThrough: { pointerEvents: "box-none" } // A browser ignores this value as an inline style.
 })

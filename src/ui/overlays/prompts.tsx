@@ -8,7 +8,7 @@ import { PromptDialog } from "./promptDialog"
 const OPENING_DELAY = 100
 
 export function AlertPrompt() {
-  const request = useLate(useAlertPromptRequest(state => state.request))
+  const request = useDelayedRequest(useAlertPromptRequest(state => state.request))
   if (!request) return null
   const { title, message, materialIcon, okText, cancelText } = request.options
   return (
@@ -25,7 +25,7 @@ export function AlertPrompt() {
 }
 
 export function InputPrompt() {
-  const request = useLate(useInputPromptRequest(state => state.request))
+  const request = useDelayedRequest(useInputPromptRequest(state => state.request))
   if (!request) return null
   const { title, message, materialIcon, prompt } = request.options
   return (
@@ -43,7 +43,7 @@ export function InputPrompt() {
 }
 
 /** Returns the request only after the opening delay has passed. */
-function useLate<Request extends { id: string }>(request: Request | undefined): Request | undefined {
+function useDelayedRequest<Request extends { id: string }>(request: Request | undefined): Request | undefined {
   const [open, setOpen] = useState<string>()
   const id = request?.id
   useEffect(() => {

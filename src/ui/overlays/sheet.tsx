@@ -13,7 +13,7 @@ import { useColorScheme } from "../useColorScheme"
 import { Layer, useBlocksLayersBelow } from "./layers"
 
 /** The height of the screen that stays visible above a fully expanded sheet. */
-const UNCOVERED = 32
+const TOP_GAP = 32
 
 export interface SheetHandle {
   present(): void
@@ -58,14 +58,14 @@ export function Sheet({
       backgroundComponent={Background}
       backgroundStyle={{ backgroundColor: colors.card, borderRadius: 16 }}
       style={{ borderWidth: 1, borderColor: colors.grey5, borderTopLeftRadius: 16, borderTopRightRadius: 16 }}
-      topInset={insets.top + UNCOVERED}
-      handleComponent={null} // ours is part of the content, so that the whole sheet can be dragged
-      accessible={false} // or readers take it for a slider
+      topInset={insets.top + TOP_GAP}
+      handleComponent={null} // Our handle is part of the content, so that the whole sheet can be dragged.
+      accessible={false} // Otherwise screen readers announce the sheet as a slider.
       accessibilityRole={null}
       accessibilityLabel={null}
       backdropComponent={Backdrop}
       onChange={index => {
-        if (index < 0) return // reported by onDismiss, which comes once
+        if (index < 0) return // Closing is reported by onDismiss, which fires only once.
         setOpen(true)
         onChange?.(index)
       }}

@@ -7,7 +7,7 @@ import { files } from "@/device/files"
 import { type PickedFile, pickers } from "@/device/pickers"
 import { driveService } from "@/features/drive/driveService"
 import { fetchData as fetchLinkStatus } from "@/features/drive/queries/itemPublicLinkStatus"
-import { permitted } from "@/features/drive/service/creation"
+import { requirePermission } from "@/features/drive/service/creation"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveItem } from "@/worker/records"
 
@@ -39,10 +39,10 @@ export const getChatUploadsDirectoryUuid = (): Promise<string> =>
   })
 
 export const uploadMediaForAttachment = async ({ imagePickerAssets, ...options }: MediaOptions) =>
-  uploadAndLink(imagePickerAssets ?? permitted(await pickers.media()), options)
+  uploadAndLink(imagePickerAssets ?? requirePermission(await pickers.media()), options)
 
 export const createPhotosForAttachment = async ({ imagePickerAssets, ...options }: MediaOptions) =>
-  uploadAndLink(imagePickerAssets ?? permitted(await pickers.camera()), options)
+  uploadAndLink(imagePickerAssets ?? requirePermission(await pickers.camera()), options)
 
 export const uploadFilesForAttachment = async ({
   documentPickerAssets,

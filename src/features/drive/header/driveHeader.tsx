@@ -39,7 +39,7 @@ export function DriveHeader({ queryParams, inDrive, backVisible }: DriveHeaderPr
         online ? (
           <View className="flex-row items-center gap-5">
             {/* The idle indicator only keeps its space beside an upload button, to avoid a layout shift. Long titles need the room. */}
-            {selectedCount === 0 ? <TransfersIndicator keepsPlace={canUpload} /> : null}
+            {selectedCount === 0 ? <TransfersIndicator reservesSpace={canUpload} /> : null}
             {selectedCount === 0 && canUpload ? <UploadButton queryParams={queryParams} /> : null}
             <HeaderMenu queryParams={queryParams} inDrive={inDrive} label={title} />
           </View>

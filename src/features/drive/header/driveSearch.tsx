@@ -22,15 +22,15 @@ import { type DriveItemsQueryParams, useDriveItemsQuery } from "../queries/drive
 import { useDriveStore } from "../useDriveStore"
 
 /** The server's search index does not support shorter terms. */
-const SHORTEST_TERM = 3
+const MIN_SEARCH_TERM_LENGTH = 3
 /** The debounce delay before the search index is queried. */
-const TYPING_PAUSE = 1000
+const SEARCH_DEBOUNCE_MS = 1000
 
 /** Shows the matches in the current folder. In the drive tab it also shows matches from the whole account. */
 export function DriveSearch({ queryParams, inDrive }: { queryParams: DriveItemsQueryParams; inDrive: boolean }) {
   const term = useDriveStore(({ searchTerm }) => searchTerm)
   const { data } = useDriveItemsQuery(queryParams, { enabled: false })
-  const { searching, found } = useIndex(term, inDrive)
+  const { searching, found } = useGlobalSearch(term, inDrive)
   const rows = useMemo(() => {
     if (searching || term.trim() === "") return []
     // Results from the index come last and replace duplicates, because they include the item's path.
@@ -88,12 +88,12 @@ const SearchResult = withFolderSize(function SearchResult({
   )
 })
 
-const NOTHING: DriveItem[] = []
+const NO_ITEMS: DriveItem[] = []
 
 /** Searches the account-wide index once the user stops typing. Responses for outdated terms are ignored. */
-function useIndex(term: string, enabled: boolean): { searching: boolean; found: DriveItem[] } {
-  const [answer, setAnswer] = useState({ term: "", found: NOTHING })
-  const wanted = enabled && term.length >= SHORTEST_TERM && term.trim() !== ""
+function useGlobalSearch(term: string, enabled: boolean): { searching: boolean; found: DriveItem[] } {
+  const [answer, setAnswer] = useState({ term: "", found: NO_ITEMS })
+  const wanted = enabled && term.length >= MIN_SEARCH_TERM_LENGTH && term.trim() !== ""
 
   useEffect(() => {
     if (!wanted) return
@@ -104,18 +104,18 @@ function useIndex(term: string, enabled: boolean): { searching: boolean; found: 
         .then(toItems)
         .catch((error: unknown) => {
           if (latest) showError(error)
-          return NOTHING
+          return NO_ITEMS
         })
         .then(found => latest && setAnswer({ term, found }))
-    }, TYPING_PAUSE)
+    }, SEARCH_DEBOUNCE_MS)
     return () => {
       latest = false
       clearTimeout(timer)
     }
   }, [term, wanted])
 
-  if (!wanted) return { searching: false, found: NOTHING }
-  return answer.term === term ? { searching: false, found: answer.found } : { searching: true, found: NOTHING }
+  if (!wanted) return { searching: false, found: NO_ITEMS }
+  return answer.term === term ? { searching: false, found: answer.found } : { searching: true, found: NO_ITEMS }
 }
 
 /** Converts search records to drive items, leaving out old versions and trashed items. */

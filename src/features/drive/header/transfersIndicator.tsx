@@ -5,11 +5,11 @@ import { ActivityIndicator } from "@/ui/activityIndicator"
 import { Button } from "@/ui/controls/button"
 
 /** A spinner that shows while transfers are running. Pressing it opens the list of transfers. */
-export function TransfersIndicator({ keepsPlace = true }: { keepsPlace?: boolean }) {
+export function TransfersIndicator({ reservesSpace = true }: { reservesSpace?: boolean }) {
   const busy = useTransfersStore(({ transfers, hiddenTransfers }) =>
     transfers.some(({ id, state }) => !(id in hiddenTransfers) && RUNNING.includes(state))
   )
-  if (!busy && !keepsPlace) return null
+  if (!busy && !reservesSpace) return null
   return (
     <Button
       testID="transfersIndicator"

@@ -8,7 +8,7 @@ import { useColorScheme } from "@/ui/useColorScheme"
 import { driveService } from "../driveService"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 
-interface Way {
+interface AddOption {
   text: TextKey
   icon: IconName
   /** Whether the action opens a system screen over the app. */
@@ -17,7 +17,7 @@ interface Way {
 }
 
 // Uploads show their progress in the transfers list, so they need no loader.
-const WAYS: Way[] = [
+const ADD_OPTIONS: AddOption[] = [
   {
     text: "drive.header.rightView.actionSheet.upload.files",
     icon: "file-upload-outline",
@@ -58,15 +58,15 @@ const WAYS: Way[] = [
 export function UploadButton({ queryParams }: { queryParams: DriveItemsQueryParams }) {
   const { colors } = useColorScheme()
 
-  const chooseWay = async () => {
+  const chooseOption = async () => {
     const options: ActionSheetOption[] = [
-      ...WAYS.map(({ text, icon }) => ({ title: translateMemoized(text), icon })),
+      ...ADD_OPTIONS.map(({ text, icon }) => ({ title: translateMemoized(text), icon })),
       { title: translateMemoized("drive.header.rightView.actionSheet.cancel"), icon: "close", destructive: true }
     ]
-    const way = WAYS[await showActionSheet({ options, cancelIndex: WAYS.length })]
-    if (way?.leavesApp) postponeLock()
+    const option = ADD_OPTIONS[await showActionSheet({ options, cancelIndex: ADD_OPTIONS.length })]
+    if (option?.leavesApp) postponeLock()
     // This must directly follow the press, because browsers only open a file picker during a user gesture.
-    await way?.start({ parent: queryParams.parent, queryParams })
+    await option?.start({ parent: queryParams.parent, queryParams })
   }
 
   return (
@@ -75,7 +75,7 @@ export function UploadButton({ queryParams }: { queryParams: DriveItemsQueryPara
       aria-label={translateMemoized("drive.header.rightView.actionSheet.upload.files")}
       variant="plain"
       size="icon"
-      onPress={() => void chooseWay().catch(showError)}
+      onPress={() => void chooseOption().catch(showError)}
     >
       <Icon name="plus" color={colors.primary} />
     </Button>

@@ -20,16 +20,16 @@ import { TransfersIndicator } from "../header/transfersIndicator"
 import { orderItemsByType } from "../itemSorter"
 import { refreshDirectorySizes } from "../queries/directorySize"
 import { driveItemsQueryRefetch, useDriveItemsQuery } from "../queries/driveItems"
-import { deselectAroundFocus } from "../selection"
+import { clearSelectionOnFocusChange } from "../selection"
 import { HOME_LISTS, type HomeListKind } from "./homeLists"
 import { HomeSection } from "./homeSection"
 
 /** The number of items shown per section. Pressing the section's title opens the full list. */
-const MOST_ITEMS = 12
+const MAX_SECTION_ITEMS = 12
 
 /** The home screen, with a short preview of each special list of the drive. */
 export function Home() {
-  useFocusEffect(deselectAroundFocus)
+  useFocusEffect(clearSelectionOnFocusChange)
   return (
     <>
       <HomeHeader />
@@ -79,9 +79,10 @@ function Sections() {
 
 /** Takes the first items that the server returned and sorts them newest first. */
 function firstItems(kind: HomeListKind, items: DriveItem[]): DriveItem[] {
-  if (kind !== "recents") return orderItemsByType({ items: items.slice(0, MOST_ITEMS), type: "lastModifiedDesc" })
+  if (kind !== "recents")
+    return orderItemsByType({ items: items.slice(0, MAX_SECTION_ITEMS), type: "lastModifiedDesc" })
   const files = items.filter(({ type }) => type === "file")
-  return orderItemsByType({ items: files.slice(0, MOST_ITEMS), type: "uploadDateDesc" })
+  return orderItemsByType({ items: files.slice(0, MAX_SECTION_ITEMS), type: "uploadDateDesc" })
 }
 
 function HomeHeader() {

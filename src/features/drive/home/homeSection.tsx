@@ -14,7 +14,7 @@ import { HOME_LISTS, type HomeListKind } from "./homeLists"
 
 const ITEMS_ON_PAGE = 3
 /** The width of the strip of the next page that stays visible. */
-const NEXT_PAGE = 32
+const NEXT_PAGE_PEEK_WIDTH = 32
 /** The page indices. A section has at most twelve items, which fill four pages. */
 const PAGES = [0, 1, 2, 3]
 
@@ -23,7 +23,7 @@ export function HomeSection({ kind, items }: { kind: HomeListKind; items: DriveI
   const { colors } = useColorScheme()
   const view = useRef<View>(null)
   const { layout, onLayout } = useViewLayout(view)
-  const pageWidth = Math.floor(layout.width - NEXT_PAGE)
+  const pageWidth = Math.floor(layout.width - NEXT_PAGE_PEEK_WIDTH)
   return (
     <View ref={view} onLayout={onLayout}>
       <Touchable
@@ -49,7 +49,7 @@ export function HomeSection({ kind, items }: { kind: HomeListKind; items: DriveI
           showsHorizontalScrollIndicator={false}
           overScrollMode="never"
           // The padding lets the last page snap to the same position as the others.
-          contentContainerStyle={{ paddingRight: NEXT_PAGE }}
+          contentContainerStyle={{ paddingRight: NEXT_PAGE_PEEK_WIDTH }}
           snapToOffsets={PAGES.map(page => page * pageWidth)}
         >
           {chunkArray(items, ITEMS_ON_PAGE).map(page => (

@@ -59,10 +59,10 @@ export function ItemInfo({ item }: { item: DriveItem }) {
 type Label = Extract<TextKey, `sheets.itemInfo.${string}`> extends `sheets.itemInfo.${infer Name}` ? Name : never
 
 /** The fields that are truncated in the middle, so that their end stays visible. A date cut that way would mislead. */
-const NAMES: readonly Label[] = ["name", "location"]
+const MIDDLE_TRUNCATED_FIELDS: readonly Label[] = ["name", "location"]
 
 function Field({ label, value = PENDING }: { label: Label; value?: string | number }) {
-  const isName = NAMES.includes(label)
+  const isName = MIDDLE_TRUNCATED_FIELDS.includes(label)
   return (
     // Align the label and the value to the same edge, whatever their text direction.
     <View className="items-start">

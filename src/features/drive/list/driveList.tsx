@@ -22,7 +22,7 @@ import { matchingItems } from "../matchingItems"
 import { type FolderPlace, openFile, openFolder } from "../openItem"
 import { refreshDirectorySizes } from "../queries/directorySize"
 import { type DriveItemsQueryParams, useDriveItemsQuery } from "../queries/driveItems"
-import { deselectAroundFocus } from "../selection"
+import { clearSelectionOnFocusChange } from "../selection"
 import { useDriveStore } from "../useDriveStore"
 import { useGridMode, useOrderBy } from "../viewSettings"
 import { DriveGridCell } from "./driveGridCell"
@@ -37,7 +37,7 @@ interface DriveListProps {
 }
 
 /** The padding below the last row, so that it can be scrolled clear of anything that floats over the list. */
-const SPACE_BELOW = 100
+const BOTTOM_PADDING = 100
 
 // The height of a row's two text lines. It scales with the user's text size, while the padding does not.
 const LINE_HEIGHTS = 40
@@ -63,7 +63,7 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
     refreshDirectorySizes()
     return query.refetch()
   })
-  useFocusEffect(deselectAroundFocus)
+  useFocusEffect(clearSelectionOnFocusChange)
 
   const itemProps = (row: DriveListRow) => ({
     row,
@@ -76,7 +76,7 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
     ref: list,
     data: rows,
     keyExtractor: (row: DriveListRow) => row.id,
-    contentContainerStyle: { paddingBottom: SPACE_BELOW },
+    contentContainerStyle: { paddingBottom: BOTTOM_PADDING },
     refreshControl,
     ListHeaderComponent: online ? undefined : OfflineListHeader,
     ListEmptyComponent: (

@@ -27,13 +27,13 @@ export const ItemThumbnail = memo(function ItemThumbnail({
         size={size}
         imageStyle={{ width: size, height: size, borderRadius: 6, backgroundColor: colors.background }}
       />
-      {offline ? <Mark testID="offline" icon="arrow-down" className="-left-0.5 bg-green-600" /> : null}
-      {favorite ? <Mark testID="favorite" icon="heart" className="-right-0.5 bg-red-600" /> : null}
+      {offline ? <Badge testID="offline" icon="arrow-down" className="-left-0.5 bg-green-600" /> : null}
+      {favorite ? <Badge testID="favorite" icon="heart" className="-right-0.5 bg-red-600" /> : null}
     </View>
   )
 })
 
-const Mark = ({ icon, className, testID }: { icon: IconName; className: string; testID: string }) => (
+const Badge = ({ icon, className, testID }: { icon: IconName; className: string; testID: string }) => (
   <View
     testID={testID}
     className={twMerge(

@@ -25,7 +25,7 @@ import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
 /** The picker screen for selecting items in one folder of the drive. */
 export function SelectDriveItems() {
   const folder = usePickedFolder()
-  useFarewell(folder)
+  useCancelOnUnmount(folder)
 
   // The selection belongs to the visible folder, so it is reset on navigation.
   useFocusEffect(
@@ -45,7 +45,7 @@ export function SelectDriveItems() {
  * Reports a cancellation when the picker closes, so that the caller never waits forever. It is ignored after an earlier
  * response.
  */
-function useFarewell({ id, isRoot }: PickedFolder): void {
+function useCancelOnUnmount({ id, isRoot }: PickedFolder): void {
   useEffect(() => (isRoot ? () => answerPicker(id) : undefined), [id, isRoot])
 }
 
@@ -83,7 +83,7 @@ function Folder({ folder }: { folder: PickedFolder }) {
             <SelectDriveItemsRow info={info} item={info.item.item} folder={folder} queryParams={queryParams} />
           )}
           getFixedItemSize={() => rowHeight}
-          contentContainerClassName="pb-0" // the toolbar keeps clear of the safe area
+          contentContainerClassName="pb-0" // The toolbar already pads for the safe area.
           refreshControl={refreshControl}
           ListEmptyComponent={
             <ListEmpty

@@ -12,11 +12,11 @@ import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
 /** The picker's toolbar, which confirms either the selected items or the current folder itself. */
 export function SelectDriveItemsToolbar() {
   const { folder, selectedItems } = useSelectDriveItemsStore()
-  const { isAsked, close } = useClosePicker()
+  const { hasCaller, close } = useClosePicker()
   if (!folder) return <Toolbar />
 
   const { id, parent, isRoot, type, max } = folder
-  const isAnswerable = isAsked && id !== undefined
+  const isAnswerable = hasCaller && id !== undefined
   const name = nameOf(folder)
   const offersFolder = isAnswerable && type === "directory" && max === 1 && selectedItems.length === 0 && name
 

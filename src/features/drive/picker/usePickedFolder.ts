@@ -26,9 +26,9 @@ export function usePickedFolder(): PickedFolder {
       isRoot: !isUUID(parent) || parent === baseFolderUUID,
       max: parseInt(max) || 1,
       type: type === "file" ? "file" : "directory",
-      toMove: listIn<string>(toMove),
-      previewTypes: listIn<PreviewType>(previewTypes),
-      extensions: listIn<string>(extensions)
+      toMove: parseListParam<string>(toMove),
+      previewTypes: parseListParam<PreviewType>(previewTypes),
+      extensions: parseListParam<string>(extensions)
     }),
     [id, parent, baseFolderUUID, max, type, toMove, previewTypes, extensions]
   )
@@ -36,7 +36,7 @@ export function usePickedFolder(): PickedFolder {
 
 type Params = Partial<Record<keyof SelectDriveItemsRequest | "parent", string>>
 
-function listIn<Entry>(parameter: string | undefined): Entry[] {
+function parseListParam<Entry>(parameter: string | undefined): Entry[] {
   const list = unpackRecord<Entry[]>(parameter)
   return Array.isArray(list) ? list : []
 }

@@ -6,7 +6,7 @@ import type { WorkerParams, WorkerResult } from "@/worker/functions"
 export type DirectorySize = WorkerResult<"fetchDirectorySize">
 
 /** Sizes are cached for a while, because adding up a large folder tree is expensive for the server. */
-const GOOD_FOR = 5 * 60_000
+const STALE_TIME_MS = 5 * 60_000
 /** Lets the changes of a bulk action share one refetch. */
 const REFETCH_DELAY_MS = 300
 
@@ -20,7 +20,7 @@ export const {
   hasParams: true,
   fetch: (params: WorkerParams<"fetchDirectorySize">): Promise<DirectorySize> =>
     nodeWorker.proxy("fetchDirectorySize", params),
-  staleTime: GOOD_FOR,
+  staleTime: STALE_TIME_MS,
   oneAtATime: true
 })
 
@@ -29,7 +29,7 @@ export const {
  * entries are backdated instead of invalidated, because that also survives a restart.
  */
 export function markDirectorySizesStale(): void {
-  const updatedAt = Date.now() - GOOD_FOR
+  const updatedAt = Date.now() - STALE_TIME_MS
   for (const { queryKey, state } of queryCache.allNamed(BASE_QUERY_KEY)) {
     if (state.dataUpdatedAt > updatedAt) queryClient.setQueryData(queryKey, state.data, { updatedAt })
   }

@@ -18,10 +18,10 @@ import { refreshDirectorySizes } from "../queries/directorySize"
 import { type DriveItemsQueryParams, driveItemsQueryRefetch, fetchData as fetchDriveItems } from "../queries/driveItems"
 import { upload } from "../upload"
 import { patchLists, rootLists } from "./listPatches"
-import type { Quiet } from "./options"
+import type { FeedbackOptions } from "./options"
 import { isStopped, unlessStopped } from "./stopped"
 
-export interface Creation extends Quiet {
+export interface Creation extends FeedbackOptions {
   /** The UUID of the folder that receives the new items. */
   parent: string
   /** The list in which the new items should appear. */
@@ -38,13 +38,13 @@ export const uploadFiles = async ({
 type MediaCreation = Creation & { imagePickerAssets?: PickedFile[] }
 
 export const uploadMedia = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
-  uploadAll(imagePickerAssets ?? permitted(await pickers.media()), creation)
+  uploadAll(imagePickerAssets ?? requirePermission(await pickers.media()), creation)
 
 export const createPhotos = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
-  uploadAll(imagePickerAssets ?? permitted(await pickers.camera()), creation)
+  uploadAll(imagePickerAssets ?? requirePermission(await pickers.camera()), creation)
 
 /** Returns the picked files, or throws if the permission was denied, because the system then shows no prompt. */
-export function permitted(picked: PickedFile[] | null): PickedFile[] {
+export function requirePermission(picked: PickedFile[] | null): PickedFile[] {
   if (picked === null) throw new Error(t("drive.header.rightView.actionSheet.noMediaPermissions"))
   return picked
 }
@@ -56,7 +56,7 @@ export function permitted(picked: PickedFile[] | null): PickedFile[] {
 async function uploadAll(picked: PickedFile[], creation: Creation): Promise<DriveItem[]> {
   if (picked.length === 0) return []
   const { parent, queryParams, disableAlert, disableLoader } = creation
-  const names = namesOf(picked)
+  const names = uniqueNamesOf(picked)
   const results = await withLoader(disableLoader, () =>
     Promise.allSettled(
       picked.map(async ({ path, size }, i) => {
@@ -71,7 +71,7 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
   const items = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
   if (items.length > 0) {
     if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.itemsUploaded", { count: items.length }))
-    await listFiles(items, queryParams)
+    await addToLists(items, queryParams)
   }
   const failure = results.find(result => result.status === "rejected" && !isStopped(result.reason))
   if (failure?.status === "rejected") throw failure.reason
@@ -82,7 +82,7 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
  * Gives each file a unique name. Pickers may return none or duplicates, and a duplicate would replace the earlier
  * upload.
  */
-function namesOf(picked: PickedFile[]): string[] {
+function uniqueNamesOf(picked: PickedFile[]): string[] {
   const names = new Map<string, string>()
   for (const { path, name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path) } of picked) {
     const extension = extensionOf(name)
@@ -98,10 +98,10 @@ const uploadOne = (file: Pick<UploadFileParams, "parent" | "localPath" | "name" 
   upload.file.foreground({ ...file, id: random.uuid(), isShared: false })
 
 /** Adds uploaded files to the cached lists. An upload replaces a file of the same name, in the favourites too. */
-async function listFiles(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): Promise<void> {
-  const byPlace = new Map(uploaded.map(item => [placeOf(item), item]))
+async function addToLists(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): Promise<void> {
+  const byNameKey = new Map(uploaded.map(item => [nameKeyOf(item), item]))
   const successorOf = (entry: DriveItem): DriveItem | undefined => {
-    const item = entry.type === "file" ? byPlace.get(placeOf(entry)) : undefined
+    const item = entry.type === "file" ? byNameKey.get(nameKeyOf(entry)) : undefined
     return item && { ...item, favorited: entry.favorited }
   }
   const replace = (items: DriveItem[]) => items.map(entry => successorOf(entry) ?? entry)
@@ -123,7 +123,7 @@ async function afterCreation(list: DriveItemsQueryParams | undefined): Promise<v
 /**
  * Returns a key that is equal for files the server treats as the same. Its name hash is case-sensitive and uses NFC.
  */
-const placeOf = ({ parent, name }: Pick<DriveItem, "parent" | "name">): string => `${parent}/${name.normalize("NFC")}`
+const nameKeyOf = ({ parent, name }: Pick<DriveItem, "parent" | "name">): string => `${parent}/${name.normalize("NFC")}`
 
 /** Creates a folder, prompting for a name if none is given. Returns its UUID, or null if the user cancels. */
 export async function createDirectory({
@@ -161,7 +161,7 @@ export async function createTextFile({
   const item = await withLoader(disableLoader, async () => {
     // Check the name first, because the upload would replace an existing file with the empty one.
     const present = await fetchDriveItems({ parent, of: "drive", receiverId: 0 })
-    if (present.some(item => item.type === "file" && placeOf(item) === placeOf({ parent, name }))) {
+    if (present.some(item => item.type === "file" && nameKeyOf(item) === nameKeyOf({ parent, name }))) {
       throw new Error("A file with the same name already exists in this directory.")
     }
     const localPath = `${paths.temporaryUploads()}/${random.uuid()}`
@@ -173,7 +173,7 @@ export async function createTextFile({
     }
   })
   if (!item) return null
-  await listFiles([item], queryParams)
+  await addToLists([item], queryParams)
   if (!disableNavigation) {
     router.push({ pathname: "/textEditor", params: { item: packRecord({ type: "cloud", driveItem: item }) } })
   }

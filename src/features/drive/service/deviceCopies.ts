@@ -23,7 +23,7 @@ type Action = Pick<ItemAction, "item" | "disableLoader">
 /** The number of bytes that must stay free on the device. */
 const RESERVED_SPACE = 1_048_576
 /** The time to let the loader fade out before the share sheet opens. */
-const LOADER_FADE = 300
+const LOADER_FADE_MS = 300
 const DOWNLOADS = "Orvex"
 const UNKNOWN_TYPE = "application/octet-stream"
 
@@ -44,10 +44,10 @@ export async function exportItem({ item, disableLoader }: Action): Promise<void>
 
   await unlessStopped(() =>
     // Each export gets its own folder, because the file must keep its name and two files may have the same one.
-    withTemporary(paths.exports(), async folder => {
+    withTemporaryPath(paths.exports(), async folder => {
       const path = `${folder}/${sanitizeFileName(item.name)}`
       await withLoader(disableLoader, () => copyTo(item, path, { dontEmitProgress: true }))
-      await new Promise(resolve => setTimeout(resolve, LOADER_FADE))
+      await new Promise(resolve => setTimeout(resolve, LOADER_FADE_MS))
       await share.file(path, item.mime, item.name)
     })
   )
@@ -57,7 +57,7 @@ export async function exportItem({ item, disableLoader }: Action): Promise<void>
 export async function downloadItem({ item, disableLoader }: Action): Promise<void> {
   if (item.size <= 0) return
   await unlessStopped(() =>
-    withTemporary(paths.temporaryDownloads(), path =>
+    withTemporaryPath(paths.temporaryDownloads(), path =>
       item.type === "directory"
         ? downloadFolder(item, path, disableLoader)
         : withLoader(disableLoader, async () => {
@@ -122,10 +122,10 @@ async function keepOffline(item: DriveFile): Promise<void> {
 export async function saveItemToGallery({ item, disableLoader }: Action): Promise<void> {
   if (!hasContent(item)) return
   await withLoader(disableLoader, async () => {
-    if (!(await mayUsePhotos())) return
+    if (!(await requestPhotosPermission())) return
     await requireSpace(item.size)
     await unlessStopped(() =>
-      withTemporary(paths.temporaryDownloads(), async folder => {
+      withTemporaryPath(paths.temporaryDownloads(), async folder => {
         const path = `${folder}/${sanitizeFileName(item.name)}`
         await copyTo(item, path)
         await media.save(path)
@@ -135,7 +135,7 @@ export async function saveItemToGallery({ item, disableLoader }: Action): Promis
 }
 
 /** Requests permission to save photos. Throws if it was denied before, because the system then shows no prompt. */
-async function mayUsePhotos(): Promise<boolean> {
+async function requestPhotosPermission(): Promise<boolean> {
   const known = await media.permission(["photo", "video"], "save")
   if (known === "granted" || (await media.requestPermission(["photo", "video"], "save")) === "granted") return true
   if (known === "denied") throw new Error(t("photos.settings.index.errors.noPermissions"))
@@ -158,7 +158,7 @@ async function requireSpace(bytes: number): Promise<void> {
 }
 
 /** Calls `work` with a unique temporary path and deletes that path afterwards. */
-async function withTemporary(folder: string, work: (path: string) => Promise<void>): Promise<void> {
+async function withTemporaryPath(folder: string, work: (path: string) => Promise<void>): Promise<void> {
   const path = `${folder}/${random.uuid()}`
   try {
     await work(path)

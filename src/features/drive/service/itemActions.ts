@@ -15,16 +15,16 @@ import { selectDriveItems } from "../picker/pickerService"
 import { refreshDirectorySizes } from "../queries/directorySize"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { changeEntry, changeItem, deselect, without } from "./listPatches"
-import type { ItemAction, Quiet } from "./options"
+import type { FeedbackOptions, ItemAction } from "./options"
 
-export async function copyItemPath({ item, ...quiet }: { item: DriveItem } & Quiet): Promise<void> {
-  await copyText(quiet, () =>
+export async function copyItemPath({ item, ...feedback }: { item: DriveItem } & FeedbackOptions): Promise<void> {
+  await copyText(feedback, () =>
     nodeWorker.proxy(item.type === "directory" ? "directoryUUIDToPath" : "fileUUIDToPath", { uuid: item.uuid })
   )
 }
 
-export async function copyItemUUID({ item, ...quiet }: { item: DriveItem } & Quiet): Promise<void> {
-  await copyText(quiet, async () => item.uuid)
+export async function copyItemUUID({ item, ...feedback }: { item: DriveItem } & FeedbackOptions): Promise<void> {
+  await copyText(feedback, async () => item.uuid)
 }
 
 /** Renames an item, prompting for the new name if none is given. */
@@ -98,7 +98,7 @@ export async function shareItem({
   contacts: given,
   disableAlert,
   disableLoader
-}: { item: DriveItem; contacts?: ContactRecord[] } & Quiet): Promise<void> {
+}: { item: DriveItem; contacts?: ContactRecord[] } & FeedbackOptions): Promise<void> {
   const contacts = given ?? (await askForContacts())
   if (contacts.length === 0) return
 
@@ -178,7 +178,7 @@ async function askForNewName({ type, name }: DriveItem): Promise<string | undefi
   return text && text + extension
 }
 
-async function copyText({ disableLoader, disableAlert }: Quiet, text: () => Promise<string>): Promise<void> {
+async function copyText({ disableLoader, disableAlert }: FeedbackOptions, text: () => Promise<string>): Promise<void> {
   await withLoader(disableLoader, async () => clipboard.setText(await text()))
   if (!disableAlert) alerts.normal(t("copiedToClipboard"))
 }

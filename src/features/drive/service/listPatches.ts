@@ -14,11 +14,11 @@ import type { ItemAction } from "./options"
 type Listed = Pick<ItemAction, "item" | "queryParams">
 type List = DriveItemsQueryParams
 
-const ROOT_WORDS: Partial<Record<DriveListing, string>> = { sharedIn: "shared-in", sharedOut: "shared-out" }
+const ROOT_PARENTS: Partial<Record<DriveListing, string>> = { sharedIn: "shared-in", sharedOut: "shared-out" }
 
 const folderList = (parent: string): List => ({ parent, of: "drive", receiverId: 0 })
 
-export const rootList = (of: DriveListing): List => ({ parent: ROOT_WORDS[of] ?? of, of, receiverId: 0 })
+export const rootList = (of: DriveListing): List => ({ parent: ROOT_PARENTS[of] ?? of, of, receiverId: 0 })
 
 /** Returns the query parameters of a special list. The home screen and the full list may use different ones. */
 export const rootLists = (of: DriveListing): List[] => [
@@ -38,7 +38,7 @@ export async function changeItem(
   changeList: (items: DriveItem[], list: List) => DriveItem[] = items => changeEntry(items, item, change)
 ): Promise<void> {
   await changeOfflineItem(item, change)
-  patchLists(listsWith({ item, queryParams }), changeList)
+  patchLists(listsThatMayContain({ item, queryParams }), changeList)
   // Update the gallery in place and keep its order, so that the open page does not jump.
   useGalleryStore.getState().setItems(entries =>
     entries.map(entry => {
@@ -79,8 +79,8 @@ export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
 
 /** Removes a deleted or trashed item from the cached lists and the selection, and deletes its offline copies. */
 export async function removeItem({ item, queryParams }: Listed): Promise<void> {
-  for (const file of item.type === "directory" ? await keptOfflineIn(item) : [item]) await forgetOfflineCopy(file)
-  removeFrom(listsWith({ item, queryParams }), item)
+  for (const file of item.type === "directory" ? await offlineFilesIn(item) : [item]) await forgetOfflineCopy(file)
+  removeFrom(listsThatMayContain({ item, queryParams }), item)
   deselect(item)
 }
 
@@ -90,7 +90,7 @@ export async function forgetOfflineCopy(item: DriveItem): Promise<void> {
 }
 
 /** Returns the offline files in a folder and its subfolders. Only subfolders in cached listings can be found. */
-async function keptOfflineIn({ uuid }: DriveItem): Promise<DriveItem[]> {
+async function offlineFilesIn({ uuid }: DriveItem): Promise<DriveItem[]> {
   const folders = new Set([uuid])
   // Iterating over a Set also visits the folders that are added during the loop.
   for (const folder of folders) {
@@ -116,7 +116,7 @@ export function patchLists(lists: (List | undefined)[], change: (items: DriveIte
 }
 
 /** Returns all lists that may contain the item. */
-export const listsWith = ({ item, queryParams }: Listed): (List | undefined)[] => [
+export const listsThatMayContain = ({ item, queryParams }: Listed): (List | undefined)[] => [
   queryParams,
   ...ALL_ROOT_LISTS,
   folderList(item.parent)

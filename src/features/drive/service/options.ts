@@ -1,12 +1,12 @@
 import type { DriveItem } from "@/worker/records"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 
-export interface Quiet {
+export interface FeedbackOptions {
   disableLoader?: boolean
   disableAlert?: boolean
 }
 
-export interface ItemAction extends Pick<Quiet, "disableLoader"> {
+export interface ItemAction extends Pick<FeedbackOptions, "disableLoader"> {
   item: DriveItem
   /** The list that the action was started from. */
   queryParams?: DriveItemsQueryParams

@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut } from "react-native-reanimated"
 import { useBackKey } from "@/device/backKey"
 import { useGalleryStore } from "@/features/drive/useGalleryStore"
 import { useBlocksLayersBelow } from "@/ui/overlays/layers"
-import { useRouteLeft } from "@/ui/useRouteLeft"
+import { useOnRouteChange } from "@/ui/useOnRouteChange"
 import { useViewLayout } from "@/ui/useViewLayout"
 import { GalleryHeader } from "./galleryHeader"
 import { GalleryPage } from "./galleryPage"
@@ -25,7 +25,7 @@ function OpenGallery() {
 
   useBackKey(true, reset)
   // The browser's own back button changes the screen underneath, which the gallery would hide.
-  useRouteLeft(reset)
+  useOnRouteChange(reset)
   useEffect(() => Keyboard.dismiss(), [])
 
   return (

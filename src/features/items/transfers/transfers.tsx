@@ -43,7 +43,7 @@ export function Transfers() {
           data={rows}
           keyExtractor={row => row.id}
           getFixedItemSize={rowHeight}
-          contentContainerClassName="pb-0" // the toolbar keeps clear of the safe area
+          contentContainerClassName="pb-0" // The toolbar already pads for the safe area.
           renderItem={info => <TransferItem info={info} />}
           ListHeaderComponent={
             <View className="px-4 pb-2">

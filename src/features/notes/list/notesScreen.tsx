@@ -32,7 +32,7 @@ export function NotesScreen() {
     [notes.data, searchTerm, selectedTag]
   )
   const refreshControl = useRefreshControl(() => Promise.all([notes.refetch(), tags.refetch()]))
-  useFocusEffect(deselectAroundFocus)
+  useFocusEffect(clearSelectionOnFocusChange)
 
   // The tag of the chosen chip may have been deleted on another device.
   const tagIsGone = isUUID(selectedTag) && tags.data?.every(({ uuid }) => uuid !== selectedTag)
@@ -83,7 +83,7 @@ const keyOf = (note: NoteRecord): string => note.uuid
 
 const renderNote = ({ item }: { item: NoteRecord }) => <NoteListItem note={item} />
 
-function deselectAroundFocus(): () => void {
+function clearSelectionOnFocusChange(): () => void {
   deselectAll()
   return deselectAll
 }

@@ -23,7 +23,7 @@ export function SelectTrackPlayerPlaylists() {
   const max = parseInt(maxText) || 1
   const [searchTerm, setSearchTerm] = useState("")
   const { selectedPlaylists, setSelectedPlaylists } = useSelectTrackPlayerPlaylistsStore()
-  const { isAsked, close } = useClosePicker()
+  const { hasCaller, close } = useClosePicker()
 
   // Every way out of the picker answers the caller, who only takes the first answer.
   useEffect(
@@ -57,7 +57,7 @@ export function SelectTrackPlayerPlaylists() {
         <PlaylistsList searchTerm={searchTerm} fromSelect={{ max }} />
       </Container>
       <SelectTrackPlayerPlaylistsToolbar
-        canSubmit={isAsked && id !== undefined && selectedPlaylists.length > 0}
+        canSubmit={hasCaller && id !== undefined && selectedPlaylists.length > 0}
         onSubmit={() => finish(selectedPlaylists)}
       />
     </RequireInternet>

@@ -7,7 +7,7 @@ import { isSelected, toggled } from "@/core/utils/selection"
 import { Checkbox } from "@/ui/controls/checkbox"
 import type { RowInfo } from "@/ui/lists/list"
 import { ListItem } from "@/ui/lists/listItem"
-import { ignoreReleaseOfOpeningFinger } from "@/ui/menus/menu"
+import { ignoreClickAfterLongPress } from "@/ui/menus/menu"
 import { useSelectTrackPlayerPlaylistsStore } from "../picker/useSelectTrackPlayerPlaylistsStore"
 import type { CachedPlaylist } from "../playlists/playlistSchema"
 import { playlistsService } from "../playlists/playlistsService"
@@ -34,7 +34,7 @@ export function PlaylistItem({ info, fromSelect }: { info: RowInfo<PlaylistRow>;
       testID={`trackPlayer.playlist.${playlist.name}`}
       onPress={() => void open(playlist)}
       onLongPress={() => {
-        ignoreReleaseOfOpeningFinger()
+        ignoreClickAfterLongPress()
         showMenu()
       }}
       leftView={
