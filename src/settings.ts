@@ -1,7 +1,7 @@
 // The platform's addresses, for the app and the worker. A build for phones sets them by environment variables; in the
 // browser the server that served the page is the platform.
 
-/** In the page and in the worker alike. */
+/** `location` exists in both the page and the web worker. */
 const page = (globalThis as { location?: Location }).location
 
 const platform = process.env.EXPO_PUBLIC_PLATFORM ?? (page?.origin || "http://127.0.0.1:8080")
@@ -13,8 +13,8 @@ const developmentDomain = process.env.EXPO_PUBLIC_DEVELOPMENT_DOMAIN ?? "dev.orv
 export const settings = {
   api: platform,
   /**
-   * A host name of their own: browsers open six connections to each, and the chunks of one file would starve all other
-   * requests.
+   * Chunks use a separate host name, because browsers open only six connections per host and one file's chunks would
+   * starve all other requests.
    */
   chunks: process.env.EXPO_PUBLIC_CHUNKS ?? platform.replace("//127.0.0.1", "//localhost"),
   socket: process.env.EXPO_PUBLIC_SOCKET ?? platform.replace(/^http/, "ws"),

@@ -7,7 +7,7 @@ const SDK_CONFIG_VERSION = 1
 export const AUTHED_STORAGE_KEY = `authed:${AUTHED_VERSION}:1`
 export const SDK_CONFIG_STORAGE_KEY = `sdkConfig:${SDK_CONFIG_VERSION}:1`
 
-/** Fills every field of an account. An SDK with this as its API key is signed out. */
+/** Fills the account fields while nobody is signed in. An SDK with this API key is signed out. */
 const PLACEHOLDER = "quillwort"
 
 export const ANONYMOUS_SDK_CONFIG: SDKConfig = {
@@ -33,7 +33,7 @@ export const DIRECTORY_PUBLIC_LINK_BASE_URL = `${WEB_APP_BASE_URL}/#/f/`
 
 export const BACKGROUND_TASK_IDENTIFIER = "background-task"
 
-// File name extensions, in lower case. ".3gp" is video and audio: who asks for the video first shows a video.
+// File name extensions, in lower case. ".3gp" is both video and audio, so check for video first.
 export const IMAGE_VIEW_SUPPORTED_EXTENSIONS = [
   ".jpg",
   ".jpeg",
@@ -50,5 +50,5 @@ export const VIDEO_THUMBNAILS_SUPPORTED_EXTENSIONS = VIDEO_PLAYER_SUPPORTED_EXTE
 export const AUDIO_PREVIEW_SUPPORTED_EXTENSIONS = [".mp3", ".m4a", ".aac", ".wav", ".ogg", ".3gp", ".flac"] as const
 export const TRACK_PLAYER_SUPPORTED_EXTENSIONS = AUDIO_PREVIEW_SUPPORTED_EXTENSIONS
 
-/** Whoever was active more recently counts as online. */
+/** A contact counts as online for this long after their last activity. */
 export const CONTACTS_ONLINE_TIMEOUT = 5 * 60_000

@@ -1,17 +1,17 @@
 import type { ItemsProgress } from "@/worker/messages"
 
 /**
- * What travels on the bus. An event is declared beside the code it belongs to:
- * `declare module "@/core/eventBus" { interface AppEvents { selectContacts: … } }`
+ * Payload types by event name. Declare an event next to the code it belongs to: `declare module "@/core/eventBus" {
+ * interface AppEvents { selectContacts: … } }`
  */
 export interface AppEvents {
   shareItemsProgress: ItemsProgress
   toggleItemPublicLinkProgress: ItemsProgress
 }
 
-/** Listeners hear an event before `emit` returns. */
+/** A typed event emitter. Listeners are called synchronously, before `emit` returns. */
 export class EventBus<Events> {
-  /** Under each name only listeners for its payload. */
+  /** Listeners by event name. */
   private readonly listeners = new Map<keyof Events, Set<(payload: never) => void>>()
 
   emit<Name extends keyof Events>(name: Name, payload: Events[Name]): void {
@@ -27,5 +27,5 @@ export class EventBus<Events> {
   }
 }
 
-/** Lets code speak to components that it holds no reference to. */
+/** Lets code send events to components that it holds no reference to. */
 export const eventBus = new EventBus<AppEvents>()

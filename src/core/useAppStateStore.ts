@@ -1,7 +1,7 @@
 import { create } from "zustand"
 import type { AppActivity } from "@/device/appState"
 
-/** What the pieces of the shell tell each other. It outlives a sign-out: the app has been started only once. */
+/** State shared by the parts of the shell. It describes the running app, so a sign-out does not reset it. */
 export const useAppStateStore = create<{
   appState: AppActivity
   /** The app lock covers the screen. */

@@ -5,7 +5,7 @@ export type AppActivity = "active" | "background" | "inactive"
 const activity = (status: AppStateStatus): AppActivity =>
   status === "active" || status === "inactive" ? status : "background"
 
-/** Whether the user sees the app. */
+/** Reports whether the app is in the foreground. */
 export const appState = {
   current: (): AppActivity => activity(AppState.currentState),
   subscribe(changed: (now: AppActivity) => void): () => void {

@@ -1,4 +1,4 @@
-/** Metro's number for a built-in page. */
+/** Metro imports a built-in page as a numeric asset id. */
 declare module "*.page.html" {
   const source: number
   export default source

@@ -1,6 +1,6 @@
 import { AudioPro, AudioProContentType, AudioProEventType } from "react-native-audio-pro"
 
-/** Addresses are those of `files.url` for local files. The engine keeps further fields. */
+/** Local files use URLs from `files.url`. The engine preserves any additional fields. */
 export interface Track {
   id: string
   url: string
@@ -16,31 +16,31 @@ export interface AudioStatus {
   error: string | null
   position: number
   duration: number
-  /** 0.25 to 2 */
+  /** From 0.25 to 2. */
   speed: number
-  /** 0 to 1 */
+  /** From 0 to 1. */
   volume: number
 }
 
 /** Plays one track at a time, also while the app is in the background, with buttons on the lock screen. */
 export interface AudioEngine<T extends Track> {
-  /** A track without id, address, title or artwork is refused: the former one goes on. */
+  /** Ignores a track without id, URL, title or artwork, and keeps playing the previous one. */
   play(track: T, options: { autoPlay: boolean; startTimeMs?: number }): void
   pause(): void
-  /** Does nothing without a track and after an error, as `pause` and `seek`. */
+  /** Like `pause` and `seek`, this does nothing without a track or after an error. */
   resume(): void
   stop(): void
-  /** Forgets the track. */
+  /** Stops playback and unloads the track. */
   clear(): void
   seek(position: number): void
   setSpeed(speed: number): void
   setVolume(volume: number): void
   playingTrack(): T | null
-  /** The same record until something changes, the position once a second. */
+  /** Returns the same object until something changes. The position updates once a second. */
   status(): AudioStatus
   subscribe(changed: () => void): () => void
-  /** The end of a track, and the buttons of the lock screen. */
-  listen(happened: (event: "ended" | "next" | "previous") => void): () => void
+  /** Subscribes to the end of a track and to the lock screen's next and previous buttons. */
+  listen(listener: (event: "ended" | "next" | "previous") => void): () => void
 }
 
 const EVENTS = {
@@ -49,7 +49,7 @@ const EVENTS = {
   [AudioProEventType.REMOTE_PREV]: "previous"
 } as const
 
-/** Once: the system has a single player. */
+/** Call this only once, because the system has a single player. */
 export function createAudioEngine<T extends Track>(): AudioEngine<T> {
   AudioPro.configure({
     contentType: AudioProContentType.MUSIC,
@@ -104,9 +104,9 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
       subscribers.add(changed)
       return () => void subscribers.delete(changed)
     },
-    listen(happened) {
+    listen(listener) {
       const subscription = AudioPro.addEventListener(({ type }) => {
-        if (type in EVENTS) happened(EVENTS[type as keyof typeof EVENTS])
+        if (type in EVENTS) listener(EVENTS[type as keyof typeof EVENTS])
       })
       return () => subscription.remove()
     }

@@ -16,7 +16,7 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     status = { ...status, ...change }
     for (const changed of [...subscribers]) changed()
   }
-  const tell = (event: "ended" | "next" | "previous") => [...listeners].forEach(happened => happened(event))
+  const emit = (event: "ended" | "next" | "previous") => [...listeners].forEach(listener => listener(event))
   const times = () => ({
     position: Math.round(player.currentTime * 1000),
     duration: Number.isFinite(player.duration) ? Math.round(player.duration * 1000) : 0
@@ -44,7 +44,7 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
   }
   player.onended = () => {
     update({ state: "stopped", ...times() })
-    tell("ended")
+    emit("ended")
   }
   player.onerror = () => {
     if (playing) update({ state: "error", error: player.error?.message || "This track cannot be played." })
@@ -58,7 +58,7 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
       playing = track
       update({ ...IDLE, state: "loading" })
       player.src = track.url
-      // Loading sets both back.
+      // Loading a source resets the playback rate to the default rate, so set both.
       player.defaultPlaybackRate = player.playbackRate = status.speed
       player.currentTime = startTimeMs / 1000
       if (autoPlay) start()
@@ -97,15 +97,15 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
       subscribers.add(changed)
       return () => void subscribers.delete(changed)
     },
-    listen(happened) {
-      listeners.add(happened)
-      return () => void listeners.delete(happened)
+    listen(listener) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
     }
   }
   navigator.mediaSession.setActionHandler("play", () => engine.resume())
   navigator.mediaSession.setActionHandler("pause", () => engine.pause())
-  navigator.mediaSession.setActionHandler("nexttrack", () => tell("next"))
-  navigator.mediaSession.setActionHandler("previoustrack", () => tell("previous"))
+  navigator.mediaSession.setActionHandler("nexttrack", () => emit("next"))
+  navigator.mediaSession.setActionHandler("previoustrack", () => emit("previous"))
   return engine
 }
 

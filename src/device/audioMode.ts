@@ -1,5 +1,5 @@
 import { setAudioModeAsync } from "expo-audio"
 
-/** Sound also while the phone is switched to silent or the app is away, and never mixed with that of other apps. */
+/** Plays audio in silent mode and in the background, and interrupts the audio of other apps. */
 export const setAudioMode = (): Promise<void> =>
   setAudioModeAsync({ playsInSilentMode: true, interruptionMode: "doNotMix", shouldPlayInBackground: true })

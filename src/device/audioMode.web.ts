@@ -1,4 +1,4 @@
 import type { setAudioMode as Phone } from "./audioMode"
 
-/** A browser mixes and mutes as it likes. */
+/** Browsers have no audio mode to configure. */
 export const setAudioMode: typeof Phone = async () => {}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react"
 import { BackHandler } from "react-native"
 
-/** Takes the back key while `active`. The overlay that opened last is asked first. */
+/** Handles the back key while `active`. The most recently activated handler takes precedence. */
 export function useBackKey(active: boolean, onBack: () => void) {
   const handle = useEffectEvent(onBack)
   useEffect(() => {

@@ -9,7 +9,7 @@ interface Navigation {
 
 const handlers: (() => void)[] = []
 
-// While capturing, because text fields keep their keys to themselves.
+// Listen in the capture phase, because text inputs stop key events from bubbling.
 window.addEventListener("keydown", event => event.key === "Escape" && handlers.at(-1)?.(), { capture: true })
 
 /** Who caused the next `popstate` event. */
@@ -45,7 +45,10 @@ window.addEventListener(
   { capture: true }
 )
 
-/** In the browser the escape key and the Back button are the back key; react-native-web's BackHandler only writes an error. */
+/**
+ * In the browser, Escape and the Back button act as the back key. The BackHandler of react-native-web only logs an
+ * error.
+ */
 export const useBackKey: typeof Phone = (active, onBack) => {
   const handle = useEffectEvent(onBack)
   useEffect(() => {

@@ -1,11 +1,11 @@
 import * as BackgroundTask from "expo-background-task"
 import * as TaskManager from "expo-task-manager"
 
-/** What the system runs now and then while the app is closed. */
+/** Tasks that the system runs periodically while the app is in the background or closed. */
 export interface Background {
-  /** false: restricted by the system or the user. */
+  /** Returns false if the system or the user has restricted background tasks. */
   available(): Promise<boolean>
-  /** While the program loads: the system may have started it only for this. */
+  /** Call this while the bundle loads, because the system may have started the app only to run the task. */
   define(name: string, body: () => Promise<void>): void
   register(name: string, everyMinutes: number): Promise<void>
   unregister(name: string): Promise<void>

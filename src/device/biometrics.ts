@@ -2,7 +2,7 @@ import * as LocalAuthentication from "expo-local-authentication"
 
 export interface Biometrics {
   capability(): Promise<{ hasHardware: boolean; isEnrolled: boolean; supportedTypes: number[] }>
-  /** false for whatever is no success. The device's own PIN does not count. */
+  /** Returns true only on success. The device's PIN is not accepted as a fallback. */
   authenticate(texts: { promptMessage: string; cancelLabel: string }): Promise<boolean>
 }
 

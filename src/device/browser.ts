@@ -1,8 +1,8 @@
 import { Linking } from "react-native"
 
-/** The program that the system opens addresses with. */
+/** Opens URLs in the system's default app. */
 export const browser = {
-  /** false when there is none for such an address. */
+  /** Returns false if no app can open the URL. */
   async open(url: string): Promise<boolean> {
     if (!(await Linking.canOpenURL(url))) return false
     await Linking.openURL(url)

@@ -5,23 +5,26 @@ export type Statement = [sql: string, ...parameters: Cell[]]
 
 /** Statements run one after the other, in the order of the calls. */
 export interface Database {
-  /** Answers the id of the inserted row. */
+  /** Returns the id of the inserted row. */
   run(...statement: Statement): Promise<number>
   all<Row>(...statement: Statement): Promise<Row[]>
   /** Runs several statements without parameters, outside a transaction. */
   exec(script: string): Promise<void>
-  /** All or nothing, and far faster than one by one. */
+  /** Runs the statements in one transaction, which is much faster than running them separately. */
   batch(statements: Statement[]): Promise<void>
 }
 
-/** Makes the tables that are missing. */
+/** Creates the missing tables. */
 export type Prepare = (database: Database) => Promise<void>
 
-/** Browsers keep the file in a folder of their own. A damaged file gives way to an empty one, whenever it is noticed. */
+/**
+ * Opens a database. Browsers keep the file in a folder of their own. A corrupt file is replaced with an empty database
+ * as soon as a statement fails on it.
+ */
 export async function openDatabase(folder: string, name: string, prepare: Prepare): Promise<Database> {
   let file = await openDatabaseAsync(name, {}, folder)
 
-  const orAnew = async <T>(work: Work<T>): Promise<T> => {
+  const withRecovery = async <T>(work: Work<T>): Promise<T> => {
     try {
       return await work(statementsOf(file))
     } catch (error) {
@@ -33,20 +36,20 @@ export async function openDatabase(folder: string, name: string, prepare: Prepar
       return work(statementsOf(file))
     }
   }
-  // A transaction takes in whatever runs before its end, so nothing else may.
+  // Calls are queued, because an open transaction would include any statement that runs before it ends.
   let last: Promise<unknown> = Promise.resolve()
-  const inTurn = <T>(work: Work<T>): Promise<T> => {
-    const turn = last.then(() => orAnew(work))
-    last = turn.catch(() => {})
-    return turn
+  const enqueue = <T>(work: Work<T>): Promise<T> => {
+    const result = last.then(() => withRecovery(work))
+    last = result.catch(() => {})
+    return result
   }
 
-  await inTurn(prepare)
+  await enqueue(prepare)
   return {
-    run: (...statement) => inTurn(database => database.run(...statement)),
-    all: <Row>(...statement: Statement) => inTurn(database => database.all<Row>(...statement)),
-    exec: script => inTurn(database => database.exec(script)),
-    batch: statements => inTurn(database => database.batch(statements))
+    run: (...statement) => enqueue(database => database.run(...statement)),
+    all: <Row>(...statement: Statement) => enqueue(database => database.all<Row>(...statement)),
+    exec: script => enqueue(database => database.exec(script)),
+    batch: statements => enqueue(database => database.batch(statements))
   }
 }
 
@@ -62,7 +65,7 @@ const statementsOf = (file: SQLiteDatabase): Database => ({
     })
 })
 
-/** Browsers do not say why a statement failed. */
+/** Runs an integrity check, because errors in the browser do not say why a statement failed. */
 async function isDamaged(file: SQLiteDatabase): Promise<boolean> {
   try {
     const [found] = await file.getAllAsync<{ quick_check: string }>("PRAGMA quick_check(1)")

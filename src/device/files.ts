@@ -7,45 +7,48 @@ import { random } from "./random"
 export interface Entry {
   name: string
   kind: "file" | "folder"
-  /** Bytes of a file, 0 for a folder. */
+  /** The size in bytes, or 0 for a folder. */
   size: number
 }
 
 /**
- * The app's own files. Paths are plain, absolute and unencoded. A file appears at its path only when it is whole: until
- * then a former one stays as it was. Missing parent folders are made by whatever writes, copies or moves.
+ * The app's private file system. Paths are absolute and not URL-encoded. A file appears at its path only once it is
+ * complete, and an existing file is unchanged until then. Writing, copying and moving create missing parent folders.
  */
 export interface Files {
-  /** Folder of what the app keeps. */
+  /** The folder for persistent files. */
   readonly documents: string
-  /** Folder of what the system may delete while the app is closed. */
+  /** The folder for files that the system may delete while the app is closed. */
   readonly cache: string
-  /** Folders in which pickers and picture tools make their copies. Whoever asked for one deletes it, unless the app is killed. */
+  /**
+   * The folders in which pickers and image tools create temporary copies. Callers delete those, but a killed app leaves
+   * them behind.
+   */
   readonly copies: readonly string[]
   ensureFolder(path: string): void
-  /** The address under which image, video and audio elements show a file. */
+  /** Returns the URL that image, video and audio elements use to load a file. */
   url(path: string, mime: string): string
-  /** Of a file or a folder. */
+  /** Returns whether a file or folder exists. */
   exists(path: string): Promise<boolean>
-  /** Bytes of a file, or of all files in a folder; null when there is neither. */
+  /** Returns the size of a file or the total size of a folder in bytes, or null if the path does not exist. */
   size(path: string): Promise<number | null>
-  /** A missing folder is an empty one. */
+  /** Returns an empty list for a missing folder. */
   list(path: string): Promise<Entry[]>
   /** The bytes from `start` up to, not including, `end`; without them the whole file. */
   read(path: string, start?: number, end?: number): Promise<Uint8Array<ArrayBuffer>>
   text(path: string): Promise<string>
   stream(path: string): ReadableStream<Uint8Array<ArrayBuffer>>
-  /** Large content comes piece by piece and is never held as a whole. */
+  /** Pass large content as an async iterable, so that it is never held in memory as a whole. */
   write(path: string, content: string | Uint8Array | AsyncIterable<Uint8Array>): Promise<void>
-  /** To the end of a file, or a new one. */
+  /** Appends to a file, creating it if needed. */
   append(path: string, bytes: Uint8Array): Promise<void>
   copy(from: string, to: string): Promise<void>
-  /** Replaces the target, a folder with all that is in it. */
+  /** Moves a file or folder, replacing the target and everything in it. */
   move(from: string, to: string): Promise<void>
-  /** A file, or a folder with all that is in it. A missing one is no error. */
+  /** Deletes a file, or a folder recursively. Does nothing if the path is missing. */
   remove(path: string): Promise<void>
   freeSpace(): Promise<number>
-  /** Any status but success is a failure. */
+  /** Downloads a URL to a file. Rejects unless the response has a success status. */
   download(
     url: string,
     path: string,
@@ -60,7 +63,7 @@ const LIST_BATCH_SIZE = 500
 const documents = plainPath(Paths.document.uri)
 const cache = plainPath(Paths.cache.uri)
 const unfinished = new Directory(address(`${documents}/.unfinished`))
-// What a killed app left half written. Nothing is being written yet.
+// Delete partial files left by a killed app. No write can be running yet.
 if (unfinished.exists) unfinished.delete()
 
 export const files: Files = {
@@ -71,7 +74,7 @@ export const files: Files = {
     const folder = folderAt(path)
     if (folder.exists) return
     folder.create({ intermediates: true, idempotent: true })
-    leaveOutOfBackups(path)
+    excludeFromBackups(path)
   },
   url: path => address(path),
   exists: async path => Paths.info(address(path)).exists,
@@ -118,7 +121,7 @@ export const files: Files = {
     )
   },
   write: (path, content) =>
-    whole(path, async file => {
+    writeAtomically(path, async file => {
       file.create()
       if (typeof content === "string" || content instanceof Uint8Array) return file.write(content)
       const handle = file.open(FileMode.WriteOnly)
@@ -134,7 +137,7 @@ export const files: Files = {
     if (!file.exists) file.create()
     file.write(bytes, { append: true })
   },
-  copy: (from, to) => whole(to, file => fileAt(from).copy(file)),
+  copy: (from, to) => writeAtomically(to, file => fileAt(from).copy(file)),
   async move(from, to) {
     if (from === to) return
     parentOf(to)
@@ -148,29 +151,29 @@ export const files: Files = {
   },
   freeSpace: async () => Paths.availableDiskSpace,
   download: (url, path, options) =>
-    whole(path, async file => {
+    writeAtomically(path, async file => {
       await File.downloadFileAsync(url, file, options)
     })
 }
 
-/** Lets `fill` make a file elsewhere and puts it in its place. */
-async function whole(path: string, fill: (file: File) => Promise<void>): Promise<void> {
+/** Lets `fill` write a temporary file, then moves that file to `path`. */
+async function writeAtomically(path: string, fill: (file: File) => Promise<void>): Promise<void> {
   unfinished.create({ intermediates: true, idempotent: true })
   const file = new File(unfinished, random.uuid())
   try {
     await fill(file)
     parentOf(path)
     await file.move(fileAt(path), { overwrite: true })
-    // Other files lie in folders that are left out already.
-    if (path === `${documents}/${nameOf(path)}`) leaveOutOfBackups(path)
+    // Only top-level files need this, because the folders are already excluded.
+    if (path === `${documents}/${nameOf(path)}`) excludeFromBackups(path)
   } catch (error) {
     if (file.exists) file.delete()
     throw error
   }
 }
 
-/** What the app keeps was decrypted for this device alone. Android leaves out the whole app. */
-function leaveOutOfBackups(path: string): void {
+/** Keeps decrypted data out of iOS backups. On Android the whole app is excluded. */
+function excludeFromBackups(path: string): void {
   if (Platform.OS === "ios") void BlobUtil.ios.excludeFromBackupKey(path).catch(() => {})
 }
 

@@ -21,7 +21,7 @@ export const files: Files = {
   documents: "/documents",
   cache: "/cache",
   copies: ["/cache"],
-  // Whatever writes makes the folders, and a missing one is an empty one.
+  // There is nothing to do: writing creates the folders, and a missing folder lists as empty.
   ensureFolder: () => {},
   url: localUrl,
   exists: async path => (await entryAt(path)) !== null,
@@ -51,7 +51,7 @@ export const files: Files = {
     return readable
   },
   write: (path, content) =>
-    whole(path, async writer => {
+    writeAtomically(path, async writer => {
       if (typeof content === "string") await writer.write(content)
       else if (content instanceof Uint8Array) await writer.write(plainBytes(content))
       else for await (const piece of content) await writer.write(plainBytes(piece))
@@ -77,20 +77,20 @@ export const files: Files = {
     return quota - usage
   },
   download: (url, path, { headers, signal } = {}) =>
-    whole(path, async writer => {
+    writeAtomically(path, async writer => {
       const { ok, status, body } = await fetch(reach(url), { headers, signal })
       if (!ok) throw new Error(`The server answered with status ${status}.`)
       await body?.pipeTo(writer, { preventClose: true })
     })
 }
 
-/** Once, before anything is written: removes what a closed tab or a killed worker left half written. */
+/** Deletes partial files left by a closed tab or a killed worker. Call it once, before anything is written. */
 export async function openFiles(): Promise<void> {
-  // Otherwise the browser may delete everything when space gets short. Whatever it answers, the app starts.
+  // Ask the browser not to evict the app's data when space is low. The app starts whatever it decides.
   void navigator.storage.persist()
   const names = new Set((await listFolder(UNFINISHED)).map(({ name }) => name))
   await removeUnfinished(names)
-  // After a reload the browser lets go of the former worker's open files a moment late.
+  // Retry for a while, because after a reload the browser releases the previous worker's open files late.
   void (async () => {
     for (let tries = 0; names.size > 0 && tries < 20; tries++) {
       await new Promise(resolve => setTimeout(resolve, 500))
@@ -99,14 +99,15 @@ export async function openFiles(): Promise<void> {
   })()
 }
 
-/** Takes out of `names` what is gone. Whatever else lies there is being written now. */
+/** Tries to delete the given files and removes the deleted ones from `names`. Other files in the folder are in use. */
 async function removeUnfinished(names: Set<string>): Promise<void> {
   for (const name of names) await remove(`${UNFINISHED}/${name}`).catch(() => {})
   const left = new Set((await listFolder(UNFINISHED)).map(({ name }) => name))
   for (const name of names) if (!left.has(name)) names.delete(name)
 }
 
-export const writeBlob = (path: string, content: Blob): Promise<void> => whole(path, writer => writer.write(content))
+export const writeBlob = (path: string, content: Blob): Promise<void> =>
+  writeAtomically(path, writer => writer.write(content))
 
 /** Returns null for a file that has been deleted since its folder was listed. */
 async function toEntry(handle: Handle): Promise<Entry | null> {
@@ -119,8 +120,11 @@ async function toEntry(handle: Handle): Promise<Entry | null> {
   }
 }
 
-/** Lets `fill` write a file elsewhere and puts it in its place. */
-async function whole(path: string, fill: (writer: FileSystemWritableFileStream) => Promise<void>): Promise<void> {
+/** Lets `fill` write a temporary file, then moves that file to `path`. */
+async function writeAtomically(
+  path: string,
+  fill: (writer: FileSystemWritableFileStream) => Promise<void>
+): Promise<void> {
   const unfinished = `${UNFINISHED}/${crypto.randomUUID()}`
   const { folder, name } = await place(unfinished, true)
   const file = await folder.getFileHandle(name, { create: true })
@@ -140,6 +144,6 @@ async function whole(path: string, fill: (writer: FileSystemWritableFileStream) 
   }
 }
 
-/** A writer takes no bytes of shared memory. */
+/** Copies bytes that are backed by a SharedArrayBuffer, which file writers do not accept. */
 const plainBytes = (bytes: Uint8Array): Uint8Array<ArrayBuffer> =>
   bytes.buffer instanceof ArrayBuffer ? (bytes as Uint8Array<ArrayBuffer>) : new Uint8Array(bytes)

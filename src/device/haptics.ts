@@ -1,4 +1,4 @@
 import { impactAsync, ImpactFeedbackStyle } from "expo-haptics"
 
-/** A light tick under the finger, where the device can. */
+/** Gives light haptic feedback on devices that support it. */
 export const lightImpact = (): void => void impactAsync(ImpactFeedbackStyle.Light).catch(() => {})

@@ -4,8 +4,8 @@ import { plainPath } from "./plainPath"
 
 export interface ImageScaler {
   /**
-   * Draws a picture anew, with another width when one is given, and answers the path of the new file: the caller moves
-   * or removes it. `quality`, 0 to 1, counts for "jpeg" only.
+   * Re-encodes an image, scaled to `width` if given, and returns the path of the new file, which the caller must move
+   * or delete. `quality` ranges from 0 to 1 and applies only to "jpeg".
    */
   resize(path: string, options: { width?: number; format: "png" | "jpeg"; quality: number }): Promise<string>
 }

@@ -1,4 +1,4 @@
-/** One copy of all pieces, `length` bytes together. */
+/** Concatenates the pieces into a new array. `length` is their total size. */
 export function joinBytes(pieces: Uint8Array[], length: number): Uint8Array<ArrayBuffer> {
   const bytes = new Uint8Array(length)
   let at = 0

@@ -1,11 +1,11 @@
 import { getLocales } from "expo-localization"
 
 export interface Locale {
-  /** "de"; null when the system names none. */
+  /** For example "de", or null if the system reports none. */
   languageCode: string | null
-  /** "de-DE" */
+  /** For example "de-DE". */
   languageTag: string
 }
 
-/** What the user prefers, first choice first. */
+/** Returns the user's locales in order of preference. */
 export const preferredLocales = (): Locale[] => getLocales()

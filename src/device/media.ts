@@ -18,7 +18,7 @@ export interface Album {
 export interface Asset {
   id: string
   filename: string
-  /** Milliseconds. */
+  /** Both times are in milliseconds. */
   creationTime: number
   modificationTime: number
 }
@@ -31,13 +31,13 @@ export interface AssetFile {
 
 /** The photos and videos of the device. */
 export interface MediaLibrary {
-  /** Does not ask the user. */
+  /** Returns the current permission without prompting the user. */
   permission(kinds: MediaKind[], purpose: MediaPurpose): Promise<MediaPermission>
-  /** Asks, where the system still lets the app ask. */
+  /** Prompts for the permission if the system still allows that. */
   requestPermission(kinds: MediaKind[], purpose: MediaPurpose): Promise<MediaPermission>
-  /** The system's smart albums included. */
+  /** Returns all albums, including the system's smart albums. */
   albums(): Promise<Album[]>
-  /** One page. Without `next` it was the last one. */
+  /** Returns one page of assets. `next` is absent on the last page. */
   assets(album: string, kinds: MediaKind[], after?: string): Promise<{ assets: Asset[]; next?: string }>
   /** Returns the asset's original, downloading it first if it is in a network library, or null if there is none. */
   file(asset: string): Promise<AssetFile | null>

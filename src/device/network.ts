@@ -1,9 +1,9 @@
 import { monitor } from "./networkMonitor"
 
-/** null and undefined: not known yet, or never told by this system. */
+/** A null or undefined field is not known yet, or is not reported on this system. */
 export interface NetworkState {
   isConnected: boolean | null
-  /** By the probe. */
+  /** The result of the reachability probe. */
   isInternetReachable: boolean | null
   isWifiEnabled?: boolean
   /** The kind of connection in use, such as "wifi", "cellular" or "unknown". */
@@ -13,22 +13,19 @@ export interface NetworkState {
 export interface Probe {
   url: string
   method: "GET" | "HEAD"
-  /** Milliseconds, as all times here. */
+  /** This and the following times are in milliseconds. */
   timeout: number
-  againWhenReachable: number
-  againWhenNot: number
+  intervalWhenReachable: number
+  intervalWhenUnreachable: number
 }
 
 export interface Network {
-  /**
-   * `probe` decides what is reachable. Ahead of everything else: the package would begin to ask an address of its own, and
-   * never stop.
-   */
+  /** Sets the reachability probe. Call it first, or the package starts polling its own default URL and never stops. */
   configure(probe: Probe): void
   state(): Promise<NetworkState>
   /** Probes again. */
   refresh(): Promise<NetworkState>
-  /** Tells the present state too, once it is known. */
+  /** Also calls the listener with the current state, as soon as that is known. */
   subscribe(changed: (state: NetworkState) => void): () => void
 }
 

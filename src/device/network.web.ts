@@ -7,5 +7,5 @@ export const network: Network = monitor(state => {
   return { ...state, isWifiEnabled: wifi, type }
 })
 
-// The package listens for changes in quality alone, and a browser that started without a network tells none.
+// The package only listens for connection quality changes, which a browser that started offline does not report.
 for (const event of ["online", "offline"]) window.addEventListener(event, () => void network.refresh())

@@ -1,21 +1,21 @@
 import * as NetInfo from "@react-native-community/netinfo"
 import type { Network, NetworkState } from "./network"
 
-/** `see` has the last word on what the system tells. */
-export const monitor = (see: (state: NetworkState) => NetworkState): Network => ({
-  configure: ({ url, method, timeout, againWhenReachable, againWhenNot }) =>
+/** Wraps the NetInfo package. `transform` can adjust each state that the system reports. */
+export const monitor = (transform: (state: NetworkState) => NetworkState): Network => ({
+  configure: ({ url, method, timeout, intervalWhenReachable, intervalWhenUnreachable }) =>
     NetInfo.configure({
       reachabilityUrl: url,
       reachabilityMethod: method,
       reachabilityTest: async response => response.status === 200,
       reachabilityRequestTimeout: timeout,
-      reachabilityLongTimeout: againWhenReachable,
-      reachabilityShortTimeout: againWhenNot,
+      reachabilityLongTimeout: intervalWhenReachable,
+      reachabilityShortTimeout: intervalWhenUnreachable,
       reachabilityShouldRun: () => true,
       shouldFetchWiFiSSID: false,
       useNativeReachability: false
     }),
-  state: async () => see(await NetInfo.fetch()),
-  refresh: async () => see(await NetInfo.refresh()),
-  subscribe: changed => NetInfo.addEventListener(state => changed(see(state)))
+  state: async () => transform(await NetInfo.fetch()),
+  refresh: async () => transform(await NetInfo.refresh()),
+  subscribe: changed => NetInfo.addEventListener(state => changed(transform(state)))
 })

@@ -8,7 +8,7 @@ export interface PDFProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A local PDF file, page under page. Fingers zoom it up to twice its width. */
+/** Shows a local PDF file as a vertical list of pages, with pinch zoom up to 2×. */
 export const PDF = ({ path, onError, style }: PDFProps) => (
   <Pdf source={{ uri: files.url(path, "application/pdf") }} spacing={16} maxScale={2} onError={onError} style={style} />
 )

@@ -7,7 +7,7 @@ import { plainPath } from "./plainPath"
 /** A copy that belongs to the caller. */
 export interface PickedFile {
   path: string
-  /** Cameras may give none. */
+  /** Photos from the camera may have no name. */
   name?: string
   size: number
 }
@@ -18,8 +18,8 @@ export interface PickedFolder {
 }
 
 /**
- * The system's pickers. Nothing is picked when the user cancels or refuses the access. null means that the system no
- * longer asks for it: only its settings help.
+ * The system's pickers. They return an empty list when the user cancels or denies access, and null when access can only
+ * be granted in the system settings. `picture` and `folder` return null whenever nothing was picked.
  */
 export interface Pickers {
   /** Photos and videos of the library. */

@@ -8,7 +8,7 @@ const MEDIA = "image/*,video/*"
 export const pickers: Pickers = {
   media: () => pick({ accept: MEDIA, multiple: true }),
   picture: async () => (await pick({ accept: PICTURES }))[0] ?? null,
-  // Some browsers call every shot "image.jpg", and each would take the place of the one before.
+  // Drop the name: some browsers call every photo "image.jpg", so each upload would replace the previous one.
   camera: async () => (await pick({ accept: MEDIA, capture: "environment" })).map(({ path, size }) => ({ path, size })),
   documents: () => pick({ multiple: true }),
   async folder() {
@@ -51,7 +51,7 @@ function toTree(chosen: File[]): PickedTree {
 }
 
 function choose(options: InputOptions): Promise<File[]> {
-  // Otherwise the browser shows nothing and says nothing.
+  // Without user activation the browser opens no picker and fires no event.
   if (!navigator.userActivation.isActive) return Promise.resolve([])
   const input = Object.assign(document.createElement("input"), { type: "file" }, options)
   return new Promise(resolve => {

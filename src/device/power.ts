@@ -2,9 +2,9 @@ import { BatteryState, getPowerStateAsync } from "expo-battery"
 
 export interface PowerState {
   lowPowerMode: boolean
-  /** 0 to 1, −1 when it cannot be told. */
+  /** From 0 to 1, or −1 if unknown. */
   level: number
-  /** false when it cannot be told. */
+  /** False if unknown. */
   charging: boolean
 }
 

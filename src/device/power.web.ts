@@ -1,7 +1,7 @@
 import type { Power } from "./power"
 import { standIn } from "./web/standIn.web"
 
-/** What runs in a browser need not spare a battery: it ends with its tab. */
+/** Browsers report full power, because nothing runs after the tab is closed. */
 const PLUGGED_IN = { lowPowerMode: false, level: 1, charging: true }
 
 export const power: Power = { state: async () => standIn().power ?? PLUGGED_IN }

@@ -1,6 +1,6 @@
 import { randomBytes, randomUUID } from "react-native-quick-crypto"
 
-/** From the system's secure source. */
+/** Cryptographically secure random values. */
 export interface Random {
   bytes(length: number): Uint8Array<ArrayBuffer>
   uuid(): string

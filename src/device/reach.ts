@@ -1,2 +1,2 @@
-/** The address under which the app can read `url`. */
+/** Returns the URL to request in order to read `url`. Phones need no proxy. */
 export const reach = (url: string): string => url

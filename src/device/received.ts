@@ -12,7 +12,7 @@ export interface ReceivedFile {
 
 /** What other apps have shared with this one, until `reset`. */
 export interface ReceivedShare {
-  /** The same list until something changes. */
+  /** Returns the same array until the files change. */
   files(): ReceivedFile[]
   subscribe(changed: () => void): () => void
   reset(): void

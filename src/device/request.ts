@@ -4,9 +4,9 @@ import { reach } from "./reach"
 export interface RequestOptions {
   method?: "GET" | "HEAD"
   headers?: Record<string, string>
-  /** Milliseconds until the whole answer must be there. */
+  /** The time limit for the whole response, in milliseconds. */
   timeout: number
-  /** A longer answer is cancelled as soon as that is known. */
+  /** A larger response is cancelled as soon as it is known to exceed this size. */
   maxBytes?: number
   /** Returns the first `maxBytes` of a longer answer instead of failing. */
   truncate?: boolean
@@ -23,20 +23,20 @@ export class TimeoutError extends Error {}
 
 export class SizeLimitError extends Error {}
 
-/** Reads a page, a file or a stream address. Answers with any status; fails only when no whole answer comes. */
+/** Fetches a URL into memory. Resolves for any HTTP status, and rejects only if no complete response arrives. */
 export async function request(url: string, options: RequestOptions): Promise<Answer> {
   const { method = "GET", headers, timeout, maxBytes = Infinity, truncate = false, signal } = options
-  const late = AbortSignal.timeout(timeout)
+  const timeoutSignal = AbortSignal.timeout(timeout)
   try {
     const response = await fetch(reach(url), {
       method,
       headers,
-      signal: AbortSignal.any(signal ? [signal, late] : [late])
+      signal: AbortSignal.any(signal ? [signal, timeoutSignal] : [timeoutSignal])
     })
     return { status: response.status, headers: response.headers, bytes: await read(response, maxBytes, truncate) }
   } catch (error) {
-    // Engines word a timeout like a stop by the user, which callers do not report.
-    throw late.aborted ? new TimeoutError("The server took too long to answer.") : error
+    // Runtimes word a timeout like an abort by the user, which callers would not report.
+    throw timeoutSignal.aborted ? new TimeoutError("The server took too long to answer.") : error
   }
 }
 

@@ -1,6 +1,6 @@
 import type { Http } from "../sdk/host"
 
-/** To the platform, from pages, workers and phones. Not `fetch`, which tells nothing about an upload until it has arrived. */
+/** The SDK's HTTP transport. It uses XMLHttpRequest because `fetch` does not report upload progress. */
 export const sendRequest: Http = ({ method, url, headers, body, signal, onMoved }) =>
   new Promise((resolve, reject) => {
     const call = new XMLHttpRequest()

@@ -1,8 +1,8 @@
 import * as SplashScreen from "expo-splash-screen"
 
-/** The picture that the system shows before the app can draw. */
+/** The splash screen that the system shows before the app can render. */
 export interface SplashPicture {
-  /** Until `hide`, which then fades it out in so many milliseconds. */
+  /** Keeps the splash screen visible until `hide`, which fades it out over `fade` milliseconds. */
   hold(fade: number): void
   hide(): void
 }

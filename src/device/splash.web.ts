@@ -1,6 +1,6 @@
 import type { SplashPicture } from "./splash"
 
-/** Part of the page. The app's own splash screen lies over it in the same place. */
+/** In the browser the splash image is the page's background. The app's own splash screen covers it exactly. */
 export const splash: SplashPicture = {
   hold() {},
   hide: () => document.getElementById("root")?.style.setProperty("background-image", "none")

@@ -11,7 +11,7 @@ export interface Tags {
   artwork?: { mime: string; bytes: Uint8Array }
 }
 
-/** What a local audio file tells about itself. */
+/** Reads the metadata tags of a local audio file. */
 export async function readTags(path: string): Promise<Tags> {
   const size = (await files.size(path)) ?? undefined
   const { common } = await parseWebStream(

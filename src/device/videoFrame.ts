@@ -3,8 +3,8 @@ import { plainPath } from "./plainPath"
 
 export interface VideoFrames {
   /**
-   * Draws the picture at `time` (milliseconds) of the video at an address, `files.url` of a local one. `token` opens a
-   * stream address. Answers the path of a new file: the caller moves or removes it.
+   * Extracts the frame at `time` (in milliseconds) from a video URL. Use `files.url` for a local video, and pass
+   * `token` for a stream URL. Returns the path of a new file, which the caller must move or delete.
    */
   take(address: string, options: { time: number; quality: number; token?: string }): Promise<string>
 }

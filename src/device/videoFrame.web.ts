@@ -2,18 +2,18 @@ import { files } from "./files"
 import { writeBlob } from "./files.web"
 import type { VideoFrames } from "./videoFrame"
 
-/** A file without pictures, or a dead stream, ends in no event. */
-const PATIENCE = 30_000
+/** A file without a video track, or a stalled stream, never fires an event. */
+const FRAME_TIMEOUT_MS = 30_000
 
 export const videoFrame: VideoFrames = {
   async take(address, { time, quality, token }) {
     const video = document.createElement("video")
     video.muted = true
     video.preload = "auto"
-    // The canvas gives no picture back of a video from another origin that was not asked for this way.
+    // Without CORS, a cross-origin video taints the canvas, which then cannot be exported.
     video.crossOrigin = "anonymous"
     try {
-      // A media element sends no header.
+      // A media element cannot send headers, so the token goes into the URL.
       video.src = token === undefined ? address : `${address}&auth=${encodeURIComponent(token)}`
       await pictureAt(video, time / 1000)
       const canvas = new OffscreenCanvas(video.videoWidth, video.videoHeight)
@@ -23,7 +23,7 @@ export const videoFrame: VideoFrames = {
       await writeBlob(path, drawn)
       return path
     } finally {
-      // Ends the requests behind it.
+      // Unloading the source cancels the element's requests.
       video.removeAttribute("src")
       video.load()
     }
@@ -32,7 +32,7 @@ export const videoFrame: VideoFrames = {
 
 function pictureAt(video: HTMLVideoElement, seconds: number): Promise<void> {
   return new Promise((resolve, reject) => {
-    setTimeout(() => reject(new Error("This video shows no picture.")), PATIENCE)
+    setTimeout(() => reject(new Error("This video shows no picture.")), FRAME_TIMEOUT_MS)
     video.onloadeddata = () => (video.currentTime = seconds)
     video.onseeked = () => resolve()
     video.onerror = () => reject(new Error(video.error?.message || "This video cannot be opened."))

@@ -14,7 +14,7 @@ const english = new Map(textsOf(en))
 const catalogueOf = async (language: Language): Promise<Catalogue> =>
   ((await import(/* @vite-ignore */ `./${language}.ts`)) as { default: Catalogue }).default
 
-/** What a translation must not change. */
+/** The parts of a text that a translation must preserve. */
 const RULES = {
   placeholders: text =>
     text
@@ -25,7 +25,7 @@ const RULES = {
   blanks: text => /^\s|\s$|\s\s|^$/.test(text)
 } satisfies Record<string, (text: string) => unknown>
 
-/** They say "an hour" in words. */
+/** These translations spell out "an hour" instead of using the placeholder. */
 const WITHOUT_NUMBER = ["ro: chats.messages.time.hourAgo: placeholders"]
 
 test("every text names what the English one names, and nothing runs together or apart", async () => {

@@ -3,8 +3,7 @@ import type { Language } from "./resources"
 
 export type CatalogueModule = { default: Catalogue }
 
-// A catalogue is evaluated when it is first read: all of them at every start
-// would cost more than the rest of the texts together.
+// Catalogues are evaluated on first use, because evaluating all of them would slow down every start.
 const CATALOGUES = {
   en: () => ({ default: en }),
   de: () => require("./de") as CatalogueModule,

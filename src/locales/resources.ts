@@ -10,7 +10,7 @@ export const LANGUAGES = [
 
 export type Language = (typeof LANGUAGES)[number]
 
-/** Every language's texts, under the one name that all look-ups use. */
+/** The resources for i18next. Each language's catalogue is loaded on first access. */
 export const resources = Object.defineProperties(
   {},
   Object.fromEntries(

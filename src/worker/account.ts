@@ -18,6 +18,6 @@ export const account: Handlers<Account> = {
     return { account, settings }
   },
   didExportMasterKeys: ({ sdk }) => sdk.user().didExportMasterKeys(),
-  // The new API key stays here: the app signs out next.
+  // The new API key is not returned, because the app signs out next.
   changePassword: async ({ sdk }, passwords) => void (await sdk.user().changePassword(passwords))
 }

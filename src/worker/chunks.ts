@@ -4,7 +4,7 @@ import { MAX_CONCURRENT_DOWNLOADS } from "@/sdk/constants"
 import type { OrvexSDK } from "@/sdk/orvexSDK"
 import { Semaphore } from "@/sdk/semaphore"
 
-/** Chunks of drive files for players and viewers, decrypted, until the account changes. */
+/** Returns a loader of decrypted file chunks for the stream server. It stops working when `changed` aborts. */
 export function openChunks(sdk: OrvexSDK, changed: AbortSignal): LoadChunk {
   const load = cacheChunks(async ({ uuid, bucket, region, key, version }, chunk, abortSignal) => {
     const { api, crypto } = sdk.getWorker()

@@ -11,8 +11,8 @@ export const drive: Handlers<Drive> = {
     return items.map(item => ({ ...item, isShared, selected: false }))
   },
   fetchDirectorySize: ({ sdk }, folder) => sdk.cloud().directorySize(folder),
-  directoryUUIDToPath: ({ sdk }, folder) => sdk.cloud().directoryUUIDToPath(folder).catch(emptyWhenLost),
-  fileUUIDToPath: ({ sdk }, file) => sdk.cloud().fileUUIDToPath(file).catch(emptyWhenLost),
+  directoryUUIDToPath: ({ sdk }, folder) => sdk.cloud().directoryUUIDToPath(folder).catch(emptyIfNotFound),
+  fileUUIDToPath: ({ sdk }, file) => sdk.cloud().fileUUIDToPath(file).catch(emptyIfNotFound),
   getDirectory: ({ sdk }, folder) => sdk.cloud().getDirectory(folder),
   getDirectoryTree: ({ sdk }, folder) => sdk.cloud().getDirectoryTree(folder),
   queryGlobalSearch: ({ sdk }, text) => sdk.cloud().queryGlobalSearch(text),
@@ -35,7 +35,7 @@ export const drive: Handlers<Drive> = {
   isCurrentFileVersion: async ({ sdk }, file) => (await sdk.api(3).file().present(file)).present,
   async fetchFileVersions({ sdk }, file) {
     const { versions } = await sdk.cloud().fileVersions(file)
-    // The answer does not say which version is current, and callers take `file` for it.
+    // The response does not say which version is current, and callers assume that `file` is.
     const { present } = await sdk.api(3).file().present(file)
     if (!present) throw new Error("This file has been changed or removed in the meantime. Please open it again.")
     return { versions: versions.map(({ uuid, timestamp }) => ({ uuid, timestamp: convertTimestampToMs(timestamp) })) }
@@ -46,7 +46,7 @@ export const drive: Handlers<Drive> = {
 type Listing = WorkerParams<"fetchCloudItems">
 
 const LISTINGS: Record<Listing["of"], (cloud: Cloud, listing: Listing) => Promise<(CloudItem | CloudItemShared)[]>> = {
-  // Beside folders, this lists the words "favorites" and "links".
+  // Besides a folder's UUID, `parent` can be "favorites" or "links".
   drive: (cloud, { parent }) => cloud.listDirectory({ uuid: parent }),
   favorites: cloud => cloud.listFavorites(),
   recents: cloud => cloud.listRecents(),
@@ -54,12 +54,12 @@ const LISTINGS: Record<Listing["of"], (cloud: Cloud, listing: Listing) => Promis
   sharedOut: (cloud, { parent, receiverId }) => cloud.listDirectorySharedOut({ uuid: parent, receiverId }),
   trash: cloud => cloud.listTrash(),
   links: cloud => cloud.listPublicLinks(),
-  // They lie in a folder for each album.
+  // Photos are stored in one subfolder per album, so list the whole tree.
   photos: async (cloud, { parent }) =>
     Object.values(await cloud.getDirectoryTree({ uuid: parent })).filter(({ type }) => type === "file")
 }
 
-function emptyWhenLost(error: unknown): string {
+function emptyIfNotFound(error: unknown): string {
   if (error instanceof APIError && ["file_not_found", "folder_not_found"].includes(error.code)) return ""
   throw error
 }

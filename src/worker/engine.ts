@@ -18,15 +18,15 @@ import { settings } from "./settings"
 import { TransferList } from "./transferList"
 import { transfers } from "./transfers"
 
-/** Where the engine runs: in the browser's worker, in that of a phone, or in Node. */
-export interface Surroundings {
-  /** To the app. */
+/** What the engine needs from its runtime: a web worker, the phone's worker or Node. */
+export interface EngineHost {
+  /** Sends a message to the app. */
   post(message: WorkerMessage): void
-  /** Opens the server's address, or leaves one that answers as it is. Answers the port. */
+  /** Starts the HTTP server unless it is already responding, and returns its port. */
   listen(server: HTTPServer): Promise<number>
 }
 
-/** For players and viewers, which want an address. */
+/** The local server that streams files to players and viewers, which need a URL. */
 export interface HTTPServer {
   token: string
   answer: (request: HttpRequest) => HttpAnswer
@@ -43,7 +43,7 @@ const HANDLERS: Handlers<WorkerFunctions> = {
   ...settings
 }
 
-/** Does what the app asks for, for one account at a time. */
+/** Handles the app's requests, for one account at a time. */
 export class Engine {
   sdk = new OrvexSDK()
   transfers = this.newTransfers()
@@ -52,9 +52,9 @@ export class Engine {
   private answerHttp = this.newServer()
   private readonly changes = new Semaphore(1)
 
-  constructor(private readonly surroundings: Surroundings) {}
+  constructor(private readonly engineHost: EngineHost) {}
 
-  /** Tells the app when it can begin. */
+  /** Starts the HTTP server and sends the app a "ready" message with the outcome. */
   async start(): Promise<void> {
     try {
       const { port, authToken } = await this.listen()
@@ -64,22 +64,25 @@ export class Engine {
     }
   }
 
-  /** Whatever came over the channel. */
+  /** Handles a message from the app. Anything but a request is ignored. */
   readonly receive = (message: unknown): void => {
     if (isRequest(message)) void this.respond(message)
   }
 
   post(message: WorkerMessage): void {
-    this.surroundings.post(message)
+    this.engineHost.post(message)
   }
 
   async listen(): Promise<HTTPServerAddress> {
     const { token } = this
-    const port = await this.surroundings.listen({ token, answer: request => this.answerHttp(request) })
+    const port = await this.engineHost.listen({ token, answer: request => this.answerHttp(request) })
     return { port, authToken: token }
   }
 
-  /** Answered once nothing of another account runs any more, or writes files. */
+  /**
+   * Switches the account. Resolves once the previous account's transfers have been stopped and can no longer write
+   * files.
+   */
   changeAccount(config: SDKConfig): Promise<void> {
     return this.changes.hold(async () => {
       const { apiKey } = this.sdk.config
@@ -93,7 +96,7 @@ export class Engine {
       this.transfers = this.newTransfers()
       this.post({ type: "transfers", data: this.transfers.snapshot() })
       await former.close()
-      // Unfinished downloads, also those of a worker that was killed.
+      // Delete unfinished downloads, including those left by a killed worker.
       await this.sdk.clearTemporaryDirectory()
     })
   }
@@ -109,7 +112,7 @@ export class Engine {
 
   private call({ function: name, params }: RequestMessage["data"]): Promise<unknown> {
     if (!Object.hasOwn(HANDLERS, name)) throw new Error(`The worker has no function "${name}".`)
-    // `proxy` takes its parameters from the same table.
+    // The cast is safe because the app's `proxy` is typed from the same function table.
     const handler = HANDLERS[name] as (engine: Engine, params: unknown) => Promise<unknown>
     return handler(this, params)
   }

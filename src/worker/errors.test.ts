@@ -2,7 +2,7 @@ import { expect, test } from "vitest"
 import { APIError } from "@/sdk/api/apiError"
 import { serializeError } from "./errors"
 
-/** As the app looks for them. */
+/** The phrases that the app looks for in error messages. */
 const SIGNAL = /aborted|api key not found|invalid api key|please enter your two factor authentication code/i
 
 const errors: [error: Error, isSignal: boolean][] = [

@@ -1,27 +1,31 @@
 import type { SerializedError } from "./messages"
 
-/** At this word the app ends an action silently. */
+/** The app treats an error that contains this word as a cancellation and does not show it. */
 const STOP = /aborted/gi
-/** Here it also asks for a code, or asks to sign out and delete everything. Only the platform may say so. */
+/**
+ * The other phrases make the app ask for a two-factor code or offer to sign out. Only server errors may contain them.
+ */
 const SIGNALS = /aborted|api key not found|invalid api key|please enter your two factor authentication code/gi
 
-/** By the user. */
-export const isStop = (error: unknown): boolean => error instanceof Error && error.message === "Aborted"
+/** Returns whether the error means that the user cancelled. */
+export const isUserAbort = (error: unknown): boolean => error instanceof Error && error.message === "Aborted"
 
-/** Only plain fields go along, a code for example: anything else could hold a request or a key. */
+/**
+ * Serializes an error for the app. Only primitive fields are kept, because objects could contain a request or a key.
+ */
 export function serializeError(thrown: unknown): SerializedError {
   const error = thrown instanceof Error ? thrown : new Error(String(thrown))
   const { name, message, stack } = error
   const fields = Object.entries(error).filter(([, value]) => isPlain(value))
   return {
     name,
-    message: isStop(error) ? message : message.replace(name === "APIError" ? STOP : SIGNALS, harmless),
+    message: isUserAbort(error) ? message : message.replace(name === "APIError" ? STOP : SIGNALS, maskSignal),
     stack,
     stringified: JSON.stringify(Object.fromEntries(fields))
   }
 }
 
-/** A file may be named "Aborted.txt". An invisible letter keeps the app from taking its name for a signal. */
-const harmless = (words: string): string => `${words.slice(0, 1)}\u2060${words.slice(1)}`
+/** Inserts an invisible character, so that the app does not mistake a file name like "Aborted.txt" for a signal. */
+const maskSignal = (words: string): string => `${words.slice(0, 1)}\u2060${words.slice(1)}`
 
 const isPlain = (value: unknown): boolean => ["string", "number", "boolean"].includes(typeof value)

@@ -16,11 +16,11 @@ import type { ContactRecord, DriveFile, DriveItem, FileMetadata } from "./record
 import { settings } from "./settings"
 import { transfers } from "./transfers"
 
-// Two people's workers, each with messages of its own, and one platform.
+// The workers of two users, connected to the same platform.
 
 let ada: SignedInWorker
 let bob: SignedInWorker
-/** Ada's entry of Bob. */
+/** Bob, as he appears in Ada's contacts. */
 let contact: ContactRecord
 
 beforeAll(async () => {
@@ -283,7 +283,7 @@ test("two people talk", async () => {
   const reply = { uuid: answer, message: "Here", replyTo: { message: "Where?" }, embedDisabled: true }
   expect(await ada.ask("fetchChatMessages", { conversation })).toMatchObject([reply, { message: "Where?" }])
   expect(await ada.ask("fetchChats")).toMatchObject([{ uuid: conversation, name: "Lunch", lastMessage: "Here" }])
-  // As the socket delivers it.
+  // Read the encrypted message, which is what the socket delivers.
   const stored = await control<{ uuid: string; message: string }[]>("GET", "data/messages")
   const message = stored.find(({ uuid }) => uuid === answer)?.message ?? ""
   expect(await ada.ask("decryptChatMessage", { conversation, message })).toBe("Here")

@@ -38,7 +38,7 @@ type Favorite = { uuid: string; favorite: boolean }
 type Chat = { conversation: string }
 
 /**
- * All that the app can ask of the worker. Both sides take their types from here, so a missing or misspelt function does
+ * All functions that the app can call in the worker. Both sides use these types, so a missing or misspelt function does
  * not compile.
  */
 export interface WorkerFunctions extends Account, Drive, Links, TransferFunctions, Notes, Chats, Contacts, Settings {}
@@ -47,21 +47,21 @@ export type WorkerFunctionName = keyof WorkerFunctions
 export type WorkerParams<Name extends WorkerFunctionName> = WorkerFunctions[Name]["params"]
 export type WorkerResult<Name extends WorkerFunctionName> = WorkerFunctions[Name]["result"]
 
-/** The worker's side of an area. */
+/** The worker's implementations of one group of functions. */
 export type Handlers<Area extends { [Name in keyof Area]: Fn<unknown, unknown> }> = {
   [Name in keyof Area]: (engine: Engine, params: Area[Name]["params"]) => Promise<Area[Name]["result"]>
 }
 
 export interface Account {
-  /** Later calls run for this account. On another one, or the placeholder, transfers and streams end. */
+  /** Sets the account for later calls. Switching accounts or signing out stops all transfers and streams. */
   reinitSDK: Fn<{ sdkConfig: SDKConfig; tmpPath: string }>
-  /** Only answers the configuration; the worker's own account stays. */
+  /** Returns the account's configuration without switching the worker to that account. */
   login: Fn<{ email: string; password: string; twoFactorCode: string }, SDKConfig>
   register: Fn<{ email: string; password: string }>
   resendConfirmation: Fn<{ email: string }>
   forgotPassword: Fn<{ email: string }>
   ping: Fn<undefined, "pong">
-  /** Starts the HTTP server again only if it is dead. */
+  /** Restarts the HTTP server if it no longer responds. */
   restartHTTPServer: Fn<undefined, HTTPServerAddress>
   fetchAccount: Fn<undefined, AccountData>
   didExportMasterKeys: Fn
@@ -74,14 +74,14 @@ export interface Drive {
     { uuid: string; sharerId?: number; receiverId?: number; trash?: boolean },
     { size: number; files: number; folders: number }
   >
-  /** Both answer "" when the item is not found. */
+  /** Both path functions return "" if the item is not found. */
   directoryUUIDToPath: Fn<Item, string>
   fileUUIDToPath: Fn<Item, string>
   getDirectory: Fn<Item, { uuid: string; metadataDecrypted: DirectoryMetadata }>
   getDirectoryTree: Fn<{ uuid: string; type: "normal" }, DirectoryTree>
-  /** The bare text. */
+  /** Takes the search text itself instead of an object. */
   queryGlobalSearch: Fn<string, GlobalSearchRecord[]>
-  /** The folder's uuid, that of an existing one too. */
+  /** Returns the UUID of the new folder, or of an existing folder with that name. */
   createDirectory: Fn<{ parent: string; name: string }, string>
   /** The metadata already has the new name. */
   renameFile: Fn<{ uuid: string; name: string; metadata: FileMetadata }>
@@ -96,7 +96,7 @@ export interface Drive {
   trashDirectory: Fn<Item>
   restoreFile: Fn<Item>
   restoreDirectory: Fn<Item>
-  /** For good. A file version's uuid will do too. */
+  /** Deletes permanently. Also accepts the UUID of a file version. */
   deleteFile: Fn<Item>
   deleteDirectory: Fn<Item>
   /** The UUID of the folder that holds a file. The list of shared items does not tell it. */
@@ -120,7 +120,7 @@ export interface Links {
   directoryPublicLinkStatus: Fn<Item, DirectoryPublicLinkStatus>
   /** An empty linkUUID creates a link. */
   toggleItemPublicLink: Fn<{ item: DriveItem; enable: boolean; linkUUID: string }>
-  /** Without a password the link has none afterwards. */
+  /** Omitting `password` removes the link's password. */
   editItemPublicLink: Fn<{
     type: "file" | "directory"
     itemUUID: string
@@ -129,7 +129,7 @@ export interface Links {
     expiration: PublicLinkExpiration
     password?: string
   }>
-  /** The status' key, opened. */
+  /** Decrypts the key found in a folder link's status. */
   decryptDirectoryPublicLinkKey: Fn<{ metadata: string }, string>
   filePublicLinkHasPassword: Fn<Item, { hasPassword: boolean }>
   filePublicLinkInfo: Fn<
@@ -152,7 +152,7 @@ export interface Links {
 export interface TransferFunctions {
   uploadFile: Fn<UploadFileParams, DriveItem>
   uploadDirectory: Fn<UploadFileParams>
-  /** Answered once the whole file lies at `destination`. */
+  /** Resolves once the complete file is at `destination`. */
   downloadFile: Fn<{
     id: string
     uuid: string
@@ -167,7 +167,7 @@ export interface TransferFunctions {
     dontEmitProgress?: boolean
   }>
   downloadDirectory: Fn<{ id: string; uuid: string; destination: string; size: number; name: string }>
-  /** An ended or unknown transfer is no error. */
+  /** Does nothing for a finished or unknown transfer. */
   transferAction: Fn<{ id: string; action: "pause" | "resume" | "stop" }>
   fetchTransfers: Fn<undefined, Transfers>
 }
@@ -175,7 +175,7 @@ export interface TransferFunctions {
 export interface Notes {
   fetchNotes: Fn<undefined, NoteRecord[]>
   fetchNotesTags: Fn<undefined, NoteTag[]>
-  /** Fails when stored content does not open: an empty editor would overwrite it. */
+  /** Rejects if the content cannot be decrypted, because an empty editor would overwrite it. */
   fetchNoteContent: Fn<Item, NoteContent>
   editNote: Fn<{ uuid: string; content: string; type: NoteType }>
   createNote: Fn<{ uuid: string; title: string }>
@@ -187,11 +187,11 @@ export interface Notes {
   trashNote: Fn<Item>
   restoreNote: Fn<Item>
   deleteNote: Fn<Item>
-  /** The copy's uuid. */
+  /** Returns the UUID of the copy. */
   duplicateNote: Fn<Item, string>
   tagNote: Fn<{ uuid: string; tag: string }>
   untagNote: Fn<{ uuid: string; tag: string }>
-  /** The tag's uuid, that of an existing one too. */
+  /** Returns the UUID of the new tag, or of an existing tag with that name. */
   createNoteTag: Fn<{ name: string }, string>
   renameNoteTag: Fn<{ uuid: string; name: string }>
   favoriteNoteTag: Fn<Favorite>
@@ -206,7 +206,7 @@ export interface Notes {
 
 export interface Chats {
   fetchChats: Fn<undefined, ChatConversation[]>
-  /** Those sent before the timestamp, else the newest. */
+  /** Returns the messages sent before `timestamp`, or the newest ones if it is omitted. */
   fetchChatMessages: Fn<{ conversation: string; timestamp?: number }, ChatMessage[]>
   fetchChatsLastFocus: Fn<undefined, ChatLastFocusValue[]>
   updateChatsLastFocus: Fn<{ values: ChatLastFocusValue[] }>
@@ -243,7 +243,7 @@ export interface Contacts {
 }
 
 export interface Settings {
-  /** The plain path of a picture. */
+  /** `uri` is the local path of an image. */
   uploadAvatar: Fn<{ uri: string }>
   changeEmail: Fn<{ email: string; password: string }>
   updateNickname: Fn<{ nickname: string }>
@@ -256,7 +256,7 @@ export interface Settings {
   deleteEverything: Fn
   deleteAccount: Fn<{ twoFactorCode?: string }>
   fetchEvents: Fn<{ filter: "all" }, AccountEvent[]>
-  /** The recovery keys, one text. */
+  /** Returns the recovery keys as one string. */
   enableTwoFactorAuthentication: Fn<{ twoFactorCode: string }, string>
   disableTwoFactorAuthentication: Fn<{ twoFactorCode: string }>
 }

@@ -1,11 +1,11 @@
-// First: the SDK reads it while it loads.
+// This import must come first, because the SDK reads the host while it loads.
 import "./setHost.phone"
 import { lineChannel } from "@/device/worker/lineChannel"
 import { Engine } from "./engine"
 import { nodeServer } from "./host/nodeServer"
 import { suspension } from "./host/suspension"
 
-/** The runtime's way to the app. */
+/** The runtime's IPC channel to the app. */
 declare const BareKit: { IPC: Parameters<typeof lineChannel>[0] }
 declare const Bare: { on(event: "suspend" | "resume", listener: () => void): unknown }
 
@@ -23,7 +23,7 @@ Bare.on("resume", () => {
   )
 })
 
-// A phone may not be able to start the runtime twice, so nothing ends it.
+// Ignore uncaught errors, because a phone may not be able to start the runtime a second time.
 process.on("uncaughtException", () => {})
 process.on("unhandledRejection", () => {})
 

@@ -1,10 +1,10 @@
-// First: the SDK reads it while it loads.
+// This import must come first, because the SDK reads the host while it loads.
 import "./setHost.web"
 import { httpPort } from "@/device/worker/http"
 import { connectPage } from "@/device/worker/workerSide.web"
 import { Engine } from "./engine"
 
-/** The Service Worker brings the requests. The browser starts it anew whenever it is needed. */
+/** Connect only once: requests arrive through the Service Worker, which the browser restarts on demand. */
 let connected: Promise<void> | undefined
 
 const engine = new Engine({

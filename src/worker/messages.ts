@@ -1,7 +1,7 @@
 import type { WorkerFunctionName } from "./functions"
 import type { Transfers } from "./records"
 
-/** An error as it crosses the channel: its class and further fields stay behind. */
+/** An error as the worker sends it to the app, without its class. */
 export interface SerializedError {
   name: string
   message: string

@@ -1,4 +1,4 @@
-// What crosses the channel between app and worker. Plain data only. Most of it is as the platform's client answers it.
+// The plain data types that the app and the worker exchange. Most are re-exported from the SDK.
 
 import type { AccountRecord, SettingsRecord } from "@/sdk/api/account"
 import type { ContactRecord as Contact, ContactRequestRecord } from "@/sdk/api/contacts"
@@ -27,7 +27,7 @@ export interface AccountData {
   settings: SettingsRecord
 }
 
-/** Blocked ones have neither a userId nor a last activity. */
+/** Blocked contacts have no `userId` and no time of last activity. */
 export type ContactRecord = ContactRequestRecord & Partial<Contact>
 
 interface AppFields extends Partial<CloudShare> {
@@ -51,7 +51,7 @@ export type DriveListing =
   "drive" | "favorites" | "recents" | "sharedIn" | "sharedOut" | "trash" | "links" | "photos" | "offline"
 
 export interface UploadFileParams extends Partial<CloudShare> {
-  /** The transfer is listed under it. */
+  /** The id of the transfer in the transfer list. */
   id: string
   parent: string
   localPath: string
@@ -78,17 +78,17 @@ export interface Transfer {
   size: number
   bytes: number
   state: TransferState
-  /** 0 until it ends. */
+  /** 0 until the transfer has ended. */
   finishedTimestamp: number
 }
 
 export interface Transfers {
   transfers: Transfer[]
   finishedTransfers: Transfer[]
-  /** Bytes a second. */
+  /** In bytes per second. */
   speed: number
-  /** Seconds. */
+  /** The estimated time left, in seconds. */
   remaining: number
-  /** Per cent. */
+  /** From 0 to 100. */
   progress: number
 }

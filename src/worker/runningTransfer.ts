@@ -5,14 +5,14 @@ import type { Transfer } from "./records"
 
 export type TransferAction = WorkerParams<"transferAction">["action"]
 
-/** An upload or download under way, and the user's hold on it. */
+/** A running upload or download that the user can pause, resume or stop. */
 export class RunningTransfer {
   private readonly pauseSignal = new PauseSignal()
   private readonly abort = new AbortController()
   private isStarted = false
   private moved = 0
 
-  /** Callers know the size of downloads. That of an upload comes from the disk. */
+  /** The caller provides the size of a download. The size of an upload is read from disk later. */
   size: number
 
   constructor(
@@ -36,7 +36,7 @@ export class RunningTransfer {
     stop: () => this.abort.abort()
   }
 
-  /** For the SDK. */
+  /** The signals and callbacks to pass to the SDK. */
   readonly options: TransferOptions = {
     pauseSignal: this.pauseSignal,
     abortSignal: this.abort.signal,
@@ -47,7 +47,7 @@ export class RunningTransfer {
     }
   }
 
-  /** Never more bytes than there are: at 100 % the user can no longer pause or stop it. */
+  /** Returns the transfer's current state, with `bytes` clamped between 0 and its size. */
   record(): Transfer {
     const { id, type, name } = this.named
     return {

@@ -1,17 +1,17 @@
-/** Milliseconds that count: chunks come in bursts. */
+/** The averaging window in milliseconds. It smooths out chunks that arrive in bursts. */
 const WINDOW = 3000
 
-/** How fast bytes moved lately. */
+/** Measures the recent transfer speed. */
 export class Speed {
   private moved = 0
   private readonly marks = [{ at: performance.now(), moved: 0 }]
 
-  /** What a repetition gives back has moved all the same. */
+  /** Negative progress from a retry is ignored, because those bytes were still transferred. */
   add(bytes: number): void {
     this.moved += Math.max(bytes, 0)
   }
 
-  /** Bytes a second. Ask at regular intervals. */
+  /** Returns the speed in bytes per second. Call it at regular intervals. */
   measure(): number {
     const now = { at: performance.now(), moved: this.moved }
     this.marks.push(now)

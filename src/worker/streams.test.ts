@@ -93,7 +93,7 @@ test("a living server is left alone, a dead one comes back under the same addres
   expect(await ada.ask("restartHTTPServer")).toEqual(server)
   expect(player.destroyed).toBe(false)
 
-  // As some systems do while the app sleeps.
+  // Close the server's socket, as some systems do while the app is suspended.
   const handles = (Reflect.get(process, "_getActiveHandles") as () => Partial<Server>[])()
   const died = handles.find(handle => {
     const address = handle.listening ? handle.address?.() : null

@@ -1,32 +1,32 @@
-import { isStop } from "./errors"
+import { isUserAbort } from "./errors"
 import type { Transfer, Transfers } from "./records"
 import { RunningTransfer, type TransferAction } from "./runningTransfer"
 import { Speed } from "./speed"
 
-/** Milliseconds between two reports, however many chunks and transfers run. */
+/** The time between two progress reports, in milliseconds. */
 const INTERVAL = 250
-/** The last ones. All of them cross the channel with every report. */
+/** Only the latest finished transfers are kept, because every report includes all of them. */
 const MAX_FINISHED = 1000
 
 interface Named extends Pick<Transfer, "id" | "type" | "name" | "size"> {
-  /** The app hides it, so it is dropped at its end: every thumbnail makes one. */
+  /** Marks a hidden transfer, such as a thumbnail download. It is not added to the finished list. */
   dontEmitProgress?: boolean
 }
 
-/** The uploads and downloads of one account, those that have ended too. */
+/** The running and finished transfers of one account. */
 export class TransferList {
   private readonly running = new Map<RunningTransfer, Promise<unknown>>()
   private finished: Transfer[] = []
   private speed = new Speed()
   private perSecond = 0
-  /** Bytes done since nothing ran: the progress of all does not fall when one of them ends. */
+  /** The bytes of transfers finished since the list was last idle. They keep the overall progress from falling. */
   private done = 0
   private timer?: ReturnType<typeof setInterval>
   private reported = ""
 
   constructor(private readonly report: (transfers: Transfers) => void) {}
 
-  /** Lists the work while it lasts. Its outcome decides how it ended: a stop may come too late. */
+  /** Runs `work` as a listed transfer. Its result decides the final state, because a stop may come too late. */
   run<Result>(
     { dontEmitProgress, ...named }: Named,
     work: (transfer: RunningTransfer) => Promise<Result>
@@ -46,12 +46,12 @@ export class TransferList {
         this.done += transfer.size
         end({ ...now(), state: "finished", bytes: transfer.size })
       },
-      error => end({ ...now(), state: isStop(error) ? "stopped" : "error" })
+      error => end({ ...now(), state: isUserAbort(error) ? "stopped" : "error" })
     )
     return result
   }
 
-  /** One that has ended, or that nobody knows, is no error. */
+  /** Pauses, resumes or stops a transfer. Does nothing for a finished or unknown id. */
   act(id: string, action: TransferAction): void {
     for (const transfer of this.running.keys()) if (transfer.id === id) transfer.actions[action]()
   }
@@ -70,7 +70,7 @@ export class TransferList {
     }
   }
 
-  /** Stops everything and says no more. Afterwards no download writes a file. */
+  /** Stops all transfers and progress reports. Resolves once no download can write a file any more. */
   async close(): Promise<void> {
     clearInterval(this.timer)
     const downloads = [...this.running].filter(([{ isDownload }]) => isDownload)

@@ -47,7 +47,7 @@ const upload = async (parent: string, name: string, bytes: string | Uint8Array):
 const namesIn = async (parent: string) =>
   (await ada.ask("fetchCloudItems", { of: "drive", parent, receiverId: 0 })).map(({ name }) => name).sort()
 
-/** By their ids, those that ended too. */
+/** Returns the state of each transfer by id, including finished ones. */
 async function states(): Promise<Record<string, TransferState>> {
   const { transfers, finishedTransfers } = await ada.ask("fetchTransfers")
   return Object.fromEntries([...transfers, ...finishedTransfers].map(({ id, state }) => [id, state]))

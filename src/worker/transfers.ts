@@ -48,12 +48,14 @@ export const transfers: Handlers<TransferFunctions> = {
   fetchTransfers: async ({ transfers }) => transfers.snapshot()
 }
 
-/** Of a file, or of all files below a folder. What is missing is for the upload to refuse. */
+/**
+ * Returns the total size and number of the files at a path. A missing path counts as empty, and the upload rejects it.
+ */
 async function contentOf(path: string): Promise<{ size: number; files: number }> {
   const disk = filesOfHost()
   const content = { size: 0, files: 0 }
   const paths = [normalizePath(path)]
-  // Goes on to what it adds.
+  // The loop also visits the paths that it appends.
   for (const path of paths) {
     const found = await disk.stat(path)
     if (found?.kind === "folder") for (const name of await disk.list(path)) paths.push(`${path}/${name}`)

@@ -6,7 +6,7 @@ import { platform } from "../../tests/sdk/platform"
 import { signedInWorker } from "../../tests/worker/startWorker"
 import { OrvexSDK } from "@/sdk"
 
-// How much longer everything takes through the worker than by the client that it uses.
+// Measures the overhead of going through the worker compared with calling the SDK directly.
 
 const SIZE = 256 * 1024 * 1024
 const ITEMS = 10_000

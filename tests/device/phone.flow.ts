@@ -45,7 +45,13 @@ test("a saved file arrives whole although its source is deleted at once", async 
 
 test("a lost network is told, and its return", async () => {
   await page.evaluate(() => {
-    const probe = { url: "/", method: "HEAD", timeout: 5000, againWhenReachable: 60_000, againWhenNot: 30_000 } as const
+    const probe = {
+      url: "/",
+      method: "HEAD",
+      timeout: 5000,
+      intervalWhenReachable: 60_000,
+      intervalWhenUnreachable: 30_000
+    } as const
     device.network.configure(probe)
     device.network.subscribe(state => (document.title = `${state.isConnected} ${state.isInternetReachable}`))
   })

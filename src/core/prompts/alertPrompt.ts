@@ -9,7 +9,7 @@ export interface AlertPromptOptions {
   materialIcon?: PromptIcon
 }
 
-/** Asks the user to confirm. Never fails. */
+/** Shows a confirmation dialog. Never rejects. */
 export const { ask: alertPrompt, useRequest: useAlertPromptRequest } = createPrompt<
   AlertPromptOptions,
   { cancelled: false }

@@ -1,6 +1,6 @@
 import { eventBus } from "../eventBus"
 import { emptyAtSignOut } from "../storage/accountData"
-import { useOnlyLockAsks } from "./prompt"
+import { usePromptsLocked } from "./prompt"
 
 declare module "../eventBus" {
   interface AppEvents {
@@ -13,16 +13,16 @@ export interface Notice {
   text: string
 }
 
-/** Short notices. They go away by themselves. */
+/** Banners and toasts, which dismiss themselves. */
 export const alerts = {
-  /** The red banner: how nearly every failure of an action is told. */
+  /** Shows the red banner that reports most failed actions. */
   error: (description: string, { byLock = false } = {}) => notify({ kind: "banner", text: description }, byLock),
   nativeError: (title: string) => notify({ kind: "errorToast", text: title }),
   normal: (title: string) => notify({ kind: "toast", text: title })
 }
 export default alerts
 
-/** Whoever started an action shows its failure, unless the user stopped it. */
+/** Shows an error in the banner, unless the user aborted the action. */
 export function showError(error: unknown): void {
   if (error instanceof Error && !/aborted/i.test(error.message)) alerts.error(error.message)
 }
@@ -30,13 +30,16 @@ export function showError(error: unknown): void {
 /** The latest failure that happened while the app was locked. */
 let withheld: Notice | undefined
 
-/** Notices name files and people, so under the app lock only its own are shown. A failure waits for the unlock. */
+/**
+ * Notices can contain names, so while the app is locked only those of the lock screen are shown. The latest error is
+ * shown after unlocking.
+ */
 function notify(notice: Notice, byLock = false): void {
-  if (byLock || !useOnlyLockAsks.getState()) eventBus.emit("notice", notice)
+  if (byLock || !usePromptsLocked.getState()) eventBus.emit("notice", notice)
   else if (notice.kind !== "toast") withheld = notice
 }
 
-useOnlyLockAsks.subscribe(isLocked => {
+usePromptsLocked.subscribe(isLocked => {
   if (isLocked || !withheld) return
   eventBus.emit("notice", withheld)
   withheld = undefined

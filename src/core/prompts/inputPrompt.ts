@@ -17,7 +17,7 @@ export interface InputPromptOptions {
   }
 }
 
-/** Asks for a line of text and answers it as it was typed. Never fails. */
+/** Shows a text input dialog and returns the text as it was typed. Never rejects. */
 export const { ask: inputPrompt, useRequest: useInputPromptRequest } = createPrompt<
   InputPromptOptions,
   { cancelled: false; text: string }

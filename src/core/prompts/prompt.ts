@@ -6,25 +6,28 @@ type Cancelled = { cancelled: true }
 export interface PromptRequest<Options, Answer> {
   id: string
   options: Options
-  /** Counts once. */
+  /** Resolves the prompt. Only the first call has an effect. */
   answer: (answer: Answer | Cancelled) => void
 }
 
-/** Set while the app lock covers the screen: a question that was left open must not be answered by somebody else. */
-export const useOnlyLockAsks = create(() => false)
+/**
+ * True while the app lock covers the screen. Only the lock's own prompts are shown then, so that a stranger cannot
+ * answer one that was left open.
+ */
+export const usePromptsLocked = create(() => false)
 
 /**
- * One kind of dialog: the function that asks and the request that the dialog's host shows. Every request gets exactly one
- * answer; one that makes room for a newer one is cancelled.
+ * Creates one kind of dialog: a function that opens it, and a store with the request for its component to render. Every
+ * request resolves exactly once, and a new request cancels the open one.
  */
 export function createPrompt<Options, Answer>() {
   const useRequest = create<{ request?: PromptRequest<Options, Answer> }>(() => ({}))
 
-  useOnlyLockAsks.subscribe(() => useRequest.getState().request?.answer({ cancelled: true }))
+  usePromptsLocked.subscribe(() => useRequest.getState().request?.answer({ cancelled: true }))
 
   const ask = (options: Options, { byLock = false } = {}): Promise<Answer | Cancelled> =>
     new Promise(resolve => {
-      if (useOnlyLockAsks.getState() && !byLock) return resolve({ cancelled: true })
+      if (usePromptsLocked.getState() && !byLock) return resolve({ cancelled: true })
       const displaced = useRequest.getState().request
       const request: PromptRequest<Options, Answer> = {
         id: random.uuid(),

@@ -3,7 +3,7 @@ import { eventBus } from "../eventBus"
 import { alertPrompt, useAlertPromptRequest } from "./alertPrompt"
 import { alerts } from "./alerts"
 import { fullScreenLoadingModal, useLoader, withLoader } from "./fullScreenLoadingModal"
-import { useOnlyLockAsks } from "./prompt"
+import { usePromptsLocked } from "./prompt"
 
 test("a prompt that a newer one displaces is cancelled, and late answers change nothing", async () => {
   const first = alertPrompt({ title: "First" })
@@ -35,11 +35,11 @@ test("the loader stays until every action has ended, failed ones too", async () 
 test("under the app lock only its own notices show, and a failure is told after the unlock", () => {
   const shown: string[] = []
   eventBus.subscribe("notice", ({ text }) => void shown.push(text))
-  useOnlyLockAsks.setState(true)
+  usePromptsLocked.setState(true)
   alerts.error("Secret.pdf could not be uploaded.")
   alerts.normal("Divorce papers created")
   alerts.error("Incorrect PIN.", { byLock: true })
   expect(shown).toEqual(["Incorrect PIN."])
-  useOnlyLockAsks.setState(false)
+  usePromptsLocked.setState(false)
   expect(shown).toEqual(["Incorrect PIN.", "Secret.pdf could not be uploaded."])
 })

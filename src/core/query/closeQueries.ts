@@ -1,12 +1,12 @@
 import { persistQueries } from "./persistence"
 import { queryClient, useQueriesClosed } from "./queryClient"
 
-/** At the sign-out: nothing is fetched, kept or written from then on. */
+/** Cancels and clears all queries at sign-out. Nothing is fetched, cached or persisted until `openQueries`. */
 export async function closeQueries(): Promise<void> {
   useQueriesClosed.setState(true)
   void queryClient.cancelQueries()
   queryClient.clear()
-  // Lets a write that is under way end, so that nothing follows the emptying of the tables.
+  // Wait for a running write, so that it cannot add rows after the tables have been cleared.
   await persistQueries()
 }
 

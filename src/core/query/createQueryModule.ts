@@ -10,27 +10,29 @@ import { queriesAreClosed, queryClient, useQueriesClosed } from "./queryClient"
 import { queryUpdater } from "./queryUpdater"
 import { useScreenFocus } from "./useScreenFocus"
 
-/** Nothing, or one record. */
+/** A query takes either no parameters or one object. */
 type Args = [] | [params: object]
 
 interface QueryModuleConfig<Params extends Args, Data> {
-  /** The hook's name, which every key begins with. */
+  /** The hook's name, used as the first element of every query key. */
   name: string
   /** An arrow function: TypeScript cannot infer `hasParams` from a method. */
   fetch: (...params: Params) => Promise<Data>
-  /** What an updater is given while nothing is cached. */
+  /** The value passed to an updater when nothing is cached. */
   empty?: Data
-  /** How long an answer is good. Until then neither focus nor a new screen asks again. */
+  /** How long data stays fresh. Neither focusing nor mounting a screen refetches fresh data. */
   staleTime?: number
   /** How long data stays in memory once no screen uses it. By default it stays until the app ends. */
   gcTime?: number
   /** Fetches again whenever the user returns to the screen, even within the stale time. */
   refetchOnReturn?: boolean
-  /** Read from the device: runs offline and in hidden screens too. Some modules hold both kinds. */
+  /** Marks queries that read from the device. They also run offline and in hidden screens. */
   local?: boolean | ((...params: Params) => boolean)
-  /** Nobody needs to hear of a failure. */
+  /** Suppresses the error banner when the query fails. */
   quiet?: boolean
-  /** Rows ask by the hundred: they wait in line, and whose row has gone leaves it. */
+  /**
+   * Queues the fetches, for queries that every list row makes. A queued fetch is skipped once its row has unmounted.
+   */
   oneAtATime?: boolean
   /** Set to false for data that must never be written to disk, such as file contents. */
   persist?: boolean
@@ -41,7 +43,7 @@ interface QueryModuleConfig<Params extends Args, Data> {
 type HasParams<Params extends Args> = [Params] extends [[]] ? { hasParams?: false } : { hasParams: true }
 
 export interface QueryOptions {
-  /** Without it a query runs as soon as its screen has been in focus. */
+  /** By default a query runs as soon as its screen has been focused. */
   enabled?: boolean
   refetchInterval?: number
 }
@@ -50,21 +52,21 @@ export interface QueryModule<Params extends Args, Data> {
   BASE_QUERY_KEY: string
   fetchData: (...params: Params) => Promise<Data>
   useData: (...args: [...Params, options?: QueryOptions]) => QueryState<QueryObserverResult<Data>>
-  /** Replaces what is cached. An updater starts from the empty value where nothing is. */
+  /** Replaces the cached data. If nothing is cached, an updater function receives `empty`. */
   update: (change: { updater: Data | ((data: Data) => Data) } & ParamsField<Params>) => void
-  /** Changes what has been fetched, and nothing else. */
+  /** Updates the cached data, and does nothing if the query has not been fetched. */
   patch: (change: { updater: (data: Data) => Data } & ParamsField<Params>) => void
-  /** For a user who waits for it: one attempt, whose failure a notice tells. Never fails itself. */
+  /** Refetches once without retries, for a user who is waiting. Shows a failure in the banner and never rejects. */
   refetch: (...params: Params) => Promise<void>
   get: (...params: Params) => Data | undefined
 }
 
 type ParamsField<Params extends Args> = Params extends [infer P] ? { params: P } : { params?: undefined }
 
-/** Keeps it a union: whoever has checked the status knows whether there is data. */
+/** Distributes over the union, so that checking `status` still narrows `data`. */
 type QueryState<Result> = Result extends unknown ? Omit<Result, "refetch"> & { refetch: () => Promise<void> } : never
 
-/** One list or detail that screens show: how it is fetched, shown, patched and read. */
+/** Creates the hook and the cache helpers for one kind of server data. */
 export function createQueryModule<Params extends Args, Data>({
   name,
   fetch,
@@ -85,9 +87,9 @@ export function createQueryModule<Params extends Args, Data>({
 
   const keyOf = ([params]: Args): QueryKey => (params ? [name, sortParams(params)] : [name])
 
-  const line = new Semaphore()
-  const fetchInTurn = (params: Params, signal: AbortSignal): Promise<Data> =>
-    line.hold(() => {
+  const queue = new Semaphore()
+  const fetchQueued = (params: Params, signal: AbortSignal): Promise<Data> =>
+    queue.hold(() => {
       if (signal.aborted) throw new Error("Aborted")
       return fetch(...params)
     })
@@ -95,8 +97,8 @@ export function createQueryModule<Params extends Args, Data>({
   const queryOf = (params: Params) =>
     ({
       queryKey: keyOf(params),
-      // Who takes the signal is cancelled as soon as no screen shows the query.
-      queryFn: context => (oneAtATime ? fetchInTurn(params, context.signal) : fetch(...params)),
+      // Reading `context.signal` makes the library cancel the fetch once no screen uses the query.
+      queryFn: context => (oneAtATime ? fetchQueued(params, context.signal) : fetch(...params)),
       staleTime,
       meta: { quiet }
     }) satisfies UseQueryOptions<Data>
@@ -104,12 +106,12 @@ export function createQueryModule<Params extends Args, Data>({
   async function refetch(...params: Params): Promise<void> {
     const query = queryOf(params)
     if (queriesAreClosed() || !queryClient.getQueryState(query.queryKey)) return
-    // The library would join a fetch that waits for its next attempt, and the user would wait with it.
+    // Otherwise `fetchQuery` would join a fetch that is waiting to retry, and keep the user waiting too.
     await queryClient.cancelQueries({ queryKey: query.queryKey, exact: true })
     try {
       await queryClient.fetchQuery({ ...query, staleTime: 0, retry: false })
     } catch (error) {
-      // All other failures have been shown.
+      // The query cache's error handler reports all other errors.
       if (isConnectionError(error) && !quiet) showError(error)
     }
   }
@@ -137,7 +139,7 @@ export function createQueryModule<Params extends Args, Data>({
       ...queryOf(params),
       refetchInterval,
       enabled: !closed && (isLocal ? (enabled ?? true) : hasInternet && (enabled ?? hasBeenFocused)),
-      // A hidden screen is not drawn at all, others only for what they show.
+      // Never re-render a hidden screen, and re-render a visible one only for the fields that it reads.
       notifyOnChangeProps: () => (isFocused() ? [...shown.current] : [])
     })
 

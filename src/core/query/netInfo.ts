@@ -17,27 +17,27 @@ network.configure({
   url: `${settings.api}/`,
   method: "HEAD",
   timeout: 45_000,
-  againWhenReachable: 60_000,
-  againWhenNot: 30_000
+  intervalWhenReachable: 60_000,
+  intervalWhenUnreachable: 30_000
 })
 
 export const useNetInfoStore = create<NetInfo>(() => toNetInfo())
 
 network.subscribe(state => useNetInfoStore.setState(toNetInfo(state)))
 
-// Here it is the other way round: only a sure connection counts, so that its return is noticed.
+// Unlike in `toNetInfo`, an unknown state counts as offline here, so that the library notices the reconnect.
 onlineManager.setEventListener(setOnline =>
   network.subscribe(({ isConnected, isInternetReachable }) => setOnline(Boolean(isConnected && isInternetReachable)))
 )
 
 export const useHasInternet = (): boolean => useNetInfoStore(({ hasInternet }) => hasInternet)
 
-/** Draws anew only on a real change: the probe reports again and again. */
+/** Re-renders only when a value changes, because the reachability probe keeps reporting the same state. */
 export const useNetInfo = (): NetInfo => useNetInfoStore(useShallow(state => state))
 
 export const getNetInfoState = async (): Promise<NetInfo> => toNetInfo(await network.state())
 
-/** What is not known yet counts as online. */
+/** Converts the device's network state. Unknown values count as online. */
 function toNetInfo(state?: NetworkState): NetInfo {
   const isConnected = state?.isConnected ?? true
   const isInternetReachable = state?.isInternetReachable ?? true

@@ -9,11 +9,11 @@ import { nameOf, openBytes, sealBytes } from "./sealedText"
 
 // A row is two encrypted lines of JSON: a small header, which every start reads, and the data, which is parsed on first use.
 
-/** A new number abandons what earlier builds stored. */
+/** Increasing this discards the queries that earlier builds stored. */
 const VERSION = 3
 const PREFIX = `orvexQueries_v${VERSION}:`
 const DAY_MS = 24 * 60 * 60 * 1000
-/** How old stored data may get. */
+/** The maximum age of persisted data. */
 export const QUERY_CLIENT_CACHE_TIME = 365 * DAY_MS
 /** Lists are often patched many times in a row, and one write covers all of those patches. */
 const WRITE_DELAY_MS = 1000
@@ -43,7 +43,7 @@ type Header = v.InferOutput<typeof HeaderSchema>
 
 const optionsByName = new Map<unknown, PersistenceOptions<unknown>>()
 const unsaved = new Set<Query>()
-/** What the large rows on disk hold. */
+/** The data that was last written for each large row. */
 const largeRows = new WeakMap<Query, { data: unknown; updatedAt: number }>()
 /** Restored headers whose query module has not been loaded yet. */
 let unapplied: Header[] = []
@@ -85,7 +85,7 @@ export async function restoreQueries(): Promise<void> {
     applyRestoreHooks()
     await sqlite.kvAsync.remove(rows.filter((_, index) => !restored[index]).map(({ key }) => key))
   } catch {
-    // The screens fetch their data as on a first start.
+    // If restoring fails, the screens fetch their data as on a first start.
   }
 }
 

@@ -33,7 +33,7 @@ const b = { uuid: "b", name: "B", type: "file" }
 const notices: Notice[] = []
 eventBus.subscribe("notice", notice => void notices.push(notice))
 
-/** As a screen would, once. */
+/** Fetches the query once, as a screen would. */
 const fetchItems = () =>
   queryClient.fetchQuery({
     queryKey: ["useDriveItemsQuery", { of: "drive", parent: "p" }],

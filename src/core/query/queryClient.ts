@@ -8,7 +8,7 @@ import { LazyQueryCache } from "./lazyQueryCache"
 
 declare module "../eventBus" {
   interface AppEvents {
-    /** The platform no longer takes this account's key. */
+    /** The server has rejected the account's API key. */
     apiKeyRefused: undefined
   }
 }
@@ -16,7 +16,7 @@ declare module "../eventBus" {
 declare module "@tanstack/react-query" {
   interface Register {
     queryMeta: {
-      /** Of a query whose failure nobody needs to hear of. */
+      /** Suppresses the error banner when the query fails. */
       quiet?: boolean
     }
   }
@@ -24,15 +24,15 @@ declare module "@tanstack/react-query" {
 
 export const queryCache = new LazyQueryCache({ onError: onQueryError })
 
-/** All server data that screens show. */
+/** The cache for all server data that screens show. */
 export const queryClient = new QueryClient({
   queryCache,
   defaultOptions: {
     queries: {
-      // Without a limit: timers cannot count a year.
+      // Never collect unused queries. A timeout of one year would overflow the timer.
       gcTime: Infinity,
       networkMode: "always",
-      // A refusal stays one, however often it is asked for.
+      // Retry only connection errors: the server would reject the same request again.
       retry: (_count, error) => isConnectionError(error),
       retryDelay: 1000,
       queryKeyHashFn: stringify
@@ -41,12 +41,12 @@ export const queryClient = new QueryClient({
 })
 export default queryClient
 
-/** Closed from a sign-out to the next sign-in: nothing of the former account may come in. */
+/** True from a sign-out until the next sign-in, so that late responses for the previous account are dropped. */
 export const useQueriesClosed = create(() => false)
 
 export const queriesAreClosed = (): boolean => useQueriesClosed.getState()
 
-/** Each failed fetch once, however many screens use it. */
+/** Reports a failed fetch once, no matter how many screens use the query. */
 function onQueryError(error: Error, { meta }: Query<unknown, unknown>): void {
   if (queriesAreClosed() || meta?.quiet || isConnectionError(error)) return
   if (/api key not found|invalid api key/i.test(error.message)) eventBus.emit("apiKeyRefused", undefined)

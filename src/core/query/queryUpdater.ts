@@ -4,17 +4,17 @@ import { queriesAreClosed, queryClient } from "./queryClient"
 
 type Updater<Data> = Data | ((data: Data | undefined) => Data | undefined)
 
-/** Changes in a row restart a fetch once. */
+/** Debounces the refetch when several updates follow each other. */
 const RESTART_DELAY = 100
-/** A bulk action patches its lists hundreds of times, and screens order a list anew each time it shows a change. */
+/** Patches are batched, because a bulk action makes hundreds of them and screens sort the list again after each. */
 const PATCH_INTERVAL = 500
 
 const restarts = new Map<string, ReturnType<typeof setTimeout>>()
 
-/** What was patched less than an interval ago, with the patches that came since. */
+/** The pending patches of each query that was patched within the last interval. */
 const patches = new Map<Query, ((data: unknown) => unknown)[]>()
 
-/** How services write into the cache. */
+/** Lets services read and write the query cache. */
 export const queryUpdater = {
   get<Data>(queryKey: QueryKey): Data | undefined {
     const query = find(queryKey)
@@ -23,8 +23,8 @@ export const queryUpdater = {
   },
 
   /**
-   * A fetch that is under way may have been answered before the change and would undo it: it gives way to a new one.
-   * Without an earlier answer there is nothing to patch then, and half a list would show for a moment.
+   * Sets the cached data. A running fetch could return outdated data and undo the change, so it is cancelled and
+   * restarted. If that fetch was the first, an updater function is skipped, because it would produce a partial list.
    */
   set<Data>(queryKey: QueryKey, updater: Updater<Data>): void {
     if (queriesAreClosed()) return
@@ -39,8 +39,8 @@ export const queryUpdater = {
   },
 
   /**
-   * Changes only what has been fetched: a list made of one patch would pass for the whole. The first patch shows at once,
-   * those that follow closely show together.
+   * Updates data that has already been fetched. The first patch is applied at once, and those that follow closely are
+   * batched.
    */
   patch<Data>(queryKey: QueryKey, change: (data: Data) => Data): void {
     const query = find(queryKey)
@@ -79,7 +79,7 @@ function restart(queryKey: QueryKey, hash: string): void {
     hash,
     setTimeout(() => {
       restarts.delete(hash)
-      // Only what a screen uses: the others are fetched when one does.
+      // Refetch only active queries. The others are fetched when a screen uses them.
       void queryClient.refetchQueries({ queryKey, exact: true, type: "active" })
     }, RESTART_DELAY)
   )

@@ -9,13 +9,13 @@ import type { Bytes } from "@/sdk/crypto/primitives"
 import { Sealer } from "@/sdk/crypto/sealer"
 import { runtime } from "../sdk/runtime"
 
-// The settings store guards its key, and with it everything else that the app keeps on disk.
+// Data on disk is encrypted with the key of the key-value store.
 const sealer = new Sealer(runtime.crypto)
 const nameKey = hkdf(sha256, utf8(kv.keyText), undefined, utf8("orvex row 1"), 32)
 
 export const seal = (text: string): Promise<string> => sealer.sealText(text, kv.keyText)
 
-/** null when it cannot be opened. */
+/** Decrypts a text. Returns null if that fails. */
 export const open = (sealed: string): Promise<string | null> => sealer.openText(sealed, kv.keyText)
 
 /**
@@ -32,5 +32,5 @@ export async function openBytes(stored: Bytes | string): Promise<Bytes | null> {
   return sealed && sealer.openChunk(sealed, kv.keyText, 0)
 }
 
-/** Always the same for a text, and says nothing about it. */
+/** Returns a keyed hash of a text, for use as a row key that does not reveal the text. */
 export const nameOf = (text: string): string => bytesToHex(hmac(sha256, nameKey, utf8(text)))

@@ -1,7 +1,10 @@
 import { useCallback, useReducer, useRef, useState } from "react"
 import { useFocusEffect, useNavigation } from "expo-router"
 
-/** Outside all screens, as in the root layout, everything counts as in focus. */
+/**
+ * Tracks the focus of the current screen and calls `onReturn` when it regains it. Components outside any screen, such
+ * as the root layout, always count as focused.
+ */
 export function useScreenFocus(onReturn: () => void): { hasBeenFocused: boolean; isFocused: () => boolean } {
   const navigation = useNavigation()
   const [hasBeenFocused, setHasBeenFocused] = useState(() => navigation.isFocused())
@@ -14,7 +17,7 @@ export function useScreenFocus(onReturn: () => void): { hasBeenFocused: boolean;
     useCallback(() => {
       setHasBeenFocused(true)
       if (opened.current) {
-        // What came in while the screen was hidden did not draw it.
+        // Re-render, because updates that arrived while the screen was hidden did not.
         showChanges()
         latestOnReturn.current()
       }

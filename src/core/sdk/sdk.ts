@@ -1,4 +1,4 @@
-// First: the SDK reads it while it loads.
+// This import must come first, because the SDK reads the host while it loads.
 import "./host"
 import { OrvexSDK, type SDKConfig } from "@/sdk"
 import { ANONYMOUS_SDK_CONFIG } from "../constants"
@@ -6,8 +6,8 @@ import { ANONYMOUS_SDK_CONFIG } from "../constants"
 let sdk = new OrvexSDK(ANONYMOUS_SDK_CONFIG)
 
 /**
- * The app's own client, for what runs without the worker: the background upload and the player's files. Ask for it at
- * the moment of use: another account is another instance.
+ * Returns the app's own SDK, for work that runs without the worker, such as the background upload. Do not keep the
+ * result: the instance is replaced when the account changes.
  */
 export const getSDK = (): OrvexSDK => sdk
 
@@ -15,7 +15,7 @@ export function reinitSDK(config: SDKConfig = ANONYMOUS_SDK_CONFIG): void {
   sdk = new OrvexSDK(config)
 }
 
-/** The SDK itself counts as logged in with the placeholder too. */
+/** Returns whether a real account is configured. The SDK's own check also accepts the placeholder API key. */
 export function isAuthed(): boolean {
   const { apiKey } = sdk.config
   return apiKey !== "" && apiKey !== ANONYMOUS_SDK_CONFIG.apiKey

@@ -14,12 +14,12 @@ type Name = keyof typeof FILES
 
 const written = new Set<Name>()
 
-/** "" until the file is there. */
+/** Returns the asset's URL, or "" until its file has been written. */
 const address = (name: Name): string => (written.has(name) ? files.url(pathOf(name), FILES[name].mime) : "")
 
-/** Media of the app's own that players and images take from a file. */
+/** Built-in media that is written to disk, because players and image views need a file. */
 export const assets = {
-  /** Writes what is missing. */
+  /** Writes the files that are missing. */
   async initialize(): Promise<void> {
     for (const name of Object.keys(FILES) as Name[]) {
       const path = pathOf(name)

@@ -23,7 +23,7 @@ import { fileProvider } from "./fileProvider"
 
 const account = { ...ANONYMOUS_SDK_CONFIG, email: "a@b.c", apiKey: "key", masterKeys: ["one", "two"], userId: 42 }
 
-/** The worker's answers by function; a function without one answers nothing. */
+/** Mocked worker functions by name. Any other function returns undefined. */
 let answers: Record<string, (params: never) => unknown> = {}
 vi.spyOn(nodeWorker, "start").mockResolvedValue()
 const proxy = vi

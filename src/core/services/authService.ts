@@ -23,7 +23,7 @@ import { thumbnails } from "./thumbnails"
 
 export type SetupResult = { isAuthed: false } | { isAuthed: true; sdkConfig: SDKConfig }
 
-/** Stands for "no code". */
+/** The placeholder that is sent when there is no two-factor code. */
 const NO_CODE = "ZZZZZZ"
 const KEY_MARK = "_VALID_ORVEX_MASTERKEY_"
 
@@ -32,12 +32,18 @@ interface Quiet {
   disableAlert?: boolean
 }
 
-/** Who is signed in. The login flag decides what the user sees; the stored configuration is what both SDKs run for. */
+/**
+ * Manages the session. The login flag decides which screens are shown, and the stored configuration is used by the SDKs
+ * of both the app and the worker.
+ */
 export class AuthService {
   private readonly setupMutex = new Semaphore(1)
   private leftoversRemoved = false
 
-  /** At every start, and for the account of a sign-in. The background task has no worker. Asks the network for nothing. */
+  /**
+   * Initializes the SDKs and local storage at every start and after a sign-in, without any network request. With
+   * `background` the worker is not started.
+   */
   async setup({
     background = false,
     isAuthed = this.getIsAuthed(),
@@ -48,12 +54,12 @@ export class AuthService {
       await this.removeLeftovers()
       if (isSignOutUnfinished()) {
         if (!background) await nodeWorker.start().then(() => optional(signOut()))
-        // A sign-in brings its own configuration.
+        // A new sign-in passes its own configuration and stays signed in.
         if (!sdkConfig) isAuthed = false
       }
       if (!background) {
         await nodeWorker.start()
-        // An app without pictures is better than none.
+        // The app must start even if thumbnails or assets fail to load.
         await Promise.all([waitForInitialization(), ...[thumbnails.warmupCache(), assets.initialize()].map(optional)])
       }
       if (!isAuthed) {
@@ -81,7 +87,10 @@ export class AuthService {
     mmkvInstance.set(SDK_CONFIG_STORAGE_KEY, JSON.stringify(config))
   }
 
-  /** The placeholder when there is none, or an unreadable one: the platform then refuses it, and the app asks to sign out. */
+  /**
+   * Returns the stored configuration, or the anonymous one if it is missing or unreadable. The server rejects that one,
+   * and the app then offers to sign out.
+   */
   getSDKConfig(): SDKConfig {
     try {
       const config: unknown = JSON.parse(mmkvInstance.getString(SDK_CONFIG_STORAGE_KEY) ?? "")
@@ -91,7 +100,7 @@ export class AuthService {
     }
   }
 
-  /** Whether somebody is signed in afterwards. Tells every failure itself. */
+  /** Signs in, asking for a two-factor code if needed. Shows errors itself and returns whether it succeeded. */
   async login(params: {
     email: string
     password: string
@@ -130,7 +139,7 @@ export class AuthService {
 
   forgotPassword = (options: { email?: string } & Quiet = {}): Promise<void> => this.sendMail("forgotPassword", options)
 
-  /** Deletes all that the device holds of the account. */
+  /** Signs out after a confirmation, and deletes all of the account's data from the device. */
   async logout({ disableAlertPrompt, disableLoader }: { disableAlertPrompt?: boolean; disableLoader?: boolean } = {}) {
     const prompt = {
       title: translateMemoized("settings.account.prompts.logout.title"),
@@ -139,7 +148,9 @@ export class AuthService {
     if (await confirm(prompt, { disableAlertPrompt })) await withLoader(disableLoader, signOut)
   }
 
-  /** Answers the file's path, or null after a failure that it has told. A shared file is gone afterwards. */
+  /**
+   * Returns the path of the exported file, or null after showing an error. The file is deleted once it has been shared.
+   */
   async exportMasterKeys({
     disableLoader,
     disableSharing
@@ -159,7 +170,7 @@ export class AuthService {
     }
   }
 
-  /** The flag comes last: it brings up the signed-in screens. */
+  /** Sets the login flag last, because it makes the signed-in screens mount. */
   private async signIn(sdkConfig: SDKConfig): Promise<void> {
     try {
       await this.setup({ isAuthed: true, sdkConfig })
@@ -201,7 +212,7 @@ export default authService
 
 askOnRefusedKey(authService)
 
-/** null when the user cancels or enters nothing. */
+/** Prompts for a text. Returns null if the user cancels or enters nothing. */
 async function askFor(icon: "lock-outline" | "email-outline", title: TextKey, placeholder: TextKey) {
   const answer = await inputPrompt({
     title: translateMemoized(title),
@@ -216,5 +227,5 @@ async function askFor(icon: "lock-outline" | "email-outline", title: TextKey, pl
   return answer.cancelled ? null : answer.text.trim() || null
 }
 
-/** For what the app can do without. */
+/** Ignores the failure of a step that the app can do without. */
 const optional = (work: Promise<unknown>): Promise<unknown> => work.catch(() => {})

@@ -10,14 +10,14 @@ import { hideTransfer } from "../worker/useTransfersStore"
 type Content = Pick<DriveFile, "uuid" | "bucket" | "region" | "chunks" | "version" | "key" | "size">
 
 interface Target {
-  /** Without it a temporary file or folder, which the caller deletes. */
+  /** Defaults to a temporary file or folder, which the caller must delete. */
   destination?: string
   /** Keeps the transfer out of the user's list. */
   dontEmitProgress?: boolean
 }
 
 export interface DownloadFileParams extends Content, Target {
-  /** The transfer is listed under it. */
+  /** The id of the transfer in the transfer list. */
   id: string
   name: string
 }
@@ -36,13 +36,13 @@ export interface DownloadDirectoryParams extends Target {
   name: string
 }
 
-/** Files of a folder that are loaded at once without the worker. */
+/** The number of files that a background folder download fetches in parallel. */
 const PARALLEL_FILES = 8
 
 /**
- * Brings files and folders of the drive to the device and answers their paths. In the foreground the worker does it, and
- * the user sees the transfer; the background forms do without both. Whatever lay at the destination stays until all of
- * the new content is there, and a failure leaves nothing else.
+ * Downloads files and folders and returns their local paths. The foreground functions use the worker and appear in the
+ * transfer list; the background functions do neither. The destination is replaced only once the download is complete,
+ * and a failed download leaves no partial files.
  */
 export const download = {
   isAuthed,
@@ -68,7 +68,7 @@ export const download = {
       return destination
     },
 
-    /** The decrypted bytes themselves. */
+    /** Returns the decrypted content as a stream. */
     stream(params: Content): ReadableStream<Uint8Array> {
       requireAccount()
       return getSDK().cloud().downloadFileToReadableStream(params)
@@ -92,7 +92,7 @@ export const download = {
       const left = Object.entries(tree)
         .flatMap(([path, item]) => (item.type === "file" ? { path, item, depth: path.split("/").length } : []))
         .sort((a, b) => a.depth - b.depth)
-      // Folders without files are not made.
+      // A folder that contains no files is not created.
       if (left.length === 0) {
         await files.remove(destination)
         return destination
@@ -105,7 +105,7 @@ export const download = {
         await Promise.all(saves)
         await files.move(unfinished, destination)
       } finally {
-        // What is still coming in would make the folder anew.
+        // Wait for the running downloads first, or they would recreate the folder.
         left.length = 0
         await Promise.allSettled(saves)
         await files.remove(unfinished)
@@ -129,7 +129,10 @@ const folderTarget = ({ destination }: DownloadDirectoryParams): string =>
 const save = (content: Content & BackgroundOptions, path: string): Promise<void> =>
   files.write(path, wholeContent(getSDK().cloud().downloadFileToReadableStream(content), content))
 
-/** A stream that is stopped ends like a whole one. Failing here keeps the file from taking its place. */
+/**
+ * Yields the stream's content and throws if it is incomplete. An aborted stream ends without an error, so a partial
+ * file would otherwise be moved into place.
+ */
 async function* wholeContent(
   stream: ReadableStream<Uint8Array>,
   { size, abortSignal }: Content & BackgroundOptions

@@ -5,16 +5,19 @@ import { paths } from "../storage/paths"
 export interface FileProviderAuth {
   providerEnabled: boolean
   sdkConfig: SDKConfig | null
-  /** Bytes. */
+  /** The cache limits, in bytes. */
   maxCacheFilesBudget?: number
   maxThumbnailFilesBudget?: number
 }
 
 const DEFAULT_BUDGET = 1024 ** 3
 
-/** Tells the system's documents provider, a program of its own, whether and for which account it may show files. */
+/**
+ * Manages the file from which the system's documents provider, a separate process, reads whether it is enabled and for
+ * which account.
+ */
 export const fileProvider = {
-  /** null when there is no readable record: the provider is off. */
+  /** Returns null if the file is missing or unreadable, which means that the provider is disabled. */
   async read(): Promise<FileProviderAuth | null> {
     try {
       const auth: unknown = JSON.parse(await files.text(paths.fileProviderAuthFile()))

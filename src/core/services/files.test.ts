@@ -12,7 +12,7 @@ import { useTransfersStore } from "../worker/useTransfersStore"
 import { download } from "./download"
 import { Thumbnails } from "./thumbnails"
 
-/** What the drive holds, by uuid; the worker "downloads" from here. */
+/** File contents by UUID, from which the mocked worker downloads. */
 const drive = new Map<string, string | Error>()
 const downloads = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, ...[params]: unknown[]) => {
   const { uuid, destination } = params as { uuid: string; destination: string }

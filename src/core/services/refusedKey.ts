@@ -1,7 +1,7 @@
 import { focusManager } from "@tanstack/react-query"
 import { eventBus } from "../eventBus"
 import { showError } from "../prompts/alerts"
-import { useOnlyLockAsks } from "../prompts/prompt"
+import { usePromptsLocked } from "../prompts/prompt"
 
 interface Account {
   logout(): Promise<void>
@@ -9,16 +9,16 @@ interface Account {
 }
 
 /**
- * Asks whether to sign out when the platform refuses the account's key. Every query fails then, and some ask again every
- * few seconds: whoever declines is asked again when they come back to the app.
+ * Offers to sign out when the server rejects the API key. Queries keep failing in that state, so a user who declines is
+ * not asked again until they return to the app.
  */
 export function askOnRefusedKey(account: Account): void {
   let asking = false
   let declined = false
 
   eventBus.subscribe("apiKeyRefused", () => {
-    // Under the app lock nobody could answer. The next refusal comes soon.
-    if (asking || declined || useOnlyLockAsks.getState()) return
+    // No prompt can be shown while the app is locked. The next rejected request triggers this again.
+    if (asking || declined || usePromptsLocked.getState()) return
     asking = true
     void account
       .logout()

@@ -10,8 +10,8 @@ import { sqlite } from "../storage/sqlite"
 import { nodeWorker } from "../worker/nodeWorker"
 import { fileProvider } from "./fileProvider"
 
-/** For what is still being written, and for screens to leave. */
-const SETTLING_TIME = 1000
+/** The time allowed for pending writes to finish and for screens to unmount. */
+const SETTLE_DELAY_MS = 1000
 
 /** Set before the first step, and deleted with all other settings once the account's data is gone. */
 const UNFINISHED_KEY = "signOutUnfinished"
@@ -19,7 +19,7 @@ const UNFINISHED_KEY = "signOutUnfinished"
 /** True when the app was closed during a sign-out. */
 export const isSignOutUnfinished = (): boolean => mmkvInstance.getBoolean(UNFINISHED_KEY) === true
 
-/** Every step runs, whatever becomes of the others, and the user is signed out in any case. Then the first failure is told. */
+/** Runs every step even if some fail, so that the user is always signed out. Then throws the first error. */
 export async function signOut(): Promise<void> {
   const failures: unknown[] = []
   for (const step of STEPS) {
@@ -35,7 +35,7 @@ export async function signOut(): Promise<void> {
 const STEPS: (() => unknown)[] = [
   () => mmkvInstance.set(UNFINISHED_KEY, true),
   closeQueries,
-  // Ends transfers and streams. Ahead of the folders, or a download writes a decrypted file into them afterwards.
+  // Stop transfers and streams before clearing the folders, or a download could write a decrypted file afterwards.
   () => reinitSDK(),
   () => nodeWorker.proxy("reinitSDK", { sdkConfig: ANONYMOUS_SDK_CONFIG, tmpPath: files.cache }),
   settle,
@@ -46,15 +46,15 @@ const STEPS: (() => unknown)[] = [
   () => paths.clearThumbnails(),
   () => paths.clearTrackPlayer(),
   () => fileProvider.disable(),
-  // Moves the user to the welcome screen.
+  // Clearing the login flag sends the user to the welcome screen.
   () => mmkvInstance.clearAll(),
   settle,
-  // Some screens write on their way out.
+  // Clear again, because some screens write while they unmount.
   () => mmkvInstance.clearAll(),
   emptyAccountData,
   () => queryClient.clear()
 ]
 
 function settle(): Promise<void> {
-  return new Promise(resolve => setTimeout(resolve, SETTLING_TIME))
+  return new Promise(resolve => setTimeout(resolve, SETTLE_DELAY_MS))
 }

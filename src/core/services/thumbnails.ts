@@ -17,11 +17,11 @@ import { download } from "./download"
 /** Width in pixels. */
 export const THUMBNAILS_SIZE = 128
 const QUALITY = 0.8
-/** Milliseconds into a video: many begin in the dark. */
+/** The position of a video's thumbnail in milliseconds. Many videos start with a black frame. */
 const FRAME_TIME = 500
-/** A file that fails more often is left alone until the next start. */
+/** A file that fails more often than this is not retried until the next start. */
 const MAX_ERRORS = 3
-/** Made from the drive at once. Those from local copies cost no network and are not limited. */
+/** The number of thumbnails generated from remote files in parallel. Local files are not limited. */
 const MAX_REMOTE = 3
 
 const IMAGES: readonly string[] = IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS
@@ -34,13 +34,13 @@ interface Request {
   abortSignal?: AbortSignal
 }
 
-/** Small pictures of the drive's images and videos, made once and kept. */
+/** Generates thumbnails for images and videos and caches them on disk. */
 export class Thumbnails {
   private readonly remote = new Semaphore(MAX_REMOTE)
   private readonly making = new Map<string, Semaphore>()
-  /** Failed attempts by uuid; a success forgets them. */
+  /** The number of failed attempts by UUID. A success resets it. */
   private readonly errors = new Map<string, number>()
-  /** Pictures that were made and could not be shown. */
+  /** How often a generated thumbnail could not be displayed, by UUID. */
   private readonly broken = new Map<string, number>()
 
   constructor() {
@@ -54,14 +54,14 @@ export class Thumbnails {
     return THUMBNAILS_SUPPORTED_FORMATS.includes(formatOf(name))
   }
 
-  /** Lets listings attach what the device holds. */
+  /** Loads the list of stored thumbnails into memory, where listings look them up. */
   async warmupCache(): Promise<void> {
     const rows = await sqlite.db.all<{ uuid: string }>("SELECT uuid FROM thumbnails")
-    // Not the stored paths: the app's folder moves when some systems update it.
+    // Ignore the stored paths, because some systems move the app's folder during an update.
     for (const { uuid } of rows) cache.availableThumbnails.set(uuid, pathOf(uuid))
   }
 
-  /** Answers the thumbnail's path. */
+  /** Returns the path of the item's thumbnail, generating it if needed. */
   async generate({ item, originalFilePath, abortSignal }: Request): Promise<string> {
     if (item.type !== "file") throw new Error("Item is not of type file.")
     if (!this.canGenerate(item.name)) {
@@ -69,17 +69,17 @@ export class Thumbnails {
     }
     if (this.errorsOf(item) > MAX_ERRORS) throw new Error(`Max error count for ${item.name} reached.`)
 
-    // One after the other: whoever waited finds the first one's picture, and takes up no place meanwhile.
+    // Calls for the same file are serialized, so later ones reuse the result and hold no download slot while waiting.
     const mutex = this.making.get(item.uuid) ?? new Semaphore(1)
     this.making.set(item.uuid, mutex)
-    return holding(mutex, async () => {
+    return withSemaphore(mutex, async () => {
       const path = pathOf(item.uuid)
       if (!(await files.exists(path))) {
         const make = async () => {
           if (abortSignal?.aborted) throw new Error("Aborted")
           await this.make(item, path, originalFilePath)
         }
-        await (originalFilePath === undefined ? holding(this.remote, make) : make())
+        await (originalFilePath === undefined ? withSemaphore(this.remote, make) : make())
       }
       const size = (await files.size(path)) ?? 0
       await sqlite.db.run(
@@ -100,9 +100,9 @@ export class Thumbnails {
     this.broken.delete(item.uuid)
   }
 
-  /** For a view that could not show the picture: made anew, but not without end. */
+  /** Deletes a thumbnail that could not be displayed, so that it is regenerated a limited number of times. */
   async discardBroken(item: Pick<DriveItem, "uuid">): Promise<void> {
-    if (await this.forget(item)) countUp(this.broken, item.uuid)
+    if (await this.forget(item)) increment(this.broken, item.uuid)
   }
 
   private async make(item: DriveFile, path: string, original: string | undefined): Promise<void> {
@@ -110,13 +110,13 @@ export class Thumbnails {
       const work = IMAGES.includes(formatOf(item.name)) ? fromImage(item, original) : fromVideo(item, original)
       await files.move(await work, path)
     } catch (error) {
-      // A lost connection says nothing about the file.
-      if (!isConnectionError(error)) countUp(this.errors, item.uuid)
+      // Connection errors do not count against the file.
+      if (!isConnectionError(error)) increment(this.errors, item.uuid)
       throw error
     }
   }
 
-  /** Whether there was a file. */
+  /** Deletes the thumbnail's file, row and cache entry. Returns whether the file existed. */
   private async forget({ uuid }: Pick<DriveItem, "uuid">): Promise<boolean> {
     const path = pathOf(uuid)
     cache.availableThumbnails.delete(uuid)
@@ -132,13 +132,14 @@ export class Thumbnails {
 export const thumbnails = new Thumbnails()
 export default thumbnails
 
-const countUp = (counts: Map<string, number>, uuid: string): void => void counts.set(uuid, (counts.get(uuid) ?? 0) + 1)
+const increment = (counts: Map<string, number>, uuid: string): void =>
+  void counts.set(uuid, (counts.get(uuid) ?? 0) + 1)
 
 const pathOf = (uuid: string): string => uuidPath(paths.thumbnails(), uuid, ".png")
 
 const formatOf = (name: string): string => extensionOf(name.trim().toLowerCase())
 
-async function holding<T>(semaphore: Semaphore, work: () => Promise<T>): Promise<T> {
+async function withSemaphore<T>(semaphore: Semaphore, work: () => Promise<T>): Promise<T> {
   await semaphore.acquire()
   try {
     return await work()
@@ -174,7 +175,7 @@ async function fromVideo(item: DriveFile, original: string | undefined): Promise
   }
 }
 
-/** Reads a small part of the video instead of loading it. */
+/** Extracts a frame through the stream server, without downloading the whole video. */
 async function remoteFrame(item: DriveFile, options: { time: number; quality: number }): Promise<string> {
   const [answer, alive] = await Promise.all([nodeWorker.proxy("ping"), nodeWorker.httpServerAlive()])
   if (answer !== "pong") throw new Error("Node worker is not responding.")

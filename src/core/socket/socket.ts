@@ -2,7 +2,7 @@ import { settings } from "@/settings"
 import { EventBus } from "../eventBus"
 import { authService } from "../services/authService"
 
-/** What the platform tells, under its own names. */
+/** An event from the server, with the server's name for it as `type`. */
 export interface SocketEventPayload {
   type: string
   data?: unknown
@@ -14,15 +14,15 @@ interface SocketEvents {
 }
 
 const DEFAULT_PING_INTERVAL = 3000
-const OPENING_TIME = 10_000
-/** How long the platform may be silent after a ping. A connection that is open at one end only never tells. */
-const ANSWER_TIME = 15_000
-/** Of a key. The placeholder of the signed-out configuration is shorter. */
-const MIN_LENGTH = 33
+const CONNECT_TIMEOUT_MS = 10_000
+/** How long to wait for any frame after a ping. A half-open connection never fires a close event. */
+const PONG_TIMEOUT_MS = 15_000
+/** The placeholder API key of the signed-out configuration is shorter than this. */
+const MIN_API_KEY_LENGTH = 33
 
 /** The app's realtime connection: Socket.IO packets over Engine.IO 3. */
 export class Socket {
-  /** The platform knows who this is, and its events arrive. */
+  /** True once the server has authenticated the connection. */
   connected = false
   readonly events = new EventBus<SocketEvents>()
 
@@ -31,11 +31,11 @@ export class Socket {
   private pings: ReturnType<typeof setInterval> | undefined
   private deadline: ReturnType<typeof setTimeout> | undefined
 
-  /** "state" tells how it ends. */
+  /** Starts connecting. The "state" event reports the outcome. */
   connect(): void {
     if (this.webSocket) return
     const webSocket = new WebSocket(address())
-    // What a former connection still says changes nothing.
+    // Ignore events from a connection that has been replaced.
     const ifCurrent =
       <Event>(handle: (event: Event) => void) =>
       (event: Event) => {
@@ -45,7 +45,7 @@ export class Socket {
     webSocket.onerror = ifCurrent(() => this.disconnect())
     webSocket.onclose = ifCurrent(() => this.disconnect())
     this.webSocket = webSocket
-    this.awaitSign(OPENING_TIME)
+    this.resetTimeout(CONNECT_TIMEOUT_MS)
   }
 
   disconnect(): void {
@@ -58,19 +58,19 @@ export class Socket {
     this.events.emit("state", "disconnected")
   }
 
-  /** Says nothing while there is no connection. */
+  /** Sends an event, or drops it if the connection is not open. */
   emit(name: string, data?: unknown): void {
     this.send(`42${JSON.stringify(data === undefined ? [name] : [name, data])}`)
   }
 
   private receive(frame: string): void {
-    if (this.connected) this.awaitSign(this.pingInterval + ANSWER_TIME)
-    if (frame.startsWith("0")) this.shakeHands(parse(frame.slice(1)))
-    // An event: a message packet of Engine.IO around an event packet of Socket.IO. All other packets say nothing new.
+    if (this.connected) this.resetTimeout(this.pingInterval + PONG_TIMEOUT_MS)
+    if (frame.startsWith("0")) this.handleHandshake(parse(frame.slice(1)))
+    // "42" is a Socket.IO event packet inside an Engine.IO message packet. All other packets are ignored.
     if (frame.startsWith("42")) this.receiveEvent(parse(frame.slice(2)))
   }
 
-  private shakeHands(handshake: unknown): void {
+  private handleHandshake(handshake: unknown): void {
     if (typeof handshake !== "object" || handshake === null) return
     const { pingInterval } = handshake as { pingInterval?: unknown }
     this.pingInterval = parseInt(String(pingInterval), 10) || DEFAULT_PING_INTERVAL
@@ -81,7 +81,7 @@ export class Socket {
       this.send("2")
       this.probe()
     }, this.pingInterval)
-    this.awaitSign(this.pingInterval + ANSWER_TIME)
+    this.resetTimeout(this.pingInterval + PONG_TIMEOUT_MS)
   }
 
   private receiveEvent(event: unknown): void {
@@ -92,15 +92,15 @@ export class Socket {
     else if (data === false) this.authenticate()
   }
 
-  /** The platform answers whether it still knows who this is. */
+  /** Asks the server whether the connection is still authenticated. */
   private probe(): void {
     this.emit("authed", Date.now())
   }
 
-  /** The key is read anew each time: the account may have changed. */
+  /** Reads the API key each time, because the account may have changed. */
   private authenticate(): void {
     const { apiKey }: { apiKey: unknown } = authService.getSDKConfig()
-    if (typeof apiKey === "string" && apiKey.length >= MIN_LENGTH) this.emit("auth", { apiKey })
+    if (typeof apiKey === "string" && apiKey.length >= MIN_API_KEY_LENGTH) this.emit("auth", { apiKey })
   }
 
   private confirm(): void {
@@ -113,13 +113,13 @@ export class Socket {
     if (this.webSocket?.readyState === WebSocket.OPEN) this.webSocket.send(frame)
   }
 
-  private awaitSign(time: number): void {
+  private resetTimeout(time: number): void {
     clearTimeout(this.deadline)
     this.deadline = setTimeout(() => this.disconnect(), time)
   }
 }
 
-/** Of the setting only scheme and host count. */
+/** Builds the WebSocket URL from the scheme and host of the socket setting. */
 function address(): string {
   const [, secure = "", host = ""] = /^(?:http|ws)(s?):\/\/([^/?#]+)/.exec(settings.socket) ?? []
   return `ws${secure}://${host}/socket.io/?EIO=3&transport=websocket&t=${Date.now()}`

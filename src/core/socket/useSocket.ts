@@ -3,7 +3,7 @@ import { Socket } from "./socket"
 
 export type { SocketEventPayload } from "./socket"
 
-/** The shell decides when it is connected. */
+/** The shell connects and disconnects this socket. */
 export const socket = new Socket()
 
 const { events } = socket
@@ -15,5 +15,5 @@ function subscribe(changed: () => void): () => void {
   return () => subscription.remove()
 }
 
-/** The app's realtime connection: `events` tells what happens to notes and chats elsewhere. */
+/** Returns the realtime connection. `events` emits the changes that were made on other devices. */
 export const useSocket = () => ({ connected: useSyncExternalStore(subscribe, isConnected), socket, emit, events })

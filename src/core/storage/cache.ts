@@ -1,8 +1,8 @@
 import { emptyAtSignOut } from "./accountData"
 
-/** What listings and headers look up without touching the disk. Its owners fill it anew at each start. */
+/** In-memory lookups for listings and headers. They are filled again at each start. */
 export const cache = {
-  /** The thumbnail file of each drive file. */
+  /** Thumbnail paths by file UUID. */
   availableThumbnails: new Map<string, string>(),
   directoryUUIDToName: new Map<string, string>()
 }

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useSyncExternalStore } from "react"
 import { kv, type Value } from "@/device/kv"
 
-/** Settings and small records, read and written at once. Records are kept as JSON text. */
+/** Synchronous storage for settings and small records. Records are stored as JSON. */
 export const mmkvInstance = {
   getString: (key: string) => as("string", kv.get(key)),
   getNumber: (key: string) => as("number", kv.get(key)),
@@ -10,7 +10,7 @@ export const mmkvInstance = {
   getRecord: <T extends object>(key: string) => parseRecord<T>(as("string", kv.get(key))),
   set: (key: string, value: Value) => kv.set(key, value),
   delete: (key: string) => kv.delete(key),
-  /** Tells every subscriber. */
+  /** Deletes all keys and notifies the subscribers. */
   clearAll: () => kv.clear(),
   getAllKeys: () => kv.names()
 }

@@ -3,7 +3,7 @@ import { isUUID } from "../utils/texts"
 import { cache } from "./cache"
 
 const PREFIX = "orvexv3_"
-/** A new number abandons the old thumbnails. */
+/** Increasing this makes the app ignore existing thumbnails. */
 const THUMBNAILS_VERSION = 3
 
 export const BASE_DIR = files.documents
@@ -24,7 +24,7 @@ type Folder = keyof typeof FOLDERS
 
 const TEMPORARY = ["temporaryDownloads", "temporaryUploads", "exports"] as const
 
-/** Where the app keeps its files: one folder for each purpose, made when it is first asked for. */
+/** The app's folders, one for each purpose. A folder is created on first use. */
 export class Paths {
   private readonly created = new Set<Folder>()
 
@@ -38,17 +38,17 @@ export class Paths {
   trackPlayer = () => this.folder("trackPlayer")
   trackPlayerPictures = () => this.folder("trackPlayerPictures")
 
-  /** Through this file the system's documents provider learns whose files it may show. */
+  /** The file from which the system's documents provider reads the account. */
   fileProviderAuthFile = () => `${BASE_DIR}/auth.json`
 
   clearTempDirectories = () => this.clear(...TEMPORARY)
   clearTrackPlayer = () => this.clear("trackPlayer", "trackPlayerPictures")
   clearOfflineFiles = () => this.clear("offlineFiles")
 
-  /** What a killed app left in its temporary folders. Before anything new is written there. */
+  /** Deletes temporary files left by a killed app. Call it before writing new ones. */
   async removeLeftovers(): Promise<void> {
     for (const folder of [...TEMPORARY.map(pathOf), ...files.copies]) {
-      // One by one: files that come meanwhile stay.
+      // Delete the entries one by one, so that files added in the meantime are kept.
       for (const { name } of await files.list(folder)) await files.remove(`${folder}/${name}`)
     }
   }

@@ -4,7 +4,7 @@ import type { DriveItem } from "@/worker/records"
 import { open, seal } from "../query/sealedText"
 import { paths } from "./paths"
 
-/** Part of the file's name: a new number starts with an empty database. */
+/** Part of the database's file name, so increasing it starts with an empty database. */
 const SQLITE_VERSION = 7
 
 const PRAGMAS = [
@@ -44,13 +44,13 @@ export interface StoredValue<Value = string> {
   value: Value
 }
 
-/** The app's lists on disk: persisted queries, thumbnails and the files kept offline. */
+/** The database for persisted queries, thumbnails and offline files. */
 export class SQLite {
   readonly db: Omit<Database, "exec">
 
   constructor(name: string) {
     const ready = openDatabase(paths.db(), name, prepare)
-    // Whoever uses the database hears of it.
+    // Avoid an unhandled rejection. Every database call rethrows the error.
     ready.catch(() => {})
     this.db = {
       run: async (...statement) => (await ready).run(...statement),
@@ -59,7 +59,7 @@ export class SQLite {
     }
   }
 
-  /** Many values cost as few statements as one. */
+  /** A key-value table whose methods handle many entries in one call. */
   readonly kvAsync = {
     entries: <Value = string>(prefix: string): Promise<StoredValue<Value>[]> =>
       this.db.all("SELECT key, value FROM kv WHERE substr(key, 1, length(?)) = ?", prefix, prefix),
@@ -83,7 +83,7 @@ export class SQLite {
       return row ? openItem(row) : null
     },
     add: async (item: DriveItem): Promise<number> => {
-      // The record holds the file's name and key.
+      // The item is encrypted because it contains the file's name and key.
       const sealed = await seal(JSON.stringify(item))
       return this.db.run("INSERT OR REPLACE INTO offline_files (uuid, item) VALUES (?, ?)", item.uuid, sealed)
     },
@@ -97,9 +97,9 @@ export class SQLite {
     clear: async (): Promise<void> => {
       await this.db.run("DELETE FROM offline_files")
     },
-    /** Forgets the files that are gone from the disk, and rows that cannot be opened. */
+    /** Deletes the rows whose file is missing or that cannot be decrypted. */
     verify: async (): Promise<void> => {
-      // Before the folder: a file that is added meanwhile keeps its row.
+      // Read the rows before listing the folder, so that a file added in between keeps its row.
       const rows = await this.db.all<{ uuid: string; item: string }>("SELECT uuid, item FROM offline_files")
       if (rows.length === 0) return
       const present = new Set((await files.list(paths.offlineFiles())).map(({ name }) => name.split(".")[0]))
@@ -115,7 +115,7 @@ export class SQLite {
 
   async clearAsync(): Promise<void> {
     await this.db.batch([["DELETE FROM kv"], ["DELETE FROM thumbnails"], ["DELETE FROM offline_files"]])
-    // Deleted rows, with names and keys in them, stay in the file until their place is needed.
+    // Without a vacuum, deleted rows stay in the database file until their space is reused.
     await this.db.all("VACUUM")
     await this.db.all("PRAGMA wal_checkpoint(TRUNCATE)")
   }

@@ -1,9 +1,10 @@
 import type { Language } from "@/locales/resources"
 
-// Phones and browsers take the direction of a text from its first letter. Often that belongs to a name: "report (1).pdf" in an
-// Urdu sentence. Catalogues cannot hold the marks that mend this, since they don't know what will fill their placeholders.
+// Phones and browsers take the direction of a text from its first letter, which often belongs to an interpolated name,
+// such as "report (1).pdf" in an Urdu sentence. The direction marks that fix this are added here, because the
+// catalogues cannot know what will fill their placeholders.
 
-/** Some Hebrew or Arabic, though another letter comes first. */
+/** Matches a text that contains Hebrew or Arabic but starts in another script. */
 const MIXED = /^\d*[^\d\s\u0590-\u08ff][^]*[\u0590-\u08ff]/
 
 export function directionOf(language: Language) {
@@ -11,9 +12,9 @@ export function directionOf(language: Language) {
   const mark = rightToLeft ? "\u200f" : "\u200e"
   const foreign = rightToLeft ? /[^\d.]/ : /[\u0590-\u08ff]/
   return {
-    /** A name, date or size that keeps its own order, whatever stands around it. */
+    /** Isolates a name, date or size, so that the surrounding text does not reorder it. */
     value: (text: string) => (foreign.test(text) ? `\u2068${text}\u2069` : text),
-    /** The whole text, running as its language does. */
+    /** Gives a mixed text the direction of the app's language. */
     sentence: (text: string) => (MIXED.test(text) ? mark + text : text)
   }
 }

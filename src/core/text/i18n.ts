@@ -1,4 +1,4 @@
-// Some phone engines lack the plural rules. Without them every text with a number is wrong.
+// Some JavaScript engines on phones lack Intl.PluralRules, which texts with a count need.
 import "intl-pluralrules"
 import { createInstance } from "i18next"
 import { preferredLocales } from "@/device/locale"
@@ -6,7 +6,7 @@ import type en from "@/locales/en"
 import { type Language, LANGUAGES, resources } from "@/locales/resources"
 import { directionOf } from "./direction"
 
-/** "drive.header.title.selected" */
+/** The dotted path of a text, such as "drive.header.title.selected". */
 export type TextKey = Paths<typeof en>
 
 type Paths<Tree> = {
@@ -25,12 +25,12 @@ const direction = directionOf(getLocale())
 let initialized = false
 const initialization = initI18n()
 
-/** The text in the user's language, its placeholders filled. `count` also chooses between singular and plural. */
+/** Translates a key and fills its placeholders. `count` also selects the plural form. */
 export const t = (key: TextKey, values?: TextValues): string => direction.sentence(i18n.t(key, values))
 
 const remembered = new Map<TextKey, string>()
 
-/** For texts without placeholders, which menus and headers ask for at every render. */
+/** A cached `t` for texts without placeholders, which menus and headers request on every render. */
 export function translateMemoized(key: TextKey): string {
   const known = remembered.get(key)
   if (known !== undefined) return known
@@ -39,7 +39,7 @@ export function translateMemoized(key: TextKey): string {
   return text
 }
 
-/** Only the user's first choice counts, and codes are taken as they are: whoever prefers a language we lack reads English. */
+/** Returns the user's first preferred language if its code is supported exactly, and English otherwise. */
 export function getLocale(): Language {
   const code = preferredLocales()[0]?.languageCode
   return LANGUAGES.find(language => language === code) ?? FALLBACK
@@ -49,7 +49,7 @@ export const isInitialized = (): boolean => initialized
 
 export const waitForInitialization = (): Promise<void> => initialization
 
-/** Texts are there as soon as this returns: other modules read some while they load. */
+/** Loads the texts synchronously, because other modules translate while they are imported. */
 async function initI18n(): Promise<void> {
   await i18n.init({
     resources,
@@ -60,7 +60,7 @@ async function initI18n(): Promise<void> {
     defaultNS: NAMESPACE,
     nsSeparator: false,
     initAsync: false,
-    // React Native draws plain text, so "&" must stay "&".
+    // Replace HTML escaping, which plain text does not need, with direction isolation.
     interpolation: { escape: direction.value }
   })
   initialized = true

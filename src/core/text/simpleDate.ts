@@ -2,7 +2,7 @@ import { preferredLocales } from "@/device/locale"
 
 export interface LocaleFormat {
   locale: string
-  /** "YMD", "DMY" or "MDY"; any other text reads as the last. */
+  /** "YMD", "DMY" or "MDY". Any other value is treated as "MDY". */
   dateFormat: string
   dateSeparator: string
   timeSeparator: string
@@ -10,7 +10,7 @@ export interface LocaleFormat {
 }
 
 const UNKNOWN_LOCALE = "de-DE"
-/** The first second of the twenty-second century: smaller numbers are seconds. */
+/** The start of the year 2100 in seconds. Smaller timestamps are treated as seconds, others as milliseconds. */
 const FIRST_MILLISECONDS = 4_102_444_800
 
 const REGIONS: { prefixes: string[]; format: Omit<LocaleFormat, "locale" | "timeSeparator"> }[] = [
@@ -26,10 +26,10 @@ const REGIONS: { prefixes: string[]; format: Omit<LocaleFormat, "locale" | "time
   { prefixes: [""], format: { dateFormat: "DMY", dateSeparator: "/", use24Hour: true } }
 ]
 
-// Found once: long lists write a date in every row.
+// Cached, because long lists format a date in every row.
 let format: LocaleFormat | undefined
 
-/** "01.05.2024, 13:45:10", as the device's region writes it, whatever language the texts are in. */
+/** Formats a date and time for the device's region, whatever the app's language: "01.05.2024, 13:45:10". */
 export function simpleDate(timestamp: number | Date): string {
   return `${simpleDateNoTime(timestamp)}, ${simpleDateNoDate(timestamp)}`
 }
@@ -44,7 +44,7 @@ export function simpleDateNoDate(timestamp: number | Date): string {
   return formatTimePart(date.getHours(), pad2(date.getMinutes()), pad2(date.getSeconds()))
 }
 
-/** Replaces what was found for the device's region; what the options leave out stays. */
+/** Overrides the detected format. Omitted options keep their current values. */
 export function setLocaleFormat(dateFormat: string, options: Partial<Omit<LocaleFormat, "dateFormat">> = {}): void {
   const present = localeFormat()
   format = {
@@ -56,7 +56,7 @@ export function setLocaleFormat(dateFormat: string, options: Partial<Omit<Locale
   }
 }
 
-/** From a date, or from seconds or milliseconds since 1970. */
+/** Accepts a date, or a Unix timestamp in seconds or milliseconds. */
 export function toDate(timestamp: number | Date): Date {
   if (timestamp instanceof Date) return timestamp
   return new Date(timestamp < FIRST_MILLISECONDS ? timestamp * 1000 : timestamp)

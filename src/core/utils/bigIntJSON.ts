@@ -1,5 +1,5 @@
-// JSON that keeps big integers, as the text "$bigint:12n". A text that reads like one is marked, so that a file of that
-// name stays a file of that name.
+// JSON that encodes big integers as strings like "$bigint:12n". Real strings of that form, such as a file name, are
+// escaped so that they stay strings.
 const BIGINT = "$bigint:"
 const TEXT = "$text:"
 const MARKED = /"\$(bigint|text):/
@@ -16,13 +16,13 @@ export function jsonBigIntReviver(_key: string, value: unknown): unknown {
   return digits === undefined ? value : BigInt(digits)
 }
 
-/** Looks at single values only where it must: long lists are several times faster without. */
+/** Uses the replacer only when needed, because long lists serialize several times faster without it. */
 export function stringify(value: unknown): string {
   try {
     const text = JSON.stringify(value)
     if (!MARKED.test(text)) return text
   } catch (error) {
-    // Big integers fail like this.
+    // JSON.stringify throws a TypeError for big integers.
     if (!(error instanceof TypeError)) throw error
   }
   return JSON.stringify(value, jsonBigIntReplacer)

@@ -1,11 +1,11 @@
 export interface ExecutableTimeout {
   id: ReturnType<typeof setTimeout>
-  /** Now instead of later, also after the time has passed. */
+  /** Cancels the timer and runs the callback now, even if it has already run. */
   execute: () => void
   cancel: () => void
 }
 
-/** For work that can wait, but not until the app is left. */
+/** Creates a timeout whose callback can be run early, for example when the app goes to the background. */
 export function createExecutableTimeout(work: () => void, delay: number): ExecutableTimeout {
   const id = setTimeout(work, delay)
   const cancel = () => clearTimeout(id)

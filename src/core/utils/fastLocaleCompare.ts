@@ -1,12 +1,12 @@
 const ZERO = 48
 const NINE = 57
 
-/** Orders names as people do: "file2" before "file10", whatever the case. Several times faster than the engines' own. */
+/** Compares names in natural order ("file2" before "file10"). Several times faster than `localeCompare`. */
 export function fastLocaleCompare(a: string, b: string): -1 | 0 | 1 {
   if (a === b) return 0
   let i = 0
   let j = 0
-  /** Decides when nothing else does: small letters first. */
+  /** The tie-breaker for names that differ only in case: lower case comes first. */
   let caseOrder: -1 | 0 | 1 = 0
   while (i < a.length && j < b.length) {
     const x = a.charCodeAt(i)
@@ -21,7 +21,7 @@ export function fastLocaleCompare(a: string, b: string): -1 | 0 | 1 {
       continue
     }
     if (isDigit(x) !== isDigit(y)) return isDigit(x) ? -1 : 1
-    const order = sign(toSmall(x) - toSmall(y))
+    const order = sign(toLowerCaseCode(x) - toLowerCaseCode(y))
     if (order !== 0) return order
     caseOrder ||= sign(y - x)
     i++
@@ -32,18 +32,18 @@ export function fastLocaleCompare(a: string, b: string): -1 | 0 | 1 {
 
 const isDigit = (code: number): boolean => code >= ZERO && code <= NINE
 
-const toSmall = (code: number): number => (code >= 65 && code <= 90 ? code + 32 : code)
+const toLowerCaseCode = (code: number): number => (code >= 65 && code <= 90 ? code + 32 : code)
 
 const sign = (difference: number): -1 | 0 | 1 => (difference < 0 ? -1 : difference > 0 ? 1 : 0)
 
-/** Where the run of digits ends. */
+/** Returns the index after the run of digits that begins at `start`. */
 function digitsAt(text: string, start: number): number {
   let end = start
   while (isDigit(text.charCodeAt(end))) end++
   return end
 }
 
-/** As texts: uuids hold longer numbers than a double can tell apart. */
+/** Compares numbers as strings, because UUIDs can contain more digits than a double can represent. */
 function compareNumbers(a: string, b: string): -1 | 0 | 1 {
   const x = a.replace(/^0+/, "")
   const y = b.replace(/^0+/, "")

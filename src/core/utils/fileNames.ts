@@ -1,22 +1,22 @@
 const RESERVED = /^(CON|PRN|AUX|NUL|COM[1-9]|LPT[1-9])$/i
-const LONGEST = 255
+const MAX_NAME_BYTES = 255
 
-/** From the last dot on; empty for names without one, or with only a leading one. */
+/** Returns the extension including its dot, or "" if the name has no dot or only a leading one. */
 export function extensionOf(name: string): string {
   const file = name.slice(name.lastIndexOf("/") + 1)
   const dot = file.lastIndexOf(".")
   return dot > 0 ? file.slice(dot) : ""
 }
 
-/** Keeps a name that somebody else chose from leading into another folder. Everything else about it stays. */
+/** Makes an untrusted name safe to use as one path segment, changing as little as possible. */
 export function toPathSegment(name: string): string {
   const segment = name.replace(/[/\\\0]/g, "_")
   return /^\.{0,2}$/.test(segment) ? `${segment}_` : segment
 }
 
 /**
- * A name that every common file system takes, for one exported file. Not for the files of a folder: "ä.txt" and "ö.txt"
- * become the same.
+ * Returns a name that is valid on all common file systems. Use it for single files only, because different names can
+ * collide: "ä.txt" and "ö.txt" give the same result.
  */
 export function sanitizeFileName(name: string, replacement = "_"): string {
   let safe = name
@@ -29,6 +29,6 @@ export function sanitizeFileName(name: string, replacement = "_"): string {
     .replace(/\s+/g, replacement)
   if (RESERVED.test(safe)) safe += replacement
   const encoder = new TextEncoder()
-  while (encoder.encode(safe).length > LONGEST) safe = safe.slice(0, -1)
+  while (encoder.encode(safe).length > MAX_NAME_BYTES) safe = safe.slice(0, -1)
   return safe || "file"
 }

@@ -7,18 +7,18 @@ declare module "../eventBus" {
   }
 }
 
-/** Not every screen has a header that would answer. */
-const LONGEST_WAIT = 500
+/** Not every screen has a search bar that would respond. */
+const TIMEOUT_MS = 500
 
-/** Before another screen opens, so that the search does not lie over it. */
+/** Hides the search bar and waits for it. Call it before navigating, or the search would cover the next screen. */
 export const hideSearchBarWithDelay = (clearText: boolean): Promise<void> =>
   new Promise(resolve => {
     const done = () => {
-      clearTimeout(late)
+      clearTimeout(timeout)
       subscription.remove()
       resolve()
     }
-    const late = setTimeout(done, LONGEST_WAIT)
+    const timeout = setTimeout(done, TIMEOUT_MS)
     const subscription = eventBus.subscribe("searchBarHidden", done)
     eventBus.emit("hideSearchBar", { clearText })
   })

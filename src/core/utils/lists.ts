@@ -6,7 +6,7 @@ export function chunkArray<T>(items: readonly T[], size: number): T[][] {
   return chunks
 }
 
-/** Every order is equally likely. */
+/** Returns a uniformly shuffled copy. */
 export function shuffleArray<T>(items: readonly T[]): T[] {
   const shuffled = [...items]
   const draws = new Uint32Array(random.bytes(4 * items.length).buffer)

@@ -31,7 +31,7 @@ export const getPreviewType = (name: string): PreviewType =>
 
 export function getPreviewTypeFromMime(type: string): PreviewType {
   const essence = type.toLowerCase().replace(/;.*/, "").trim()
-  // The first extension of a sound's type is often an unusual one: "audio/mpeg" begins with "mpga", not with "mp3".
+  // Check all extensions of an audio type, because the first is often unusual: "mpga" for "audio/mpeg".
   const extensions = essence.startsWith("audio/") ? mime.getAllExtensions(essence) : [mime.getExtension(essence)]
   const types = [...(extensions ?? [])].map(extension => TYPES.get(`.${extension}`))
   return types.find(Boolean) ?? "unknown"

@@ -1,6 +1,6 @@
 import { joinBytes } from "@/device/joinBytes"
 
-/** The whole stream, or its first `maxLength` bytes; the rest is never loaded. */
+/** Reads a stream into memory, stopping after `maxLength` bytes. */
 export async function readStreamToBuffer(
   stream: ReadableStream<Uint8Array>,
   maxLength = Infinity

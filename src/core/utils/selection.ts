@@ -5,6 +5,6 @@ interface Selectable {
 export const isSelected = (selected: readonly Selectable[], { uuid }: Selectable): boolean =>
   selected.some(item => item.uuid === uuid)
 
-/** The selection with the item at its end, or without it if it was in there. */
+/** Returns the selection with the item appended, or removed if it was already selected. */
 export const toggled = <Item extends Selectable>(selected: Item[], item: Item): Item[] =>
   isSelected(selected, item) ? selected.filter(({ uuid }) => uuid !== item.uuid) : [...selected, item]

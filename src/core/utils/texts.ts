@@ -1,14 +1,14 @@
 export { isUUID } from "@/sdk/utils/isUUID"
 
-/** "#a1b2c3"; with fewer than six digits also "#abc". */
+/** Accepts "#a1b2c3", and also "#abc" if `digits` is less than six. */
 export const isValidHexColor = (text: string, digits = 6): boolean =>
   /^#[0-9a-f]{6}$/i.test(text) || (digits < 6 && /^#[0-9a-f]{3}$/i.test(text))
 
-/** The first 16 digits of a text as one number: orders items that are equal otherwise by their uuids. */
+/** Returns the first 16 digits of a text as a number. Sorting uses it to break ties by UUID. */
 export const parseNumbersFromString = (text: string | undefined): number =>
   Number(text?.replace(/\D/g, "").slice(0, 16) || 0)
 
-/** How people are named in lists, chats and notes. */
+/** Returns the name to display for a person. */
 export const contactName = (email?: string, nickName?: string): string => nickName || email || ""
 
 /** Where the last `token` starts within the first position + 1 characters, or -1. */

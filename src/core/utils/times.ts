@@ -4,15 +4,15 @@ import { pad2, simpleDate, simpleDateNoDate } from "../text/simpleDate"
 const MINUTE = 60
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
-/** From then on a label names the time of day. */
+/** Messages older than this show the time of day instead of a relative time. */
 const LONG_AGO = 4 * HOUR
-/** The first of them in milliseconds was in April 1970. */
+/** Smaller timestamps are treated as seconds. In milliseconds this value falls in April 1970. */
 const FIRST_MILLISECONDS = 10_000_000_000
 
 export const convertTimestampToMs = (timestamp: number): number =>
   timestamp < FIRST_MILLISECONDS ? timestamp * 1000 : timestamp
 
-/** "5 minutes ago", "Yesterday at 13:45:10" */
+/** Formats a time like "5 minutes ago" or "Yesterday at 13:45:10". */
 export function formatMessageDate(timestamp: number): string {
   const passed = Date.now() - timestamp
   if (passed <= 0) return translateMemoized("chats.messages.time.now")
@@ -31,11 +31,11 @@ export function formatMessageDate(timestamp: number): string {
   return simpleDate(new Date(timestamp))
 }
 
-/** By the device's own calendar. */
+/** Compares the calendar days in the device's time zone. */
 export const isTimestampSameDay = (a: number, b: number): boolean =>
   new Date(a).toDateString() === new Date(b).toDateString()
 
-/** Negative parts for an end that has passed. */
+/** Returns the time until `end`, split into units. They are negative if it has passed. */
 export function getTimeRemaining(end: number) {
   const total = end - Date.now()
   const seconds = Math.trunc(total / 1000)

@@ -1,6 +1,6 @@
-/** The platform was not reached. Queries ask again by themselves; an action shows the message and leaves it to the user. */
+/** The server could not be reached. Queries retry automatically, while actions show the error to the user. */
 export class ConnectionError extends Error {
-  // Set by hand: bundlers rename classes, and everybody goes by this name. From the worker it comes without the class.
+  // Set explicitly, because bundlers rename classes and errors from the worker keep only their name.
   override name = "ConnectionError"
 }
 

@@ -1,6 +1,6 @@
 import { request, type RequestOptions } from "@/device/request"
 
-/** Whether a server gives the expected answer in time. Never fails. */
+/** Returns whether a server responds with the expected status in time. Never rejects. */
 export async function httpHealthCheck({
   url,
   expectedStatusCode = 200,

@@ -6,7 +6,7 @@ import { NodeWorker } from "./nodeWorker"
 import { renewStreamURL } from "./streamURL"
 import { hideTransfer, useTransfersStore } from "./useTransfersStore"
 
-/** Stands where the worker would be: the test reads its requests, answers them and kills it. */
+/** A fake worker host. The tests read its requests, respond to them and simulate crashes. */
 const host = vi.hoisted(() => ({
   requests: [] as RequestMessage[],
   starts: 0,

@@ -27,7 +27,9 @@ type Params<Name extends WorkerFunctionName> = [WorkerParams<Name>] extends [und
   ? []
   : [params: WorkerParams<Name>]
 
-/** The app's only way to the worker, which does all platform work of the foreground. Starts it again when it has died. */
+/**
+ * The app's client for the worker, which makes the server calls in the foreground. Restarts the worker after a crash.
+ */
 export class NodeWorker {
   /** Subscribers are notified only when port, token or readiness really change. */
   readonly httpServer = createStore<HTTPServerState>(() => ({ port: null, authToken: null, ready: false }))
@@ -41,25 +43,25 @@ export class NodeWorker {
     return this.httpServer.getState().ready
   }
 
-  /** Once, however many callers ask; all of them hear of a failure. The next call tries again. */
+  /** Starts the worker if needed. Concurrent callers share one attempt, and the next call retries after a failure. */
   async start(): Promise<void> {
     if (this.ready) return
     await (this.starting ??= this.launch().finally(() => (this.starting = undefined)))
   }
 
-  /** Fails with the worker's own error. There is no time limit: uploads are long. */
+  /** Calls a worker function and rejects with its error. There is no timeout, because uploads can take long. */
   async proxy<Name extends WorkerFunctionName>(name: Name, ...[params]: Params<Name>): Promise<WorkerResult<Name>> {
     if (name === "reinitSDK") this.changeAccount(params as WorkerParams<"reinitSDK">)
     await this.start()
     return await this.send(name, params)
   }
 
-  /** Where players and viewers read a drive file, decrypted; null while nobody would answer there. */
+  /** Returns the URL that serves a drive file decrypted, or null while the worker is down. */
   buildStreamURL(file: StreamFileParams): string | null {
     return buildStreamURL(this.httpServer.getState(), file)
   }
 
-  /** The same for what takes the token by itself, so that it stands in no address. */
+  /** Like `buildStreamURL`, but returns the token separately for callers that can send it in a header. */
   buildStreamSource(file: StreamFileParams): { address: string; token: string } | null {
     const server = this.httpServer.getState()
     const origin = serverOrigin(server)
@@ -91,7 +93,7 @@ export class NodeWorker {
     if (!shallow(current, { ...current, ...change })) this.httpServer.setState(change)
   }
 
-  /** What was asked for another account must not come in afterwards. */
+  /** Rejects pending calls when the account changes, so that results for the previous account are dropped. */
   private changeAccount(account: WorkerParams<"reinitSDK">): void {
     if (this.account && this.account.sdkConfig.apiKey !== account.sdkConfig.apiKey) this.fail(new Error("Aborted"))
     this.account = account
@@ -99,14 +101,14 @@ export class NodeWorker {
 
   private async launch(): Promise<void> {
     const report = new Promise<unknown>((resolve, reject) => (this.reported = { resolve, reject }))
-    // The host's own failure may come first.
+    // Avoid an unhandled rejection if `workerHost.start` throws before this promise is awaited.
     report.catch(() => {})
     await workerHost.start(
       message => this.receive(message),
       () => this.end()
     )
     await report
-    // A new worker knows no account, and calls that waited for it must not go out for none.
+    // A restarted worker has no account, so restore it before the waiting calls are sent.
     if (this.account) await this.send("reinitSDK", this.account)
     this.updateHTTPServer({ ready: true })
   }
@@ -174,11 +176,11 @@ export default nodeWorker
 const showTransfers = ({ transfers, finishedTransfers, speed, remaining, progress }: Transfers): void =>
   useTransfersStore.setState({ transfers, finishedTransfers, speed, remaining, progress })
 
-/** What this build does not know is ignored. */
+/** Checks the basic shape of a message. Anything else is ignored. */
 const isWorkerMessage = (message: unknown): message is WorkerMessage =>
   typeof message === "object" && message !== null && "type" in message && "data" in message && message.data !== null
 
-/** An ordinary error with the worker's name, message and stack; its class and code stay behind. */
+/** Rebuilds a plain Error with the name, message and stack from the worker. Its class and code are lost. */
 function deserializeError({ name, message, stack }: SerializedError): Error {
   return Object.assign(new Error(message), { name, stack })
 }

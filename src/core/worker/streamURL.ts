@@ -2,7 +2,7 @@ import { toBase64 } from "@/sdk/crypto/base64"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveFile } from "@/worker/records"
 
-/** What a stream address says about its file. */
+/** The file's fields that are encoded in a stream URL. */
 export type StreamFileParams = Pick<
   DriveFile,
   "mime" | "size" | "uuid" | "bucket" | "key" | "version" | "chunks" | "region"

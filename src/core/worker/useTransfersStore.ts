@@ -2,7 +2,7 @@ import type { Transfers } from "@/worker/records"
 import { createAccountStore } from "../storage/accountData"
 
 interface TransfersState extends Transfers {
-  /** Those that a service started for purposes of its own, by id. Screens do not list them. */
+  /** The ids of internal transfers, such as thumbnail downloads, which screens do not list. */
   hiddenTransfers: Readonly<Record<string, string>>
 }
 
@@ -16,6 +16,6 @@ export const useTransfersStore = createAccountStore<TransfersState>(() => ({
   hiddenTransfers: {}
 }))
 
-/** Before the transfer starts, or it shows for a moment. */
+/** Hides a transfer from the list. Call it before the transfer starts, or it appears briefly. */
 export const hideTransfer = (id: string): void =>
   useTransfersStore.setState(({ hiddenTransfers }) => ({ hiddenTransfers: { ...hiddenTransfers, [id]: id } }))

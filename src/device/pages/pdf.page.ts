@@ -6,7 +6,7 @@ import { enablePinchZoom } from "./pinchZoom"
 
 const MAX_ZOOM = 2
 
-// The frame may start no worker, so the library finds its own here.
+// The frame is not allowed to start a worker, so the library runs this handler on the main thread.
 Object.assign(globalThis, { pdfjsWorker: { WorkerMessageHandler } })
 
 const scroller = document.body.appendChild(document.createElement("main"))
@@ -34,7 +34,7 @@ async function draw(page: PDFPageProxy, canvas: HTMLCanvasElement): Promise<void
   const { width, height } = page.getViewport({ scale: 1 })
   canvas.style.aspectRatio = `${width} / ${height}`
   const viewport = page.getViewport({ scale: (canvas.clientWidth * devicePixelRatio) / width })
-  // Drawn apart, so that the old picture stays until the new one is whole.
+  // Render offscreen, so that the old image stays visible until the new one is complete.
   const sharp = Object.assign(document.createElement("canvas"), { width: viewport.width, height: viewport.height })
   await page.render({ canvas: sharp, viewport }).promise
   canvas.width = sharp.width
@@ -42,7 +42,7 @@ async function draw(page: PDFPageProxy, canvas: HTMLCanvasElement): Promise<void
   canvas.getContext("2d")?.drawImage(sharp, 0, 0)
 }
 
-/** Hundreds of drawn pages would not fit into a phone's memory. */
+/** Frees a page's canvas, because hundreds of rendered pages would not fit into a phone's memory. */
 function erase(canvas: Element): void {
   if (canvas instanceof HTMLCanvasElement) canvas.width = 0
 }

@@ -6,7 +6,7 @@ export function enablePinchZoom(scroller: HTMLElement, maxZoom: number, onZoom?:
   let zoom = 1
   let fingerDistance = 0
 
-  /** Keeps what lies at `x`, `y` in its place. */
+  /** Zooms while keeping the content at `x`, `y` in place. */
   function zoomTo(wanted: number, x: number, y: number): void {
     const next = Math.min(maxZoom, Math.max(1, wanted))
     const { scrollLeft, scrollTop } = scroller

@@ -49,7 +49,7 @@ export function pickedAt(path: string): PickedTree | undefined {
 export function pickedUrl(path: string): string | undefined {
   const file = mounts.get(path)
   if (!(file instanceof File)) return undefined
-  // Not under the file's own type, which could be one that runs scripts.
+  // Do not use the file's own MIME type, which could allow scripts to run.
   const url = urls.get(path) ?? URL.createObjectURL(file.slice(0, file.size, "application/octet-stream"))
   urls.set(path, url)
   return url

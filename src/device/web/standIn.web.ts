@@ -1,8 +1,8 @@
 import type { Album, Asset, MediaKind, MediaPermission } from "../media"
 
 /**
- * What a browser lacks and a phone has. A test fills the record before the page loads or while it runs; every call reads
- * it anew. For everybody else it stays empty: a phone without these facilities.
+ * Simulates the phone features that browsers lack. Tests can fill this object before or after the page loads, because
+ * it is read on every call. Outside tests these features are unavailable.
  */
 export interface Phone {
   biometrics?: { enrolled: boolean; succeeds: boolean }
@@ -10,20 +10,23 @@ export interface Phone {
   /** `wifi` is the state of the radio, `type` the connection in use. */
   network?: { wifi: boolean; type?: "wifi" | "cellular" }
   media?: { permission: MediaPermission; albums: (Album & { assets: StoredAsset[] })[] }
-  /** "Sharing is not available on this device." */
+  /** Set to false to simulate a device that cannot share. */
   shareSheet?: false
-  /** What the app handed to the system, in order. Recorded only once a test has put a list here: it holds file names. */
-  done?: Deed[]
-  /** Set by the app: another app shares these files with it. */
+  /**
+   * A log of the actions that the app handed to the system. It contains file names, so it is recorded only after a test
+   * has set an array here.
+   */
+  done?: SystemAction[]
+  /** Set by the app. Call it to simulate another app sharing files. */
   receive?: (files: { fileName: string; content: string | Uint8Array<ArrayBuffer> }[]) => Promise<void>
-  /** Set by the app: what the system's scheduler does now and then. */
+  /** Set by the app. Call it to simulate the system running the background task. */
   runBackgroundTask?: () => Promise<void>
 }
 
-/** `url` is the address of its bytes. */
+/** `url` is where the asset's content is downloaded from. */
 export type StoredAsset = Asset & { kind: MediaKind; url: string }
 
-export interface Deed {
+export interface SystemAction {
   what: "shared" | "downloaded" | "viewed" | "saved" | "unlocked"
   name?: string
   mime?: string
@@ -35,6 +38,6 @@ declare global {
 
 export const standIn = (): Phone => (globalThis.phone ??= {})
 
-export function report(deed: Deed): void {
-  standIn().done?.push(deed)
+export function report(action: SystemAction): void {
+  standIn().done?.push(action)
 }

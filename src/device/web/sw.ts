@@ -1,7 +1,7 @@
 /// <reference lib="webworker" />
 import { fileAnswer } from "../worker/fileAnswer"
 import { type HttpAnswer, type HttpRequest, isOwnAddress } from "../worker/http"
-import { appFile, appPage, dropFormerApps, isAppFile, keepApp } from "./appCache"
+import { appFile, appPage, cacheApp, deleteOldCaches, isAppFile } from "./appCache"
 import { fileAt, LOCAL } from "./opfs"
 
 declare const self: ServiceWorkerGlobalScope
@@ -14,19 +14,19 @@ const MADE_UP_HOST = /(^|\.)orvex\.test$/
 const FOREIGN_CONTENT = /^\/(stream|local|proxy|hosts|v3)\b/
 const SCRIPTS: RequestDestination[] = ["script", "worker", "sharedworker"]
 
-/** The worker answers before it loads anything; only a long calculation keeps it from that. */
-const ANSWER_TIME = 15_000
+/** The worker responds before it loads any content, so only a long computation can delay it this much. */
+const RESPONSE_TIMEOUT_MS = 15_000
 
-// The browser stops this script when it is idle and starts it anew for the next request: it keeps no state.
-// On the first visit the app waits for this script, and asks to be kept once it has started. A later version takes over with
-// the whole app at hand, or fails to install and is tried again.
+// The browser stops this script when it is idle, so it keeps no state. On the first visit the app waits for it, so it
+// installs at once and caches the app later, on the "keep" message. An update activates only after it has cached the
+// whole app; otherwise its installation fails and is retried.
 self.addEventListener("install", event =>
-  event.waitUntil((self.registration.active ? keepApp() : Promise.resolve()).then(() => self.skipWaiting()))
+  event.waitUntil((self.registration.active ? cacheApp() : Promise.resolve()).then(() => self.skipWaiting()))
 )
-self.addEventListener("activate", event => event.waitUntil(dropFormerApps().then(() => self.clients.claim())))
+self.addEventListener("activate", event => event.waitUntil(deleteOldCaches().then(() => self.clients.claim())))
 self.addEventListener("message", event => {
   if (event.data === "claim") event.waitUntil(self.clients.claim())
-  if (event.data === "keep") event.waitUntil(keepApp().catch(() => {}))
+  if (event.data === "keep") event.waitUntil(cacheApp().catch(() => {}))
 })
 
 self.addEventListener("fetch", event => {
@@ -34,7 +34,7 @@ self.addEventListener("fetch", event => {
   const url = new URL(request.url)
   if (MADE_UP_HOSTS && MADE_UP_HOST.test(url.hostname)) return event.respondWith(madeUpHost(request, url))
   if (!isOwnAddress(url)) return
-  // The page's policy allows scripts of its own origin and cannot leave out paths.
+  // The Content Security Policy allows same-origin scripts and cannot exclude paths, so block these here.
   if (SCRIPTS.includes(request.destination) && FOREIGN_CONTENT.test(url.pathname)) {
     return event.respondWith(Response.error())
   }
@@ -54,11 +54,11 @@ async function askWorker({ url, headers }: Request): Promise<Response> {
     authorization: headers.get("authorization")
   }
   const answer = await new Promise<HttpAnswer>(resolve => {
-    const late = setTimeout(() => resolve({ status: 504 }), ANSWER_TIME)
+    const timeout = setTimeout(() => resolve({ status: 504 }), RESPONSE_TIMEOUT_MS)
     for (const page of pages) {
       const { port1, port2 } = new MessageChannel()
       port1.onmessage = ({ data }: MessageEvent<HttpAnswer>) => {
-        clearTimeout(late)
+        clearTimeout(timeout)
         resolve(data)
       }
       page.postMessage(request, [port2])

@@ -11,7 +11,7 @@ test("messages arrive whole however their bytes are cut", () => {
     const received: unknown[] = []
     let arrive = (_bytes: Uint8Array) => {}
     lineChannel({ write: () => {}, on: (_event, listener) => (arrive = listener) }, message => received.push(message))
-    // One buffer for all pieces, as a runtime may use it.
+    // Reuse one buffer for all pieces, as a runtime may do.
     const buffer = new Uint8Array(size)
     for (let at = 0; at < sent.length; at += size) {
       const piece = sent.slice(at, at + size)

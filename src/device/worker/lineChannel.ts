@@ -5,18 +5,21 @@ export interface ByteStream {
   on(event: "data", received: (bytes: Uint8Array) => void): unknown
 }
 
-/** Messages over a stream of bytes, between a phone's app and its worker: one line of JSON each. Answers how to post. */
+/**
+ * Exchanges messages between the app and its worker on phones, as one line of JSON each. Returns the function that
+ * sends a message.
+ */
 export function lineChannel(stream: ByteStream, receive: (message: unknown) => void): (message: unknown) => void {
-  // A piece may end in the middle of a letter.
-  let begun: Uint8Array[] = []
+  // The incomplete line is kept as bytes, because a piece may end in the middle of a UTF-8 character.
+  let partialLine: Uint8Array[] = []
   stream.on("data", bytes => {
     let start = 0
     for (let end; (end = bytes.indexOf(LINE_END, start)) >= 0; start = end + 1) {
-      const line = [...begun, bytes.subarray(start, end)]
-      begun = []
+      const line = [...partialLine, bytes.subarray(start, end)]
+      partialLine = []
       receive(JSON.parse(textOf(line)))
     }
-    if (start < bytes.length) begun.push(bytes.slice(start))
+    if (start < bytes.length) partialLine.push(bytes.slice(start))
   })
   return message => void stream.write(new TextEncoder().encode(`${JSON.stringify(message)}\n`))
 }

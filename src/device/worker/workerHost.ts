@@ -7,7 +7,7 @@ export interface WorkerHost {
   post(message: unknown): void
 }
 
-/** A JavaScript runtime of its own. The system puts it to sleep together with the app. */
+/** A separate JavaScript runtime, which the system suspends together with the app. */
 interface Worklet {
   IPC: ByteStream & { on(event: "close", closed: () => void): unknown }
   start(name: string, script: string, parameters: string[]): void
@@ -19,9 +19,9 @@ export const workerHost: WorkerHost = {
   async start(onMessage, onExit) {
     const { Worklet, script } = runtime()
     const worklet = new Worklet()
-    await new Promise<void>(begun => {
+    await new Promise<void>(resolve => {
       post = lineChannel(worklet.IPC, message => {
-        begun()
+        resolve()
         onMessage(message)
       })
       worklet.IPC.on("close", () => {

@@ -8,9 +8,9 @@ let worker: Worker | undefined
 export const workerHost: WorkerHost = {
   async start(onMessage, onExit) {
     await controlPage()
-    const life = `orvex-worker-${crypto.randomUUID()}`
+    const lockName = `orvex-worker-${crypto.randomUUID()}`
     // A classic worker: the bundler's module workers break on isolated pages, and import() fails in both.
-    const started = new Worker(new URL("../../worker/main", import.meta.url), { name: life })
+    const started = new Worker(new URL("../../worker/main", import.meta.url), { name: lockName })
     await new Promise<void>((resolve, reject) => {
       started.onmessage = ({ data }) => {
         resolve()
@@ -25,7 +25,7 @@ export const workerHost: WorkerHost = {
     forwardMounts(message => started.postMessage(message))
     navigator.serviceWorker.controller?.postMessage("keep")
     // The worker holds this lock while it lives. No event tells a page that its worker is gone.
-    void navigator.locks.request(life, () => {
+    void navigator.locks.request(lockName, () => {
       worker = undefined
       onExit()
     })
@@ -36,13 +36,13 @@ export const workerHost: WorkerHost = {
   }
 }
 
-/** Until a Service Worker controls the page, the worker's addresses lead to the server. */
+/** Waits until a Service Worker controls the page. Before that, requests for the worker's URLs go to the server. */
 async function controlPage(): Promise<void> {
   const { serviceWorker } = navigator
-  serviceWorker.addEventListener("message", passOn)
+  serviceWorker.addEventListener("message", forwardToWorker)
   serviceWorker.startMessages()
   if (serviceWorker.controller) return
-  // Only a missing one: `register` waits while the browser asks the server for a newer script, and that may not answer.
+  // Register only if needed, because `register` waits for an update check that hangs if the server does not respond.
   if (!(await serviceWorker.getRegistration())) await serviceWorker.register("/sw.js")
   const { active } = await serviceWorker.ready
   if (serviceWorker.controller) return
@@ -53,7 +53,7 @@ async function controlPage(): Promise<void> {
   })
 }
 
-function passOn({ data, ports }: MessageEvent): void {
+function forwardToWorker({ data, ports }: MessageEvent): void {
   if (!isHttpRequest(data)) return
   if (worker) worker.postMessage(data, [...ports])
   else ports[0]?.postMessage({ status: 503 })

@@ -6,7 +6,7 @@ declare const self: DedicatedWorkerGlobalScope
 
 export const ALIVE = "alive"
 
-/** In the worker's script, before anything else is posted: answers the requests for its HTTP addresses. */
+/** Handles the HTTP requests that the page forwards. Call it in the worker before posting any other message. */
 export async function connectPage(answer: (request: HttpRequest) => HttpAnswer): Promise<void> {
   self.addEventListener("message", ({ data, ports: [port] }) => {
     if (isMountMessage(data)) return mount(data.path, data.tree)

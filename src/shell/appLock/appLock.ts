@@ -1,6 +1,6 @@
 import { alerts } from "@/core/prompts/alerts"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
-import { useOnlyLockAsks } from "@/core/prompts/prompt"
+import { usePromptsLocked } from "@/core/prompts/prompt"
 import { runtime } from "@/core/sdk/runtime"
 import { translateMemoized } from "@/core/text/i18n"
 import { useAppStateStore } from "@/core/useAppStateStore"
@@ -34,7 +34,7 @@ const isLocked = () => useAppStateStore.getState().biometricVisible
 
 function setLocked(locked: boolean): void {
   useAppStateStore.setState({ biometricVisible: locked })
-  useOnlyLockAsks.setState(locked)
+  usePromptsLocked.setState(locked)
 }
 
 /** If the app lock is on, locks the app at launch and whenever it is left or reopened after the configured delay. */

@@ -3,7 +3,7 @@ import * as Haptics from "expo-haptics"
 import { AccessibilityInfo, Platform } from "react-native"
 import { toast } from "sonner-native"
 import { eventBus } from "@/core/eventBus"
-import { useOnlyLockAsks } from "@/core/prompts/prompt"
+import { usePromptsLocked } from "@/core/prompts/prompt"
 import { Banner } from "./banner"
 import { Toast } from "./toast"
 
@@ -27,7 +27,7 @@ export function Notices() {
   // Dismiss all notices when the app locks, or they would stay visible above the lock screen.
   useEffect(
     () =>
-      useOnlyLockAsks.subscribe(isLocked => {
+      usePromptsLocked.subscribe(isLocked => {
         if (!isLocked) return
         setBanner(undefined)
         toast.dismiss()

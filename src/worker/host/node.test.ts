@@ -41,7 +41,7 @@ test("a moved folder replaces the former one with all that was in it", async () 
   expect(await files!.list(join(folder, "old"))).toEqual(["file"])
   expect(await files!.list(join(folder, "new"))).toEqual([])
 
-  // Into itself: refused like every move that the disk does not allow.
+  // Moving a folder into itself is an easy way to make the file system reject a move.
   await files!.ensureFolder(join(folder, "old", "inner"))
   await expect(files!.move(join(folder, "old", "inner"), join(folder, "old"))).rejects.toThrow()
   expect(await files!.list(join(folder, "old"))).toEqual(["file", "inner"])

@@ -9,17 +9,17 @@ import { nodePrimitives } from "../../sdk/crypto/primitives-node"
 import type { Files, Http, HttpResponse, NewFile, OpenSocket, SDKHost } from "../../sdk/host"
 
 export interface NodeHostOptions {
-  /** Of the platform, such as "http://127.0.0.1:8080". */
+  /** The platform's base URL, such as "http://127.0.0.1:8080". */
   address: string
   chunks?: string
   socket?: string
-  /** For temporary and unfinished files: on the same disk as the files that are written. */
+  /** The folder for temporary and unfinished files. It must be on the same disk as the files being written. */
   folder?: string
   openSocket?: OpenSocket
   variables?: Record<string, string | undefined>
 }
 
-/** For Node and for the phone's worker runtime, which has the modules imported here and no others. */
+/** Creates the SDK host for Node and for the phone's worker runtime, which provides only the modules imported here. */
 export function nodeHost({
   address,
   chunks = address,
@@ -41,13 +41,13 @@ export function nodeHost({
   }
 }
 
-/** Servers close an idle connection after 5 s: one that a request takes in that moment would be lost. */
-const IDLE_CONNECTION = 4000
-/** Small enough to see a slow line move. */
+/** Drop idle connections before the server does, after 5 s. A request that reused one at that moment would fail. */
+const IDLE_TIMEOUT_MS = 4000
+/** Bodies are written in small pieces, so that progress is visible on a slow connection. */
 const PIECE = 64 * 1024
 
 function nodeHttp(): Http {
-  const kept = { keepAlive: true, timeout: IDLE_CONNECTION }
+  const kept = { keepAlive: true, timeout: IDLE_TIMEOUT_MS }
   const plain = { request: http.request, agent: new http.Agent(kept) }
   const secure = { request: https.request, agent: new https.Agent(kept) }
 
@@ -144,7 +144,7 @@ const nodeFiles = (unfinished: string): Files => ({
   remove: path => fs.rm(path, { recursive: true, force: true })
 })
 
-/** By itself a folder replaces only an empty one. The former one makes room, and returns if the new one does not come. */
+/** Renaming cannot replace a folder that has content, so the target is moved aside first and restored on failure. */
 async function moveFolder(from: string, to: string, unfinished: string): Promise<void> {
   const former = await newName(unfinished)
   await fs.rename(to, former).catch(missing(undefined))
@@ -157,7 +157,7 @@ async function moveFolder(from: string, to: string, unfinished: string): Promise
   await fs.rm(former, { recursive: true, force: true })
 }
 
-/** In a folder of its own, since any name beside the target could be another file's. */
+/** Returns a temporary path in a separate folder, because a name next to the target could collide with another file. */
 async function newName(unfinished: string): Promise<string> {
   await fs.mkdir(unfinished, { recursive: true })
   return join(unfinished, crypto.randomBytes(16).toString("hex"))

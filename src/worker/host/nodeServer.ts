@@ -3,14 +3,17 @@ import * as http from "http"
 import type { AddressInfo } from "net"
 import type { HttpAnswer } from "@/device/worker/http"
 import { Semaphore } from "@/sdk/semaphore"
-import type { HTTPServer, Surroundings } from "../engine"
+import type { EngineHost, HTTPServer } from "../engine"
 import { suspension } from "./suspension"
 
-/** A server that does not answer itself within this time is dead. */
+/** A server that does not answer a ping within this time is restarted. */
 const PING_TIMEOUT_MS = 2000
 
-/** Serves this device alone. Systems close the sockets of an app that sleeps, and tell nobody. */
-export function nodeServer(): Surroundings["listen"] {
+/**
+ * Returns the function that starts the loopback server. It pings a running server first, because systems silently close
+ * the sockets of a suspended app.
+ */
+export function nodeServer(): EngineHost["listen"] {
   const starts = new Semaphore(1)
   let server: http.Server | undefined
   let port = 0
@@ -29,7 +32,7 @@ export function nodeServer(): Surroundings["listen"] {
       if (server && (await answersPing(port, options.token))) return port
       close()
       const created = (server = createServer(options))
-      // Players that are open know the former port.
+      // Prefer the previous port, because open players still use it.
       port = await listen(created, port).catch(() => listen(created, 0))
       return port
     })
@@ -62,22 +65,25 @@ function answersPing(port: number, token: string): Promise<boolean> {
   })
 }
 
-/** As fast as it is read. What fails halfway is cut, so that nobody takes it for the whole. */
+/**
+ * Streams a response with backpressure. An error destroys the connection, so that a partial body does not look
+ * complete.
+ */
 async function send(response: http.ServerResponse, { status, headers, body }: HttpAnswer): Promise<void> {
   response.writeHead(status, headers)
   if (!body) return void response.end()
   const reader = body.getReader()
-  let goOn = () => {}
-  response.on("drain", () => goOn())
+  let resumeWriting = () => {}
+  response.on("drain", () => resumeWriting())
   response.on("close", () => {
-    goOn()
+    resumeWriting()
     reader.cancel().catch(() => {})
   })
   try {
     for (;;) {
       const { done, value } = await reader.read()
       if (done) break
-      if (!response.write(value)) await new Promise<void>(resolve => (goOn = resolve))
+      if (!response.write(value)) await new Promise<void>(resolve => (resumeWriting = resolve))
     }
     response.end()
   } catch {

@@ -6,11 +6,11 @@ import { wasmSha512 } from "./wasmSha512"
 
 const primitives = webPrimitives()
 
-/** For the browser's worker: the only place where files can be written piece by piece. */
+/** Creates the SDK host for the web worker, the only context that has synchronous file access handles. */
 export const webHost = (addresses: SDKHost["addresses"]): SDKHost => ({
   environment: "node",
   crypto: { ...primitives, sha512: wasmSha512(() => primitives.sha512()) },
-  // Missing on pages that came over plain http.
+  // `crypto.subtle` is undefined on pages served over plain HTTP.
   sha512:
     (crypto.subtle as SubtleCrypto | undefined) &&
     (async data => new Uint8Array(await crypto.subtle.digest("SHA-512", data))),

@@ -3,7 +3,7 @@ import { answerPrompts } from "../../../../tests/answerPrompts"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
-import { useOnlyLockAsks } from "@/core/prompts/prompt"
+import { usePromptsLocked } from "@/core/prompts/prompt"
 import { runtime } from "@/core/sdk/runtime"
 import { authService } from "@/core/services/authService"
 import { fileProvider } from "@/core/services/fileProvider"
@@ -89,9 +89,9 @@ test("recovery keys that cannot be written outlast the app lock and a failing cl
   const switching = setTwoFactorEnabled(true)
   useInputPromptRequest.getState().request?.answer({ cancelled: false, text: "123456" })
   await switching
-  useOnlyLockAsks.setState(true)
+  usePromptsLocked.setState(true)
   await expect.poll(dialog).toBeUndefined()
-  useOnlyLockAsks.setState(false)
+  usePromptsLocked.setState(false)
   for (let attempt = 0; attempt < 2; attempt++) {
     await expect.poll(() => dialog()?.options.message).toBe("the keys")
     dialog()?.answer({ cancelled: false })

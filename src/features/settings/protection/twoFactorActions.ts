@@ -1,6 +1,6 @@
 import { alerts, showError } from "@/core/prompts/alerts"
 import { confirm } from "@/core/prompts/confirm"
-import { useOnlyLockAsks } from "@/core/prompts/prompt"
+import { usePromptsLocked } from "@/core/prompts/prompt"
 import { authService } from "@/core/services/authService"
 import { exportTextFile } from "@/core/services/exportTextFile"
 import { translateMemoized } from "@/core/text/i18n"
@@ -60,7 +60,7 @@ async function showRecoveryKeys(keys: string): Promise<void> {
   while (authService.getIsAuthed()) {
     if (await confirm({ title: translateMemoized("settings.twoFactorAuth.items.2fa"), message: keys })) {
       if (await copyKey(keys)) return
-    } else if (useOnlyLockAsks.getState()) {
+    } else if (usePromptsLocked.getState()) {
       await appUnlocked()
     } else {
       return
@@ -70,7 +70,7 @@ async function showRecoveryKeys(keys: string): Promise<void> {
 
 const appUnlocked = (): Promise<void> =>
   new Promise(resolve => {
-    const unsubscribe = useOnlyLockAsks.subscribe(isLocked => {
+    const unsubscribe = usePromptsLocked.subscribe(isLocked => {
       if (isLocked) return
       unsubscribe()
       resolve()
