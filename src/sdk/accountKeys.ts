@@ -4,19 +4,19 @@ import { isHexKey, publicKeyOf, readMasterKeys } from "./crypto/keys"
 import type { OrvexSDK } from "./orvexSDK"
 
 interface Keys {
-  /** Of the account whose keys these are; the configuration may still hold another one. */
+  /** The API key of the account being signed in. The configuration may still hold a different one. */
   apiKey: string
   masterKeys: string[]
 }
 
 type KeyPair = Pick<SDKConfig, "publicKey" | "privateKey">
 
-/** Shorter texts on the platform stand for "nothing stored". */
+/** The platform returns a short text in place of a key when none is stored. */
 const LONGEST_EMPTY_KEY = 16
 
 /**
- * Brings the account's keys together from what the password gives and what the platform keeps sealed. Whatever does not
- * fit together fails before anything is stored: a wrong key would make all later data unreadable.
+ * Builds the account's keys from the password-derived key and the encrypted keys on the platform. Throws on any
+ * mismatch, because a wrong key would make all later data unreadable.
  */
 export function updateKeys(
   sdk: OrvexSDK,
@@ -72,7 +72,7 @@ async function updateKeyPair(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promi
   }
   const privateKey = await open(sdk, stored.privateKey, masterKeys)
   if (privateKey === null || !isHexKey(privateKey)) throw new Error("Could not decrypt private key.")
-  // With another one the client would seal its own chat and note keys for a stranger.
+  // With a foreign public key, the client would encrypt its own chat and note keys for a stranger.
   if (publicKeyOf(privateKey) !== stored.publicKey) throw new Error("The account's public key is not its own.")
   const pair = { publicKey: stored.publicKey, privateKey }
   await keyPair.update({ apiKey, ...(await seal(sdk, pair, masterKeys)) })
@@ -84,7 +84,7 @@ async function seal(sdk: OrvexSDK, { publicKey, privateKey }: KeyPair, masterKey
   return { publicKey, encryptedPrivateKey: await encrypt.metadata({ metadata: privateKey, key: masterKeys.at(-1) }) }
 }
 
-/** null when none of the keys fits. */
+/** Decrypts with the first key that works. Returns null if none does. */
 async function open(sdk: OrvexSDK, sealed: string, keys: string[]): Promise<string | null> {
   for (const key of keys) {
     try {

@@ -1,7 +1,7 @@
-/** The account that an instance works for, with its keys in clear. */
+/** The account that an SDK instance uses, including its unencrypted keys. */
 export interface SDKConfig {
   email: string
-  /** A login leaves a word of no meaning here and in `twoFactorCode`. */
+  /** After a login, this field and `twoFactorCode` hold "redacted". */
   password: string
   twoFactorCode: string
   /** Auth versions 1 and 2: the keys of the account's passwords, the present one first. Version 3: the one data key. */
@@ -14,9 +14,9 @@ export interface SDKConfig {
   userId: number
   connectToSocket: boolean
   metadataCache: boolean
-  /** Empty: the system's. */
+  /** The folder for temporary files. If empty, the system's is used. */
   tmpPath: string
 }
 
-/** How keys come from a password: 1 and 2 by PBKDF2, 3 by Argon2id. */
+/** Selects the key derivation function: PBKDF2 for versions 1 and 2, Argon2id for version 3. */
 export type AuthVersion = 1 | 2 | 3

@@ -15,9 +15,9 @@ export class EventEmitter<Events extends { [Name in keyof Events]: unknown[] }> 
     return this
   }
 
-  /** Answers whether anybody listened. */
+  /** Returns whether the event had any listeners. */
   emit<Name extends keyof Events>(name: Name, ...args: Events[Name]): boolean {
-    // A copy: whoever subscribes or leaves meanwhile changes nothing for this event.
+    // Iterate over a copy, so that adding or removing listeners does not affect this event.
     const listeners = [...(this.listeners[name] ?? [])]
     for (const listener of listeners) listener(...args)
     return listeners.length > 0

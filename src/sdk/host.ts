@@ -1,19 +1,19 @@
 import type { Bytes, CryptoPrimitives } from "./crypto/primitives"
 
 /**
- * What differs between the runtimes that run the SDK. The program that contains the SDK sets it once, in a module of its
- * own that it imports before the SDK: constants are fixed while they load.
+ * The runtime-specific services that the SDK needs. Call `setHost` once, in a module imported before the SDK, because
+ * the SDK's constants read the host on import.
  */
 export interface SDKHost {
-  /** "node" has files of its own: Node, and the app's worker in every browser and phone. */
+  /** "node" means that local files are available, as in Node and in the app's worker on every platform. */
   environment: "node" | "browser" | "mobile"
   crypto: CryptoPrimitives
-  /** The runtime's own SHA-512. Absent where there is none: chunks then travel without a checksum. */
+  /** The runtime's native SHA-512. Without it, chunks are uploaded without a checksum. */
   sha512?: (data: Bytes) => Promise<Bytes>
   http: Http
-  /** Absent where nobody opens a socket. */
+  /** Omitted in runtimes that never open a socket. */
   openSocket?: OpenSocket
-  /** Absent where the SDK has no files. */
+  /** Omitted in runtimes without file access. */
   files?: Files
   /** The system's folder for temporary files. */
   tmpPath: string
@@ -21,7 +21,7 @@ export interface SDKHost {
   addresses: { api: string; chunks: string; socket: string }
 }
 
-/** Resolves with every whole answer, whatever its status, and rejects without one. */
+/** Resolves with any complete response, whatever its status, and rejects if none arrives. */
 export type Http = (request: HttpRequest) => Promise<HttpResponse>
 
 export interface HttpRequest {
@@ -30,11 +30,11 @@ export interface HttpRequest {
   headers: Record<string, string>
   body?: string | Bytes
   signal: AbortSignal
-  /** Sending the request a second time would do something else, so the host must never do that by itself. */
+  /** The request is not idempotent, so the host must never resend it automatically. */
   once?: boolean
   /**
-   * Bytes that went out or came in since the last call: a slow line is not a dead one. Without these calls every request
-   * that takes longer than the client's patience fails.
+   * Reports the bytes sent and received since the last call. The host must call this, or slow requests will hit the
+   * idle timeout.
    */
   onMoved?: (sent: number, received: number) => void
 }
@@ -45,7 +45,7 @@ export interface HttpResponse {
   body: Bytes
 }
 
-/** Opens a WebSocket for text frames. Throws nothing that `on.error` could report. */
+/** Opens a WebSocket for text frames. Connection failures are reported through `on.error` instead of being thrown. */
 export type OpenSocket = (url: string, on: SocketEvents) => SocketConnection
 
 export interface SocketConnection {
@@ -62,33 +62,33 @@ export interface SocketEvents {
 
 /** Files by plain absolute paths. */
 export interface Files {
-  /** null when there is neither a file nor a folder. */
+  /** Returns null if nothing exists at the path. */
   stat(path: string): Promise<FileStat | null>
-  /** The names in a folder; a missing one is empty. */
+  /** Returns the names in a folder, or an empty list if the folder is missing. */
   list(path: string): Promise<string[]>
-  /** Reads from many places at once. Close it in every case. */
+  /** Opens a file for concurrent reads at any offset. The caller must close it. */
   open(path: string): Promise<OpenFile>
-  /** A file that appears at its path only when it is whole; until then a former one stays as it was. */
+  /** Starts a new file, which appears at the path and replaces any existing file only on `finish`. */
   create(path: string): Promise<NewFile>
   /** Makes the folder and its parents. */
   ensureFolder(path: string): Promise<void>
   /** Moves a file or a folder, replacing the target. */
   move(from: string, to: string): Promise<void>
-  /** Removes a file, or a folder with all that is in it. A missing one is no error. */
+  /** Removes a file or folder recursively. A missing path is not an error. */
   remove(path: string): Promise<void>
 }
 
 export interface FileStat {
   kind: "file" | "folder"
   size: number
-  /** Milliseconds. */
+  /** Modification time in milliseconds. */
   modified: number
-  /** Absent where the disk does not keep it. */
+  /** Creation time, if the file system records it. */
   created?: number
 }
 
 export interface OpenFile {
-  /** Fewer bytes only at the file's end. */
+  /** Returns fewer than `length` bytes only at the end of the file. */
   read(offset: number, length: number): Promise<Bytes>
   close(): Promise<void>
 }
@@ -97,7 +97,7 @@ export interface NewFile {
   write(bytes: Uint8Array, offset: number): Promise<void>
   /** Puts the file in its place. */
   finish(): Promise<void>
-  /** Leaves nothing behind. */
+  /** Deletes the unfinished file. */
   discard(): Promise<void>
 }
 

@@ -8,8 +8,8 @@ const PAUSE_BETWEEN_TRIES = 1000
 const LINGER_MS = 200
 
 /**
- * Keeps other devices of the account from changing the same thing meanwhile. The tasks of one instance share it: only
- * the first and the last of them ask the platform, so it does not order them among themselves.
+ * A lock on the platform that keeps the account's other devices from changing a resource. Tasks of one instance share
+ * it by reference counting, so it does not serialise them.
  */
 export class Lock {
   private readonly sdk: OrvexSDK
@@ -24,7 +24,7 @@ export class Lock {
     this.resource = resource
   }
 
-  /** Runs the work under the lock. A failed release does not fail what it ends. */
+  /** Runs the work under the lock. A failure to release the lock is ignored. */
   async hold<Result>(work: () => Promise<Result>): Promise<Result> {
     await this.acquire()
     try {
@@ -66,7 +66,7 @@ export class Lock {
   }
 
   private async acquireFromPlatform(): Promise<void> {
-    // Kept after a failure: the request may have been carried out.
+    // The uuid is kept after a failure, because the platform may have granted the lock anyway.
     const lockUUID = (this.lockUUID ??= await uuidv4())
     await this.sdk.user().acquireResourceLock({
       resource: this.resource,
@@ -88,7 +88,7 @@ export class Lock {
     try {
       await this.sdk.user().refreshResourceLock({ resource: this.resource, lockUUID })
     } catch {
-      // The lock lives for two more refreshes.
+      // The lock stays valid long enough for the next refresh to try again.
     } finally {
       this.mutex.release()
     }

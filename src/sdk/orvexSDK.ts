@@ -21,8 +21,8 @@ import { utils } from "./utils"
 import { clearTempDirectory } from "./utils/files"
 
 /**
- * The platform's client for one account at a time. Building one derives nothing and sends nothing: the app does it
- * before its first frame.
+ * The platform client for one account at a time. The constructor derives no keys and sends no requests, because the app
+ * calls it before its first frame.
  */
 export class OrvexSDK {
   config!: SDKConfig
@@ -39,7 +39,7 @@ export class OrvexSDK {
     crypto: createCryptoUtils(host().crypto),
     streams: { append, decodeBase64: streamDecodeBase64, encodeBase64: streamEncodeBase64 }
   }
-  /** For callers; the SDK itself sends nothing here. */
+  /** An emitter for callers to use. The SDK itself emits nothing on it. */
   readonly events = new EventEmitter<Record<string, unknown[]>>()
 
   private currentWorkerWorkIndex = 0
@@ -63,7 +63,7 @@ export class OrvexSDK {
     this.init(config)
   }
 
-  /** Changes the account. What runs already goes on with the former one; locks and socket stay. */
+  /** Switches to another configuration. The modules are recreated; the locks and the socket are kept. */
   init(config?: Partial<SDKConfig>): void {
     this.config = { ...ANONYMOUS_SDK_CONFIG, ...config }
     this._crypto = new Crypto(this)
@@ -85,12 +85,12 @@ export class OrvexSDK {
     return register(this, registration)
   }
 
-  /** The platform is told nothing: the API key stays valid. */
+  /** Resets the local configuration only. The API key stays valid on the platform. */
   logout(): void {
     this.init()
   }
 
-  /** Also true of the signed-out configuration: it may ask the platform what needs no account. */
+  /** Checks that the configuration is complete. This is also true for the signed-out placeholder configuration. */
   isLoggedIn(): boolean {
     const { apiKey, masterKeys, publicKey, privateKey, baseFolderUUID, userId, authVersion } = this.config
     return (
@@ -137,7 +137,7 @@ export class OrvexSDK {
     this.workers = workers
   }
 
-  /** The next of the registered workers in turn, else this instance itself. Ask anew for every piece of work. */
+  /** Returns the next registered worker (round-robin), or this instance's own. Call it again for each operation. */
   getWorker(): SDKWorker {
     if (this.currentWorkerWorkIndex >= this.workers.length) this.currentWorkerWorkIndex = 0
     const worker = this.workers[this.currentWorkerWorkIndex]
@@ -160,7 +160,7 @@ export class OrvexSDK {
     }
   }
 
-  /** Of names and searches. It belongs to the private key: under another one nothing would be found again. */
+  /** Returns the key for name and search hashes. It is derived from the private key and cached. */
   async generateHMACKey(): Promise<string> {
     const { privateKey } = this.config
     if (privateKey === "" || privateKey === PLACEHOLDER) {

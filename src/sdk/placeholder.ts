@@ -1,3 +1,3 @@
-/** What does not open shows as a placeholder: it hides neither its own record nor others. */
+/** Returns the placeholder if decryption fails, so that one unreadable text does not hide its record or the list. */
 export const openedOr = (placeholder: string, opening: Promise<string>): Promise<string> =>
   opening.catch(() => placeholder)

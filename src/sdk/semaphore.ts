@@ -3,7 +3,7 @@ interface Waiter {
   refuse: (reason: string) => void
 }
 
-/** Orders interleaved asynchronous tasks. Release in a `finally` what was acquired; one permit makes it a mutex. */
+/** Limits how many async tasks run at once; with one permit it is a mutex. Always release in a `finally` block. */
 export class Semaphore {
   private counter = 0
   private waiting: Waiter[] = []
@@ -18,7 +18,7 @@ export class Semaphore {
     return new Promise((admit, refuse) => this.waiting.push({ admit, refuse }))
   }
 
-  /** Hands the permit to the first waiter before anyone who comes later in the same turn. */
+  /** Passes the permit directly to the first waiter, so that a later `acquire` cannot jump the queue. */
   release(): void {
     if (this.counter === 0) return
     this.counter--
@@ -45,7 +45,7 @@ export class Semaphore {
     this.processQueue()
   }
 
-  /** Refuses everyone who waits and forgets who holds a permit. Returns the number of refused waiters. */
+  /** Rejects all waiters and resets the permit count. Returns the number of rejected waiters. */
   purge(): number {
     const refused = this.waiting
     this.waiting = []

@@ -1,12 +1,12 @@
 import type { OrvexSDK } from "./orvexSDK"
 
-/** Opens nothing: every text of a chat or note whose key stays shut gets its placeholder. */
+/** Used when a chat or note key cannot be decrypted. It decrypts nothing, so every text shows its placeholder. */
 export const NO_KEY = ""
 
 interface Shared {
   uuid: string
   ownerId: number
-  /** Each with a copy of the key, sealed with the public key. */
+  /** `metadata` is a copy of the key, encrypted with the participant's public key. */
   participants: { userId: number; metadata: string }[]
 }
 
@@ -26,7 +26,7 @@ export class SharedKeys<Entry extends Shared> {
     private readonly source: Source<Entry>
   ) {}
 
-  /** Asks the platform only for a key that was not needed before. */
+  /** Returns the cached key, or fetches and decrypts it. */
   async find(uuid: string): Promise<string> {
     const known = this.known.get(uuid)
     if (known) return known
@@ -47,8 +47,8 @@ export class SharedKeys<Entry extends Shared> {
   }
 
   /**
-   * The key of a new chat or note. Another attempt under the same uuid gets the same one: the platform may have stored
-   * the first, and nobody could open what a second one seals.
+   * Creates the key for a new chat or note. A retry with the same uuid gets the same key, because the platform may
+   * already have stored the first one.
    */
   async create(uuid: string): Promise<string> {
     const fresh = await this.sdk.getWorker().crypto.utils.generateEncryptionKey("metadata")
@@ -65,7 +65,7 @@ export class SharedKeys<Entry extends Shared> {
     return this.sdk.getWorker().crypto.encrypt.metadataPublic({ metadata: JSON.stringify({ key }), publicKey })
   }
 
-  /** Whoever is not among the participants has left, or was never let in. */
+  /** Returns false if the user has left or was never added. */
   participates({ participants }: Entry): boolean {
     return participants.some(({ userId }) => userId === this.sdk.config.userId)
   }

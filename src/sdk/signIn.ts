@@ -17,12 +17,12 @@ export interface Registration {
   affId?: string
 }
 
-/** Takes the place of password and code in the configuration, once they have done their work. */
+/** Replaces the password and two-factor code in the configuration after a login. */
 const REDACTED = "redacted"
 
 /**
- * Signs the user in and brings the keys into the configuration. The password itself never leaves the device. After a
- * failure the instance is neither here nor there: sign in again on a fresh one.
+ * Signs the user in and stores the account's keys in the configuration. The password never leaves the device. A failure
+ * can leave the instance partly configured, so retry on a new one.
  */
 export async function login(sdk: OrvexSDK, credentials: Credentials): Promise<void> {
   const configured = (value: string) => (value === REDACTED ? "" : value)

@@ -1,9 +1,9 @@
 import type { SealedEvent } from "../crypto/accountEvent"
 import { fields, get, getWithOwnKey, item, nothing, payload, post, postWithOwnKey } from "./endpoint"
 
-// Passwords arrive here derived, and keys sealed.
+// Callers pass derived passwords and encrypted keys to these endpoints.
 
-/** Stands for "no code"; the platform answers by asking for one when the account needs it. */
+/** Sent when the user gave no code. The platform then asks for one if the account requires it. */
 export const NO_TWO_FACTOR_CODE = "ZZZZZZ"
 
 export interface AccountRecord {
@@ -29,7 +29,7 @@ export interface PersonalRecord {
 }
 
 export interface SettingsRecord {
-  /** 1 when it is on. */
+  /** 1 if two-factor authentication is enabled. */
   twoFactorEnabled: number
   twoFactorKey: string
   versioningEnabled: boolean

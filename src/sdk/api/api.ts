@@ -9,7 +9,7 @@ import type { Endpoint, EndpointClass } from "./endpoint"
 import * as notes from "./notes"
 import * as sharing from "./sharing"
 
-/** The tree that `v3()` offers: a leaf is an endpoint, a group a record of more. */
+/** The endpoints that `v3()` exposes, grouped as nested objects. */
 const ENDPOINTS = {
   health: drive.Health,
   dir: {
@@ -191,7 +191,7 @@ type Accessors<Level> = {
     : () => Accessors<Level[Name]>
 }
 
-/** `v3().dir().link().edit(params)` */
+/** The endpoints as chained calls, for example `v3().dir().link().edit(params)`. */
 export type APITree = Accessors<typeof ENDPOINTS>
 
 /** All requests of one configured SDK. */
@@ -206,7 +206,7 @@ export class API {
   }
 
   v3(): APITree {
-    // Every function stands for the endpoint of its own name, so the table gives the types.
+    // The cast is safe because `accessors` mirrors the structure of `ENDPOINTS`.
     return accessors(this._v3) as APITree
   }
 }

@@ -13,24 +13,24 @@ import { Silence } from "./silence"
 
 export interface APIRequest {
   method: "GET" | "POST"
-  /** The path. */
+  /** The URL path, such as "/v3/health". */
   endpoint: string
   data?: object
-  /** In place of the configured one. */
+  /** Overrides the configured API key. */
   apiKey?: string
-  /** Answers the whole record that the platform sent, not only its payload. */
+  /** Returns `{ data: payload }` instead of the bare payload. */
   includeRaw?: boolean
 }
 
 interface Transfer {
   abortSignal?: AbortSignal
-  /** Milliseconds for the whole call. Without it a call ends only when nothing moves any more. */
+  /** Time limit for the whole call, in milliseconds. Without it, only the idle timeout applies. */
   timeout?: number
-  /** Plain bytes since the last call. Negative when a repetition starts again from the beginning. */
+  /** Reports the plaintext bytes transferred since the last call. The count is negative when a retry starts over. */
   onProgress?: (bytes: number, id: unknown) => void
   onProgressId?: unknown
   maxRetries?: number
-  /** Milliseconds before each repetition. */
+  /** Delay before each retry, in milliseconds. */
   retryTimeout?: number
 }
 
@@ -46,7 +46,7 @@ export interface ChunkUpload extends Transfer {
   index: number
   parent: string
   uploadKey: string
-  /** Sealed. */
+  /** The encrypted chunk. */
   buffer: Bytes
 }
 
@@ -55,22 +55,22 @@ export interface ChunkPlace {
   region: string
 }
 
-/** All in milliseconds. */
+/** Idle timeouts and the retry delay, in milliseconds. */
 const TIMES = {
   answer: 30_000,
-  /** The lock's requests hold up every write of the instance. */
+  /** Shorter, because a pending lock request blocks every write of this instance. */
   lockAnswer: 10_000,
-  /** Many transfers may share a slow line, so they give up only when none of them moves. */
+  /** Transfers may share a slow connection, so they time out only when none of them makes progress. */
   transfers: 120_000,
   retry: 1000
 }
 
-/** What sealing adds to a chunk. */
+/** Bytes that encryption adds to a chunk (nonce and tag). */
 const SEALING = 28
 const LARGEST_CHUNK = UPLOAD_CHUNK_SIZE + SEALING
 
 const ENDS_OF_UPLOADS = new Set(["/v3/upload/done", "/v3/upload/empty"])
-/** These may have been carried out when no answer came, and a second time would do something else. */
+/** These endpoints are not idempotent, and a request may have succeeded even though its response was lost. */
 const NEVER_REPEATED = new Set([
   "/v3/register",
   "/v3/user/settings/password/change",
@@ -84,11 +84,11 @@ const NEVER_REPEATED = new Set([
 ])
 
 interface Request extends Omit<HttpRequest, "signal"> {
-  /** A longer answer is cut off, and the request fails for good. */
+  /** A longer response aborts the request, which is then not retried. */
   maxBytes?: number
 }
 
-/** Speaks to the platform's servers: any number of requests at once, each repeated where that is safe. */
+/** Sends HTTP requests to the platform and retries those that are safe to retry. */
 export class APIClient {
   private readonly times: typeof TIMES
   private readonly transfers: Silence
@@ -118,7 +118,7 @@ export class APIClient {
     return includeRaw ? { data: payload } : payload
   }
 
-  /** The stored bytes, still sealed. */
+  /** Returns the chunk as stored, still encrypted. */
   downloadChunkToBuffer({ uuid, bucket, region, chunk, ...transfer }: ChunkDownload): Promise<Bytes> {
     const url = chunkUrl("download", { uuid, bucket, region, chunk })
     return this.transfer({ method: "GET", url, headers: this.headers() }, transfer, readChunk)
@@ -143,7 +143,7 @@ export class APIClient {
     }
   }
 
-  /** Answers where the platform put the chunk. */
+  /** Returns the bucket and region in which the platform stored the chunk. */
   async uploadChunkBuffer({ uuid, index, parent, uploadKey, buffer, ...transfer }: ChunkUpload): Promise<ChunkPlace> {
     const hash = await host().sha512?.(buffer)
     const url = chunkUrl("upload", { uuid, index, parent, uploadKey, ...(hash && { hash: bytesToHex(hash) }) })
@@ -176,7 +176,7 @@ export class APIClient {
     return stoppable(limits, signal => repeat(outage(retryTimeout, maxRetries), () => attempt(signal), signal))
   }
 
-  /** One attempt. Fails with a `ConnectionError` for whatever keeps the whole answer away. */
+  /** Sends the request once. Rejects with a `ConnectionError` if no complete response arrives. */
   private send(
     { maxBytes = Infinity, ...request }: Request,
     silence: Silence,
@@ -215,7 +215,7 @@ export class APIClient {
   }
 }
 
-/** Long enough for the line to come back. */
+/** Yields enough retry delays to outlast a short network outage. */
 function* outage(pause: number, retries = 120): Generator<number> {
   for (let retry = 0; retry < retries; retry++) yield pause
 }
@@ -225,7 +225,10 @@ const chunkUrl = (direction: "upload" | "download", query: Record<string, string
   return `${host().addresses.chunks}/v3/file/${direction}/chunk?${parts.join("&")}`
 }
 
-/** The platform's word counts, not the status. What is neither payload nor refusal comes from somewhere in between. */
+/**
+ * Returns the payload or throws the platform's error. A 5xx status or any other body, such as a proxy's error page,
+ * counts as a connection error.
+ */
 function readPayload({ status, body }: HttpResponse): unknown {
   const { data, error } = status < 500 ? parseRecord(fromUtf8(body)) : {}
   if (data !== undefined) return data

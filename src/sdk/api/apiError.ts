@@ -1,6 +1,6 @@
-/** The platform refused. Its message reaches the user as it is; callers branch on the code. */
+/** The platform rejected a request. The message is shown to the user unchanged; callers branch on the code. */
 export class APIError extends Error {
-  // Set by hand: bundlers rename classes, and the app goes by this name.
+  // Set explicitly, because minifiers rename classes and callers check this name.
   override name = "APIError"
   readonly code: string
 

@@ -2,13 +2,13 @@ import { sleep } from "../utils/sleep"
 import { APIError } from "./apiError"
 import { ConnectionError } from "./connectionError"
 
-/** Callers take this word for the user's stop: no other message may hold it. */
+/** Callers recognise a cancellation by this word, so no other error message may contain it. */
 const STOPPED = "Aborted"
 
-/** An attempt in which nothing moved any more. */
+/** A request timed out because no data was sent or received. */
 export class SilentError extends ConnectionError {}
 
-/** Tries again after each of the pauses while the line, and not the platform's refusal, is what fails. */
+/** Retries after each of the given delays for as long as the error is transient. */
 export async function repeat<Answer>(
   pauses: Iterable<number>,
   attempt: () => Promise<Answer>,
@@ -22,7 +22,7 @@ export async function repeat<Answer>(
     } catch (error) {
       const pause = left.next()
       if (pause.done || isLast || !isPassing(error) || signal?.aborted) throw error
-      // It has waited long enough. One more attempt, on a new connection, tells whether the line is back.
+      // An idle timeout has already taken long, so make only one more attempt, on a new connection.
       isLast = error instanceof SilentError
       await sleep(pause.value)
       if (signal?.aborted) throw error
@@ -39,8 +39,8 @@ interface Limits {
 }
 
 /**
- * Settles like the work, or at once when the caller stops it. The signal decides, never a message: runtimes word
- * time-outs and cut answers like a stop.
+ * Runs the work, and rejects at once on abort or timeout. Only the signal identifies a cancellation, because runtimes
+ * also report timeouts and truncated responses as aborts.
  */
 export function stoppable<Answer>(
   { abortSignal, timeout }: Limits,

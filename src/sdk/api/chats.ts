@@ -1,6 +1,6 @@
 import { fields, get, type Item, item, payload, post } from "./endpoint"
 
-// Names and messages travel sealed with the chat's key; each participant has a sealed copy of that key.
+// Names and messages are encrypted with the chat's key. Each participant has an encrypted copy of that key.
 
 export interface PersonRecord {
   email: string
@@ -10,17 +10,17 @@ export interface PersonRecord {
 
 export interface ParticipantRecord extends PersonRecord {
   userId: number
-  /** The key, sealed for this participant. */
+  /** The chat or note key, encrypted with this participant's public key. */
   metadata: string
   addedTimestamp: number
 }
 
 export interface ConversationRecord {
   uuid: string
-  /** Sealed or empty, like the last message. */
+  /** Encrypted or empty, as is `lastMessage`. */
   name: string
   ownerId: number
-  /** The key, sealed with the owner's master key. */
+  /** The chat key, encrypted with the owner's master key. */
   ownerMetadata: string
   muted: boolean
   participants: (ParticipantRecord & { permissionsAdd: boolean })[]
@@ -36,13 +36,13 @@ interface MessageText {
   senderEmail: string
   senderAvatar: string | null
   senderNickName: string
-  /** Sealed or empty. */
+  /** Encrypted or empty. */
   message: string
 }
 
 export interface MessageRecord extends MessageText {
   conversation: string
-  /** An empty uuid when it answers nothing. */
+  /** Has an empty uuid if the message is not a reply. */
   replyTo: MessageText
   embedDisabled: boolean
   edited: boolean
@@ -93,7 +93,7 @@ export const ChatMessages = post(
   fields<{ conversation: string; timestamp: number }>("conversation", "timestamp"),
   payload<MessageRecord[]>
 )
-/** `replyTo` is empty when the message answers nothing. */
+/** `replyTo` is empty if the message is not a reply. */
 export const ChatSend = post(
   "/v3/chat/send",
   fields<Text & { replyTo: string }>("conversation", "uuid", "message", "replyTo")

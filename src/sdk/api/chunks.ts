@@ -1,7 +1,7 @@
 import type { ChunkDownload, ChunkUpload } from "./apiClient"
 import { endpoint } from "./endpoint"
 
-// The content of files travels sealed, in chunks. The client repeats what got lost; nobody else does.
+// File content is transferred in encrypted chunks. `APIClient` retries failed chunks, so callers do not need to.
 
 export const FileDownloadChunkBuffer = endpoint((client, chunk: ChunkDownload) => client.downloadChunkToBuffer(chunk))
 export const FileDownloadChunkStream = endpoint((client, chunk: ChunkDownload) => client.downloadChunkToStream(chunk))

@@ -1,13 +1,13 @@
 /**
- * The platform was not reached, or its answer could not be read. Queries ask again by themselves; an action shows the
- * message and leaves it to the user.
+ * The platform could not be reached, or its response could not be read. Queries retry automatically; user actions show
+ * the message instead.
  */
 export class ConnectionError extends Error {
-  // Set by hand: bundlers rename classes, and the app goes by this name.
+  // Set explicitly, because minifiers rename classes and callers check this name.
   override name = "ConnectionError"
 
   constructor() {
-    // No address: callers look for words in messages, and an address could hold them.
+    // The URL is left out because callers search messages for keywords, which a URL could contain.
     super("The server could not be reached. Please check your internet connection and try again.")
   }
 }

@@ -1,7 +1,7 @@
 import type { PersonRecord } from "./chats"
 import { fields, get, type Item, item, payload, post } from "./endpoint"
 
-/** The uuid is that of the list's entry, not of the person. */
+/** The uuid identifies the list entry, not the person. */
 export interface ContactRequestRecord extends PersonRecord, Item {}
 
 export interface ContactRecord extends ContactRequestRecord {

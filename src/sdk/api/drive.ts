@@ -1,10 +1,10 @@
 import { uuidv4 } from "../utils/uuid"
 import { endpoint, fields, get, type Item, item, payload, post } from "./endpoint"
 
-// Names, metadata, types and sizes arrive here sealed, and name hashes made. Nothing in this folder seals.
+// Callers pass encrypted names, metadata, MIME types and sizes, and hashed names. The API layer encrypts nothing.
 
 export interface FolderRecord extends Item {
-  /** Sealed metadata. */
+  /** The folder's encrypted metadata. */
   name: string
   parent: string
   color: string | null
@@ -15,7 +15,7 @@ export interface FolderRecord extends Item {
 
 export interface FileRecord extends Item {
   metadata: string
-  /** Of the plain content. */
+  /** Size of the unencrypted content, in bytes. */
   size: number
   parent: string
   rm: string
@@ -41,7 +41,7 @@ export interface SearchItem {
 export interface SearchHit extends Item {
   type: "file" | "directory"
   metadata: string
-  /** Sealed metadata of the folders above; "default" stands for the base folder. */
+  /** Encrypted metadata of the ancestor folders; "default" stands for the base folder. */
   metadataPath: string[]
   parent: string
   timestamp: number
@@ -56,7 +56,7 @@ export interface SearchHit extends Item {
 }
 
 interface FileEdit extends Item {
-  /** Sealed with the file's key. */
+  /** The name, encrypted with the file's key. */
   nameEncrypted: string
   nameHashed: string
   metadataEncrypted: string
@@ -77,7 +77,7 @@ interface DirCreateParams extends Name {
   metadataEncrypted: string
 }
 
-/** The ids tell under which share the folder is seen. */
+/** For a shared folder, `sharerId` and `receiverId` identify the share. */
 interface DirSizeParams extends Item {
   sharerId?: number
   receiverId?: number
@@ -91,7 +91,7 @@ interface DirTreeParams extends Item {
 }
 
 export interface EmptyUpload extends Item {
-  /** This, size and type are sealed with the file's key. */
+  /** `name`, `size` and `mime` are encrypted with the file's key. */
   name: string
   nameHashed: string
   size: string
@@ -104,7 +104,7 @@ export interface EmptyUpload extends Item {
 export interface FinishedUpload extends Omit<EmptyUpload, "parent"> {
   chunks: number
   rm: string
-  /** The one that all chunks carried. */
+  /** The upload key that was sent with every chunk. */
   uploadKey: string
 }
 

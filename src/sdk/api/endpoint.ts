@@ -1,6 +1,6 @@
 import type { APIClient } from "./apiClient"
 
-/** One endpoint of the platform. Keeps nothing but the client, so one object serves any number of requests. */
+/** One endpoint of the platform. It is stateless, so one object can serve concurrent requests. */
 export interface Endpoint<Params extends unknown[], Answer> {
   readonly apiClient: APIClient
   fetch(...params: Params): Promise<Answer>
@@ -13,7 +13,7 @@ export type EndpointClass<Params extends unknown[], Answer> = new (options: {
 type Body<Params extends unknown[]> = (...params: Params) => object
 type Read<Answer> = (payload: unknown) => Answer
 
-/** A login asks for the new account with the key that it has just received. */
+/** Overrides the configured API key. A login uses this to send the key it has just received. */
 export interface OwnKey {
   apiKey?: string
 }
@@ -28,13 +28,13 @@ export const endpoint = <Params extends unknown[], Answer>(
       this.apiClient = apiClient
     }
 
-    // Asynchronous, so that a missing record rejects like every other failure.
+    // Async, so that missing parameters cause a rejection instead of a synchronous throw.
     async fetch(...params: Params): Promise<Answer> {
       return send(this.apiClient, ...params)
     }
   }
 
-/** Without `read` the answer is nothing, whatever the platform sends. */
+/** Defines a POST endpoint. Without `read`, the response's payload is ignored. */
 export function post<Params extends unknown[]>(path: string, body: Body<Params>): EndpointClass<Params, void>
 export function post<Params extends unknown[], Answer>(
   path: string,
@@ -60,18 +60,20 @@ export const getWithOwnKey = <Answer>(path: string, read: Read<Answer>) =>
     read(await client.request({ method: "GET", endpoint: path, apiKey }))
   )
 
-/** Takes the named fields. Passing on whatever comes in would one day send a folder's name in clear. */
+/**
+ * Builds a request body from the named fields only, so that an extra property such as a plaintext name is never sent.
+ */
 export const fields =
   <Params extends object>(...names: (keyof Params)[]) =>
   (params: Params): object =>
     Object.fromEntries(names.map(name => [name, params[name]]))
 
-/** Most requests only name the thing that they are about. */
+/** The parameters of the many requests that take only a uuid. */
 export interface Item {
   uuid: string
 }
 export const item = fields<Item>("uuid")
 
-/** `payload<Answer>` reads an answer whose fields are those that the platform promises. */
+/** Casts a response's payload to the given type without validating it. */
 export const payload = <Answer>(answer: unknown): Answer => answer as Answer
 export const nothing = (): void => {}

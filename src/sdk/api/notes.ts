@@ -1,13 +1,13 @@
 import type { ParticipantRecord } from "./chats"
 import { fields, get, type Item, item, payload, post } from "./endpoint"
 
-// Title, preview and content travel sealed with the note's key; each participant has a sealed copy of that key.
+// Title, preview and content are encrypted with the note's key. Each participant has an encrypted copy of that key.
 
 export type NoteType = "text" | "md" | "code" | "rich" | "checklist"
 
 export interface NoteTagRecord {
   uuid: string
-  /** Sealed with the master key. */
+  /** Encrypted with the master key. */
   name: string
   favorite: boolean
   editedTimestamp: number
@@ -19,7 +19,7 @@ export interface SealedNoteRecord {
   type: NoteType
   ownerId: number
   isOwner: boolean
-  /** The key, sealed with the owner's master key. */
+  /** The note key, encrypted with the owner's master key. */
   metadata: string
   title: string
   preview: string
@@ -34,7 +34,7 @@ export interface SealedNoteRecord {
 }
 
 export interface NoteContentRecord {
-  /** Sealed; empty before the first edit. */
+  /** Encrypted, or empty before the first edit. */
   content: string
   type: NoteType
   editedTimestamp: number

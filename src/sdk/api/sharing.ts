@@ -10,7 +10,7 @@ export interface SharedBy {
 }
 
 export interface SharedFolderRecord extends Item, SharedBy {
-  /** Sealed for the receiver in what others share, with the master key in what the user shares. */
+  /** Encrypted with the user's public key in incoming shares, and with the master key in outgoing shares. */
   metadata: string
   parent?: string
   color: string | null
@@ -34,7 +34,7 @@ export interface SharedListing {
 }
 
 export interface TreeFolderRecord extends Item {
-  /** Sealed metadata. */
+  /** The folder's encrypted metadata. */
   name: string
   /** "base" for the folder that was asked for. */
   parent: string
@@ -69,11 +69,14 @@ export interface ShareReceiver {
 
 export interface LinkMembership {
   linkUUID: string
-  /** Sealed with the owner's master key. */
+  /** Encrypted with the owner's master key. */
   linkKey: string
 }
 
-/** Receivers or links that have a folder further up but never got `folder`, which is the one asked about or lies above it. */
+/**
+ * Receivers or links that include an ancestor but are missing `folder`, which is the requested folder or one of its
+ * ancestors.
+ */
 interface Lacking<Holder> {
   lacking?: (Holder & { folder: string })[]
 }
@@ -94,7 +97,7 @@ export interface FileLinkStatusRecord extends LinkStatus {
 
 export interface DirLinkStatusRecord extends LinkStatus {
   exists: boolean
-  /** The link's key, sealed with the master key. */
+  /** The link's key, encrypted with the master key. */
   key: string
 }
 
@@ -140,7 +143,8 @@ export const ItemSharedRename = post(
 export const ItemShared = post("/v3/item/shared", item, shares)
 export const DirShared = post("/v3/dir/shared", item, shares)
 
-// The owner's side of public links. Folder links go by the folder's uuid, file links by the file's or their own.
+// Endpoints for the owner of a public link. A folder link is identified by the folder's uuid, a file link by the file's
+// uuid or its own.
 
 export const FileLinkStatus = post("/v3/file/link/status", item, payload<FileLinkStatusRecord>)
 export const DirLinkStatus = post("/v3/dir/link/status", item, payload<DirLinkStatusRecord>)
@@ -198,10 +202,10 @@ export const ItemLinkedRename = post(
 export const DirLinked = post("/v3/dir/linked", item, links)
 export const ItemLinked = post("/v3/item/linked", item, links)
 
-// The visitor's side. Here `uuid` is the link's.
+// Endpoints for visitors of a public link. Here `uuid` identifies the link.
 
 export const FileLinkPassword = post("/v3/file/link/password", item, payload<{ hasPassword: boolean; salt: string }>)
-/** Name, type and size come sealed with the file's key, which is part of the link's address. */
+/** Name, MIME type and size are encrypted with the file's key, which is part of the link's URL. */
 export const FileLinkInfo = post(
   "/v3/file/link/info",
   fields<Item & { password: string }>("uuid", "password"),

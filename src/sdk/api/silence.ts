@@ -1,7 +1,7 @@
-/** Silence is counted in steps, not by the clock: a phone that slept for an hour has not waited for an hour. */
+/** Idle time is counted in timer ticks instead of clock time, so that time the phone spends asleep does not count. */
 const STEPS = 10
 
-/** Tells everyone who waits when nothing has moved for `limit` milliseconds. */
+/** Calls its listeners when no progress has been reported for `limit` milliseconds. */
 export class Silence {
   private readonly waiting = new Set<() => void>()
   private steps = 0
@@ -13,7 +13,7 @@ export class Silence {
     this.steps = 0
   }
 
-  /** Answers the function that ends the waiting. */
+  /** Registers a timeout callback and returns a function that removes it. */
   wait(expired: () => void): () => void {
     if (this.waiting.size === 0) {
       this.steps = 0

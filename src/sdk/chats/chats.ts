@@ -9,20 +9,20 @@ import { uuidv4 } from "../utils/uuid"
 
 export type { ChatLastFocusValue }
 
-/** As the platform lists it, with name and last message opened. */
+/** A conversation with its name and last message decrypted. */
 export type ChatConversation = ConversationRecord
 export type ChatParticipant = ConversationRecord["participants"][number]
-/** As the platform lists it, with its text and the one that it answers opened. */
+/** A message with its text and the text it replies to decrypted. */
 export type ChatMessage = MessageRecord
 
 type Conversation = { conversation: string }
 type Message = { uuid: string }
-/** Of a person to add, the entry in the user's contacts. */
+/** The contact entry of a person to add to a conversation. */
 type Contact = Pick<ContactRecord, "uuid" | "email">
 
 const HOUR = 60 * 60 * 1000
 
-/** Conversations. Names and messages are sealed with the conversation's own key. */
+/** The account's conversations. Names and messages are encrypted with each conversation's own key. */
 export class Chats {
   private readonly keys: SharedKeys<ConversationRecord>
 
@@ -38,7 +38,7 @@ export class Chats {
     return this.keys.find(conversation)
   }
 
-  /** Without those that the user has left. */
+  /** Lists the conversations, except those that the user has left. */
   async conversations(): Promise<ChatConversation[]> {
     const conversations = await this.api().conversations()
     return Promise.all(
@@ -46,7 +46,7 @@ export class Chats {
     )
   }
 
-  /** The one with the newest message first. */
+  /** Lists the conversations sorted by their last message, newest first. */
   async conversationsRecents(): Promise<ChatConversation[]> {
     return (await this.conversations()).sort((a, b) => b.lastMessageTimestamp - a.lastMessageTimestamp)
   }
@@ -57,7 +57,7 @@ export class Chats {
     return found
   }
 
-  /** Answers the uuid. The conversation stays when one of the contacts cannot be added. */
+  /** Returns the new conversation's uuid. The conversation is kept even if adding a contact fails. */
   async create({ uuid, contacts = [] }: { uuid?: string; contacts?: Contact[] } = {}): Promise<string> {
     const conversation = uuid ?? (await uuidv4())
     const key = await this.keys.create(conversation)
@@ -72,7 +72,7 @@ export class Chats {
     return conversation
   }
 
-  /** Ends the conversation for everyone. */
+  /** Deletes the conversation for all participants. */
   delete({ conversation }: Conversation): Promise<void> {
     return this.sdk._locks.chatsWrite.hold(() => this.api().conversationsDelete({ uuid: conversation }))
   }
@@ -106,17 +106,17 @@ export class Chats {
     )
   }
 
-  /** The newest messages sent before `timestamp`, or of all. */
+  /** Returns the newest messages, or the newest ones sent before `timestamp`. */
   async messages({ conversation, timestamp }: Conversation & { timestamp?: number }): Promise<ChatMessage[]> {
     const [key, messages] = await Promise.all([
       this.chatKey({ conversation }).catch(noKeyIfItStaysShut),
-      // Ahead of the clock: that of the platform may be ahead, too.
+      // The default lies in the future because the platform's clock may be ahead of the device's.
       this.api().messages({ conversation, timestamp: timestamp || Date.now() + HOUR })
     ])
     return Promise.all(messages.map(message => this.openMessage(message, key)))
   }
 
-  /** Answers the uuid. `replyTo` is empty when the message answers none. */
+  /** Returns the message's uuid. `replyTo` is empty if the message is not a reply. */
   async sendMessage({
     uuid,
     conversation,
@@ -136,7 +136,7 @@ export class Chats {
     return this.api().delete({ uuid })
   }
 
-  /** Takes the previews of linked pages off a message. */
+  /** Removes the link previews from a message. */
   disableMessageEmbed({ uuid }: Message): Promise<void> {
     return this.api().message().embed().disable({ uuid })
   }
@@ -154,7 +154,7 @@ export class Chats {
     return (await this.api().conversationsUnread({ uuid: conversation })).unread
   }
 
-  /** Over all conversations. */
+  /** Returns the number of unread messages in all conversations. */
   async unread(): Promise<number> {
     return (await this.api().unread()).unread
   }
@@ -198,7 +198,10 @@ export class Chats {
     return { ...message, message: text, replyTo: { ...replyTo, message: reply } }
   }
 
-  /** Nobody sends empty messages, so an empty one counts as unreadable. That includes the reply of those that are none. */
+  /**
+   * Returns the placeholder for an unreadable or empty text, including the empty `replyTo` of a message that is not a
+   * reply.
+   */
   private async openText(message: string, key: string, placeholder: string): Promise<string> {
     return (await openedOr(placeholder, this.crypto().decrypt.chatMessage({ message, key }))) || placeholder
   }
@@ -216,7 +219,7 @@ export class Chats {
     return this.sdk.api(3).chat()
   }
 
-  /** Asked for anew each time: the workers take turns. */
+  /** Not cached, because workers are assigned round-robin. */
   private crypto() {
     return this.sdk.getWorker().crypto
   }

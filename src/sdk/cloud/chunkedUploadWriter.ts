@@ -18,7 +18,7 @@ export interface UploadDoneRecord {
 }
 
 interface WriterOptions {
-  /** Of the stream. */
+  /** Options for the underlying `Writable`. */
   options?: WritableOptions
   sdk: OrvexSDK
   uuid: string
@@ -29,19 +29,19 @@ interface WriterOptions {
   lastModified?: number
   creation?: number
   onlyIfNameIsFree?: boolean
-  /** After each chunk. */
+  /** Called after each chunk is uploaded. */
   onProgress?: (bytes: number, id: unknown) => void
   onProgressId?: unknown
   onUploadDone?: (file: UploadDoneRecord) => void
-  /** The transfer that this is a part of. */
+  /** The transfer that this stream belongs to. */
   task?: Task
 }
 
 type Done = (error?: Error | null) => void
 
 /**
- * Stores what is written to it as a new file, whose length shows only at the end. The stream finishes once the file is
- * there, after the event "uploaded".
+ * Uploads the data written to it as a new file whose size is not known in advance. It emits "uploaded" once the file
+ * exists, and then finishes.
  */
 export class ChunkedUploadWriter extends Writable {
   private readonly params: WriterOptions
@@ -85,7 +85,9 @@ export class ChunkedUploadWriter extends Writable {
     }
   }
 
-  /** Waits only while too many chunks are on their way: then the source has to wait as well. */
+  /**
+   * Starts uploading the buffered chunk. Waits only while too many chunks are in flight, which applies backpressure.
+   */
   private async startUpload(): Promise<void> {
     const data = this.chunkBuffer.subarray(0, this.buffered)
     this.chunkBuffer = new Uint8Array(CHUNK_SIZE)

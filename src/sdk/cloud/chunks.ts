@@ -3,7 +3,7 @@ import type { Bytes } from "../crypto/primitives"
 import { filesOfHost } from "../utils/files"
 import { normalizePath } from "../utils/paths"
 
-/** Fewer bytes than asked for only at the file's end. */
+/** Returns fewer than `length` bytes only at the end of the file. */
 export async function readLocalFileChunk({
   path,
   offset,
@@ -33,7 +33,7 @@ export async function readWebFileChunk({
   return new Uint8Array(await file.slice(index * length, (index + 1) * length).arrayBuffer())
 }
 
-/** The first chunk of a byte range, and the one after its last. `end` is the range's last byte. */
+/** Returns the first chunk index (inclusive) and the last (exclusive) of a byte range. `end` is inclusive. */
 export function calculateChunkIndices({
   start,
   end,

@@ -10,15 +10,15 @@ import type { Task } from "./task"
 interface UploadedContent {
   uuid: string
   parent: string
-  /** The one that all chunks carried. */
+  /** The upload key that was sent with every chunk. */
   uploadKey: string
   metadata: CloudFileMetadata
   onlyIfNameIsFree?: boolean
 }
 
 /**
- * Makes a file of the chunks that were sent. Until here nothing can be seen of it in the drive. Then it goes to everyone
- * who has its folder, and into the search; when that fails the call does too, though the file stays.
+ * Turns the uploaded chunks into a file in the drive, then adds it to its folder's shares and links and to the search
+ * index. If those later steps fail, the call rejects but the file remains.
  */
 export async function closeUpload(
   cloud: Cloud,
@@ -56,7 +56,7 @@ export async function closeUpload(
   return { rm, chunks }
 }
 
-/** As listings will show it. */
+/** Builds the listing entry for a file that was just uploaded. */
 export const uploadedFile = (file: Omit<CloudFile, "type" | "version" | "timestamp" | "favorited">): CloudFile => ({
   ...file,
   type: "file",

@@ -72,9 +72,12 @@ import { getDirectoryTree } from "./tree"
 import { uploadLocalFile, uploadWebFile } from "./upload"
 import { fileVersions, restoreFileVersion } from "./versions"
 
-/** The drive of one configured account. Each method is a function of its own, which gets this object first. */
+/**
+ * The drive of one account. Each method is implemented as a separate function that takes this object as its first
+ * argument.
+ */
 export class Cloud {
-  /** How much runs at once; the rest waits in the order of its calls. */
+  /** Concurrency limits. Calls beyond a limit wait in first-in, first-out order. */
   readonly _semaphores = {
     downloadStream: new Semaphore(MAX_CONCURRENT_DOWNLOADS),
     downloadToLocal: new Semaphore(MAX_CONCURRENT_DOWNLOADS),
@@ -84,7 +87,7 @@ export class Cloud {
     createDirectory: new Semaphore(1),
     share: new Semaphore(MAX_CONCURRENT_SHARES)
   }
-  /** For callers of the SDK. */
+  /** Helpers exposed to callers of the SDK. */
   readonly utils = {
     signals: { PauseSignal },
     utils: { readLocalFileChunk, readWebFileChunk, calculateChunkIndices }

@@ -4,7 +4,7 @@ import type { OrvexSDK } from "../orvexSDK"
 import { calculateChunkIndices } from "./chunks"
 import type { Task } from "./task"
 
-/** Where a file's content lies, and what opens it. */
+/** The storage location and decryption key of a file's content. */
 export interface Content {
   uuid: string
   bucket: string
@@ -15,7 +15,7 @@ export interface Content {
   chunks: number
 }
 
-/** Of bytes; `end` is the last one. */
+/** A byte range. `end` is inclusive. */
 export interface Range {
   start?: number
   end?: number
@@ -36,11 +36,11 @@ export interface Retries {
 
 interface Piece {
   bytes: Bytes
-  /** Within the section. */
+  /** Byte offset within the section. */
   offset: number
 }
 
-/** null for an empty file, and for a range that does not lie within it. */
+/** Returns null for an empty file or an out-of-bounds range. */
 export function sectionOf({ size, chunks, start = 0, end = size - 1 }: Content & Range): Section | null {
   if (!(start >= 0 && start <= end && end < size)) return null
   if (size > chunks * UPLOAD_CHUNK_SIZE) throw new Error("This file has fewer chunks than its size needs.")
@@ -48,7 +48,7 @@ export function sectionOf({ size, chunks, start = 0, end = size - 1 }: Content &
   return { start, end, first, count: last - first }
 }
 
-/** What the chunk with this index, counted from the section's first, holds of the section. */
+/** Downloads and decrypts one chunk, trimmed to the section. `index` counts from the section's first chunk. */
 export async function fetchPiece(
   sdk: OrvexSDK,
   task: Task,
@@ -63,7 +63,7 @@ export async function fetchPiece(
   const data = await task.send(abortSignal => fetch({ uuid, bucket, region, chunk, abortSignal, maxRetries }))
   await task.checkpoint()
   const bytes = await sdk.getWorker().crypto.decrypt.data({ data, key, index: chunk, version })
-  // A shorter or longer one would shift all that follows.
+  // A chunk of the wrong length would shift all the data after it.
   if (bytes.length !== Math.min(UPLOAD_CHUNK_SIZE, size - chunkStart)) {
     throw new Error("This file's content does not have the length that its record names.")
   }

@@ -4,16 +4,16 @@ import { ownItems } from "./opener"
 import { type CloudFileMetadata, type CloudFolderMetadata, isUnreadable } from "./records"
 import { unlessGone } from "./unlessGone"
 
-/** An item as one of its receivers or links gets it: its metadata is sealed once more for each of them. */
+/** An item to add to a share or link. Its metadata is encrypted separately for each receiver and link. */
 export interface ItemCopy {
   uuid: string
-  /** Within the share or link, whose top has a word here. */
+  /** The parent's uuid, or "none" for the root of a share and "base" for the root of a link. */
   parent: string
   type: "file" | "folder"
   metadata: CloudFileMetadata | CloudFolderMetadata
 }
 
-/** Nothing else is copied: a placeholder would become the item's name for everyone. */
+/** Only readable items may be copied, or the placeholder would become the item's name for every receiver. */
 export const isReadable = ({ uuid, metadata }: Pick<ItemCopy, "uuid" | "metadata">): boolean =>
   !isUnreadable({ uuid, name: metadata.name })
 
@@ -24,8 +24,8 @@ interface SealedItem extends Omit<ItemCopy, "metadata"> {
 }
 
 /**
- * Copies the given items, then all that is in the given folders. Whatever arrives or is renamed meanwhile cannot know of a
- * copy that is still to be made, so the folders are read again until there is nothing new in them.
+ * Calls `copy` for the given items and then for everything in the given folders. Items may be added or renamed
+ * meanwhile, so the folders are listed again until nothing has changed.
  */
 export async function copyItems(
   sdk: OrvexSDK,
@@ -50,9 +50,9 @@ export async function copyItems(
     for (const { uuid, sealed } of found) copied.set(uuid, sealed)
     const content = (await opened(sdk, found)).filter(isReadable)
     total += left.length + content.length
-    // The top ones first: the rest hangs on them.
+    // Copy the top-level items first, because the others need their parents to exist.
     await promiseAllChunked(left.map(copyOne))
-    // In a large folder, something is deleted meanwhile.
+    // Ignore items that were deleted since the folder was listed.
     await promiseAllChunked(content.map(item => unlessGone(copyOne(item))))
   }
 }

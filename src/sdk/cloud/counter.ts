@@ -1,4 +1,4 @@
-/** Counts what is done, and wakes whoever waits for it: the task after the next one in order, or the end of all. */
+/** A counter that can be awaited: `reached(n)` resolves once `advance` has brought the count to n. */
 export class Counter {
   private readonly waiting = new Map<number, (() => void)[]>()
 

@@ -7,7 +7,7 @@ import { checkIfItemParentIsShared, completeFolderCopies } from "./propagation"
 import { renameDirectory } from "./renames"
 import { addToSearch } from "./search"
 
-/** Answers the folder's uuid, also that of one that was there already. */
+/** Returns the uuid of the new folder, or of an existing folder with the same name. */
 export async function createDirectory(
   cloud: Cloud,
   {
@@ -19,7 +19,7 @@ export async function createDirectory(
 ): Promise<string> {
   refuseInvalidName("directory", name)
   const { sdk, _semaphores } = cloud
-  // One at a time: two that create the same folder get the same one.
+  // Calls are serialised so that two concurrent calls with the same name return the same folder.
   const { folder, isNew } = await _semaphores.createDirectory.hold(() =>
     sdk._locks.driveWrite.hold(async () => {
       const found = await directoryExists(cloud, { name, parent })

@@ -15,12 +15,12 @@ import { runTransfer, type TransferOptions } from "./transfer"
 
 export type DownloadOptions = Content & Range & Retries & TransferOptions
 
-/** Chunks that are fetched before the first one is read. */
+/** How many chunks are prefetched beyond the first one before anything is read. */
 const HEAD_START = 4
 
 /**
- * The file's content, or a range of it, in order. A stop closes the stream where it is, so whoever stops it must not take
- * what came for the whole; every other failure reaches the reader.
+ * Streams a file's content, or a range of it. Aborting closes the stream without an error, so the caller must not treat
+ * the data as complete. Any other failure errors the stream.
  */
 export function downloadFileToReadableStream(
   { sdk, _semaphores }: Cloud,
@@ -40,7 +40,7 @@ export function downloadFileToReadableStream(
     start(controller) {
       const deliver = () =>
         task.inParallel(Array(section.count).keys(), MAX_DOWNLOAD_WRITERS, async index => {
-          // The further somebody reads, the more is fetched ahead: many look only at a file's beginning.
+          // The read-ahead grows as more is read, because many readers only need the start of a file.
           await task.wait(read.reached(Math.ceil((index - HEAD_START) / 2)))
           const { bytes } = await task.hold(fetches, () => fetchPiece(sdk, task, options, section, index))
           await task.wait(read.reached(index))
@@ -65,11 +65,11 @@ export function downloadFileToReadableStream(
       task.stop()
     }
   }
-  // Nothing waits in the stream's own queue: what is not read yet counts as not delivered.
+  // With no internal queue, a chunk counts as delivered only when the reader asks for it.
   return new ReadableStream(source, { highWaterMark: 0 })
 }
 
-/** Answers the file's path. Until the new file is whole, a former one stays as it was. */
+/** Returns the file's path. An existing file is replaced only once the download is complete. */
 export async function downloadFileToLocal(
   { sdk, _semaphores }: Cloud,
   { to, ...options }: DownloadOptions & { to?: string }
@@ -100,7 +100,7 @@ export async function downloadFileToLocal(
   return path
 }
 
-/** Where a download goes: without a wish to a new name in the temporary folder. */
+/** Returns the normalised download path, which defaults to a random name in the temporary folder. */
 export const localTarget = async (sdk: OrvexSDK, to?: string): Promise<string> =>
   normalizePath(to || `${sdk.config.tmpPath || host().tmpPath}/orvex-sdk/${await uuidv4()}`)
 

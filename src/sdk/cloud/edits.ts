@@ -18,7 +18,7 @@ export const trashDirectory = write((api, item) => api.dir().trash(item))
 export const deleteFile = write((api, item) => api.file().delete().permanent(item))
 export const deleteDirectory = write((api, item) => api.dir().delete().permanent(item))
 
-// Nobody gave a trashed item to those with whom its folder was shared meanwhile.
+// A restored item must be added to any shares and links that its folder gained while it was in the trash.
 
 export async function restoreFile(cloud: Cloud, { uuid }: Item): Promise<void> {
   await write((api, item) => api.file().restore(item))(cloud, { uuid })

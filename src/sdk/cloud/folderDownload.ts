@@ -10,8 +10,8 @@ import { itemsBelow, type TreeParams } from "./tree"
 export type DirectoryDownloadOptions = Omit<TreeParams, "skipCache"> & TransferOptions & { to?: string }
 
 /**
- * Answers the local folder's path. It appears when all files are there; until then a former one stays as it was. Folders
- * without files are not made, and files that do not open are left out.
+ * Returns the local folder's path. An existing folder is replaced only once all files are downloaded. Empty folders and
+ * files that cannot be decrypted are skipped.
  */
 export async function downloadDirectoryToLocal(cloud: Cloud, options: DirectoryDownloadOptions): Promise<string> {
   requireEnvironment("node", "downloadDirectoryToLocal")
@@ -26,7 +26,7 @@ export async function downloadDirectoryToLocal(cloud: Cloud, options: DirectoryD
       const taken = new Set(directories.map(({ path }) => path))
       await task.inParallel(files, MAX_CONCURRENT_DOWNLOADS, async ({ path, item }) => {
         if (isUnreadable(item) || item.key === "") return
-        // A file may have the name of a folder beside it, which no disk allows.
+        // In the drive a file can have the same name as a sibling folder, but on disk it cannot.
         while (taken.has(path)) path += "_"
         taken.add(path)
         const to = unfinished + path

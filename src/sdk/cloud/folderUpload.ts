@@ -14,14 +14,14 @@ import { uploadLocalFile, type UploadOptions, uploadWebFile } from "./upload"
 interface DirectoryUploadOptions extends TransferOptions, Pick<UploadOptions, "parent" | "onUploaded"> {
   name?: string
   onDirectoryCreated?: (directory: CloudDirectory) => void
-  /** Otherwise the call succeeds without the files that fail. Whoever wants to know counts those that `onUploaded` gets. */
+  /** By default failed files are skipped, and callers can detect that by counting the `onUploaded` calls. */
   throwOnSingleFileUploadError?: boolean
 }
 
 type CreateFolder = (name: string, parent: string) => Promise<string>
 type UploadFile = (options: Omit<UploadOptions, "parent">) => Promise<unknown>
 
-/** Goes into a folder of the same name when there is one. */
+/** Uploads a local folder, merging it into an existing folder of the same name. */
 export async function uploadLocalDirectory(
   cloud: Cloud,
   { source, ...options }: DirectoryUploadOptions & { source: string }
@@ -38,7 +38,7 @@ export async function uploadLocalDirectory(
     const base = await task.wait(task.insist(() => createDirectory(cloud, { name, parent: options.parent })))
     const folders = new Map([[top, base]])
     const uploads: UploadFile[] = []
-    // Goes on to the folders that it adds.
+    // The loop also visits the folders that it adds to the map.
     for (const [folder, parent] of folders) {
       const entries = (await disk.list(folder)).map(async name => {
         const path = `${folder}/${name}`
@@ -53,7 +53,7 @@ export async function uploadLocalDirectory(
   })
 }
 
-/** Of a folder that was picked in a browser. Paths begin with its name. */
+/** Uploads a folder picked in a browser. Each path starts with the folder's name. */
 export async function uploadDirectoryFromWeb(
   cloud: Cloud,
   { files, ...options }: DirectoryUploadOptions & { files: { file: File; path: string }[] }
@@ -82,7 +82,7 @@ export async function uploadDirectoryFromWeb(
   })
 }
 
-/** First all folders, one after the other, then the files side by side. */
+/** Creates all folders sequentially, then uploads the files in parallel. */
 const uploadDirectory = (
   cloud: Cloud,
   { onDirectoryCreated, onUploaded, throwOnSingleFileUploadError, ...options }: DirectoryUploadOptions,

@@ -5,13 +5,13 @@ import type { Cloud } from "./cloud"
 import { linkedItems } from "./opener"
 import { type CloudFileMetadata, nameOf } from "./records"
 
-// What a visitor reads. The key comes from the link's address, `uuid` is the link's.
+// Reads public links as a visitor. The key comes from the link's URL, and `uuid` identifies the link.
 
 interface Visit {
   uuid: string
   key: string
   password?: string
-  /** Of the password, as the platform answers it. */
+  /** The password's salt, as returned by the platform. */
   salt?: string
 }
 

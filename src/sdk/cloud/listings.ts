@@ -11,7 +11,7 @@ import {
   fileOf
 } from "./records"
 
-// Items come in the order in which they open. Whoever shows them sorts them.
+// Items are returned in the order in which their decryption finishes. Callers sort them.
 
 /** `uuid` may be one of the words "recents", "trash", "favorites" and "links". */
 export async function listDirectory(
@@ -41,12 +41,12 @@ export const listPublicLinks = (cloud: Cloud): Promise<CloudItem[]> => listDirec
 export const listRecents = async (cloud: Cloud): Promise<CloudFile[]> =>
   (await listDirectory(cloud, { uuid: "recents" })).filter(item => item.type === "file")
 
-/** What others share with the user. "shared-in" is the top. */
+/** Lists what others share with the user. Pass "shared-in" for the top level. */
 export async function listDirectorySharedIn({ sdk }: Cloud, { uuid }: { uuid: string }): Promise<CloudItemShared[]> {
   return sharedItems(await sdk.api(3).shared().in({ uuid }), itemsOfOthers(sdk), "shared-in")
 }
 
-/** What the user shares. "shared-out" is the top, receiver 0 stands for all. */
+/** Lists what the user shares. Pass "shared-out" for the top level, and receiver 0 for all receivers. */
 export async function listDirectorySharedOut(
   { sdk }: Cloud,
   { uuid, receiverId }: { uuid: string; receiverId: number }
@@ -88,7 +88,7 @@ const shareOf = ({ sharerEmail = "", sharerId = 0, receiverEmail = "", receiverI
   receivers: [] as CloudReceiver[]
 })
 
-/** One item that fails to open takes no other with it. */
+/** Collects the items as they resolve and skips those that reject. */
 async function inOrderOfOpening<Item>(openings: Promise<Item>[]): Promise<Item[]> {
   const items: Item[] = []
   await promiseAllSettledChunked(openings.map(async opening => items.push(await opening)))

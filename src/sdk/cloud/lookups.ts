@@ -15,7 +15,7 @@ interface Name {
   parent: string
 }
 
-/** `uuid` is empty when there is none. */
+/** `uuid` is empty if no item has the name. */
 interface Found {
   exists: boolean
   uuid: string
@@ -37,14 +37,14 @@ export const directoryExists = ({ sdk }: Cloud, { name, parent }: Name): Promise
       .exists({ parent, nameHashed: await hashName(sdk, name) })
   )
 
-/** Two names are the same when their hashes are: the platform compares nothing else. */
+/** The platform compares names only by this hash. */
 export async function hashName(sdk: OrvexSDK, name: string): Promise<string> {
   const { authVersion } = sdk.config
   const hmacKey = await sdk.generateHMACKey()
   return sdk.getWorker().crypto.utils.hashFileName({ name, authVersion, hmacKey })
 }
 
-/** Also of old versions and in the trash. An unreadable one has an empty name here. */
+/** Also finds old versions and trashed files. The name is empty if the metadata cannot be decrypted. */
 export const getFile = (
   { sdk }: Cloud,
   { uuid }: { uuid: string }
@@ -74,7 +74,7 @@ export const fileUUIDToPath = (cloud: Cloud, { uuid }: { uuid: string }): Promis
 export const directoryUUIDToPath = (cloud: Cloud, { uuid }: { uuid: string }): Promise<string> =>
   cloud.sdk._locks.driveWrite.hold(async () => (await pathOf(cloud, uuid)) || "/")
 
-/** Empty for the base folder, so that names can be joined to it. */
+/** Returns a folder's path. It is empty for the base folder, so that "/name" can be appended. */
 async function pathOf(cloud: Cloud, uuid: string): Promise<string> {
   const { baseFolderUUID } = cloud.sdk.config
   const passed = new Set<string>()
@@ -89,7 +89,7 @@ async function pathOf(cloud: Cloud, uuid: string): Promise<string> {
   return path
 }
 
-/** Of all that lies below a folder. The ids tell under which share it is seen. */
+/** Returns the total size of a folder's content. For a shared folder, the ids identify the share. */
 export const directorySize = (
   { sdk }: Cloud,
   folder: { uuid: string; sharerId?: number; receiverId?: number; trash?: boolean }

@@ -24,9 +24,9 @@ async function move(
   const { sdk } = cloud
   await sdk._locks.driveWrite.hold(async () => {
     const name = await claimName(cloud, uuid, { type, name: metadata.name, parent: to }, overwriteIfExists)
-    // A taken name is for the platform to refuse.
+    // If the name is taken, the platform rejects the move.
     if (name !== "own") await (type === "file" ? sdk.api(3).file() : sdk.api(3).dir()).move({ uuid, to })
   })
-  // Also when it is there already: a former try may have failed at this point.
+  // This runs even if the item was already in the target folder, because an earlier attempt may have failed here.
   await insist(() => checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata }))
 }

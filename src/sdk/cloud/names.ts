@@ -20,7 +20,10 @@ interface Place {
   parent: string
 }
 
-/** Who has the name in that folder: the item itself, another one, or nobody. Another one goes to the trash on request. */
+/**
+ * Returns whether the name in that folder belongs to the item itself, to another item or to none. With
+ * `overwriteIfExists`, the other item is trashed.
+ */
 export async function claimName(
   cloud: Cloud,
   uuid: string,

@@ -1,6 +1,6 @@
 type Listener = () => void
 
-/** Holds up a transfer between two of its steps. What a step has begun, it ends. */
+/** Pauses a transfer between steps. A step that has already started runs to completion. */
 export class PauseSignal {
   paused = false
   readonly listeners: Listener[] = []
@@ -26,7 +26,7 @@ export class PauseSignal {
     return this.paused
   }
 
-  /** By the time the caller wakes, it may be paused again. */
+  /** Resolves on resume. The signal may be paused again by the time the caller continues. */
   resumed(): Promise<void> {
     return new Promise(resolve => (this.paused ? this.waiting.push(resolve) : resolve()))
   }

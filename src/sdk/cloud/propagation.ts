@@ -7,12 +7,12 @@ import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
 import { type Receiver, shareItem } from "./sharing"
 import { unlessGone, unlessLinkGone } from "./unlessGone"
 
-// Receivers and links hold copies of an item's metadata. Whatever changes it, or brings an item to them, ends here. One
-// that ends in the meantime takes nothing from the others.
+// Shares and links hold their own copies of an item's metadata, which these functions keep up to date. A link that is
+// removed during an update does not fail the others.
 
 type Metadata = CloudFileMetadata | CloudFolderMetadata
 
-/** Gives a new or moved item, with all that is in it, to everyone who has the folder it is in now. */
+/** Adds a new or moved item, with its content, to every share and link that includes its parent folder. */
 export async function checkIfItemParentIsShared(
   cloud: Cloud,
   {
@@ -83,7 +83,7 @@ async function fillGap({ sdk }: Cloud, { folder: uuid, giveTo }: Gap): Promise<v
   await giveTo({ uuid, parent, type: "folder", metadata })
 }
 
-/** Gives everyone who has the item its new metadata. */
+/** Updates the item's metadata in every share and link that includes it. */
 export async function checkIfItemIsSharedForRename(
   cloud: Cloud,
   { uuid, itemMetadata: metadata }: { uuid: string; itemMetadata: Metadata }

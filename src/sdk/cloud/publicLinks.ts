@@ -10,18 +10,18 @@ export type LinkType = "file" | "directory"
 interface Link {
   type: LinkType
   itemUUID: string
-  /** Only a file's link needs it. A folder's goes by its folder. */
+  /** Required for file links only. A folder link is identified by its folder. */
   linkUUID?: string
 }
 
-/** Of a link to a folder. */
+/** Identifies a public link to a folder. */
 export interface FolderLink {
   linkUUID: string
-  /** Sealed with the master key. */
+  /** The link's key, encrypted with the master key. */
   linkKeyEncrypted: string
 }
 
-/** Answers the new link's uuid. */
+/** Returns the new link's uuid. */
 export async function enablePublicLink(
   cloud: Cloud,
   { type, uuid, onProgress }: { type: LinkType; uuid: string; onProgress?: OnCopied }
@@ -44,7 +44,7 @@ export async function enablePublicLink(
   return linkUUID
 }
 
-/** The link begins with its folder, whose `parent` is "base". */
+/** Adds an item to a folder link. The linked folder itself is added first, with "base" as its `parent`. */
 export const addItemToDirectoryPublicLink = (
   { sdk, _semaphores }: Cloud,
   { metadata, linkKeyEncrypted, ...item }: ItemCopy & FolderLink & { expiration: LinkExpiration }

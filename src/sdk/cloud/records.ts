@@ -6,11 +6,11 @@ export type { CloudFileMetadata, CloudFolderMetadata }
 
 interface ItemBase {
   uuid: string
-  /** A placeholder when it does not open; see `isUnreadable`. */
+  /** A placeholder if the metadata cannot be decrypted; see `isUnreadable`. */
   name: string
   /** Bytes; 0 for folders. */
   size: number
-  /** Times are milliseconds. */
+  /** Timestamps are in milliseconds. */
   lastModified: number
   timestamp: number
   parent: string
@@ -28,10 +28,10 @@ export interface CloudFile extends ItemBase {
   mime: string
   /** Absent in trees. */
   rm?: string
-  /** Of the encryption. */
+  /** The encryption version. */
   version: number
   chunks: number
-  /** Opens the content. Empty when the metadata does not open. */
+  /** The key that decrypts the content. Empty if the metadata cannot be decrypted. */
   key: string
   bucket: string
   region: string
@@ -47,13 +47,13 @@ export interface CloudReceiver {
   email: string
 }
 
-/** Between whom an item is shared: empty texts and 0 where the platform names nobody. */
+/** The sharer and receiver of an item. Fields that the platform omits are "" or 0. */
 export interface CloudShare {
   sharerEmail: string
   sharerId: number
   receiverEmail: string
   receiverId: number
-  /** Everyone who has the item, in what the user shares with others. */
+  /** All receivers of the item. Filled for outgoing shares only. */
   receivers: CloudReceiver[]
 }
 
@@ -69,19 +69,19 @@ interface Named {
   name: string
 }
 
-/** The item's name, or a placeholder when it did not open. */
+/** Returns the item's name, or a placeholder if it could not be decrypted. */
 export const nameOf = ({ uuid, name }: Named): string => (name === "" ? `CANNOT_DECRYPT_NAME_${uuid}` : name)
 
-/** The name as one step of a path: others chose it, and "x/../../y" would lead somewhere else. */
+/** Makes a name safe to use as a path segment. Another user could name a file "x/../../y". */
 export function pathSegment(item: Named): string {
   const segment = nameOf(item).replace(/[/\\\0]/g, "_")
   return isPathStep(segment) ? segment : segment.replaceAll(".", "_")
 }
 
-/** "." and ".." mean other folders. */
+/** Rejects "." and "..", which refer to other folders. */
 export const isPathStep = (name: string): boolean => name !== "." && name !== ".."
 
-/** Such an item is never sealed again for anybody: the placeholder would replace its real name. */
+/** An unreadable item must never be re-encrypted, because the placeholder would replace its real name. */
 export function isUnreadable({ uuid, name }: Named): boolean {
   const word = name.trim().toLowerCase()
   return name === "" || (word.startsWith("cannot_decrypt_") && word.endsWith(`_${uuid.toLowerCase()}`))
@@ -102,7 +102,7 @@ interface FileRecord {
   timestamp?: number
 }
 
-/** What a listed folder is, wherever it is listed. */
+/** Builds the fields that a folder has in every kind of listing. */
 export function directoryOf({ uuid, color = null, timestamp }: DirectoryRecord, { name }: CloudFolderMetadata) {
   const time = timeOf(timestamp)
   return {
@@ -116,7 +116,9 @@ export function directoryOf({ uuid, color = null, timestamp }: DirectoryRecord, 
   }
 }
 
-/** What a listed file is. `storedSize` stands for its size when its metadata does not open. */
+/**
+ * Builds the fields that a file has in every kind of listing. `storedSize` is used if the metadata cannot be decrypted.
+ */
 export function fileOf(
   { uuid, version, chunks, bucket, region, timestamp }: FileRecord,
   metadata: CloudFileMetadata,

@@ -30,7 +30,7 @@ export async function editDirectoryMetadata(cloud: Cloud, { uuid, name }: Item &
   await storeDirectory(cloud, "metadata", { uuid, metadata: { name } })
 }
 
-/** `metadata` is the present one. */
+/** `metadata` is the file's current metadata, with the old name. */
 export async function renameFile(
   cloud: Cloud,
   { uuid, metadata, name, overwriteIfExists }: NewRecord<CloudFileMetadata> & { name: string }

@@ -8,20 +8,20 @@ import { itemsBelow } from "./tree"
 
 export interface GlobalSearchResult extends SearchHit {
   metadataDecrypted: CloudFileMetadata | CloudFolderMetadata
-  /** Names of the folders above; "default" stands for the base folder. */
+  /** Names of the ancestor folders; "default" stands for the base folder. */
   metadataPathDecrypted: string[]
 }
 
 export interface SearchIndexRebuildProgress {
   type: "gettingTree" | "generatingHashes" | "adding"
-  /** Hashes so far. */
+  /** Number of hashes generated so far. */
   generated: number
-  /** Of them on the platform. */
+  /** Number of hashes uploaded so far. */
   added: number
   id: unknown
 }
 
-/** The platform takes no more at once. */
+/** The most hashes that the platform accepts in one request. */
 const MOST_ADDED = 10_000
 
 /** The platform finds names by keyed hashes of their parts. */
@@ -34,7 +34,7 @@ export async function generateSearchItems(
   return hashes.map(hash => ({ hash, uuid, type }))
 }
 
-/** Every new item passes here, and every item with a new name. */
+/** Adds an item to the search index. Call it for every new or renamed item. */
 export async function addToSearch(cloud: Cloud, item: { name: string; type: SearchItem["type"]; uuid: string }) {
   await cloud.sdk
     .api(3)
@@ -42,7 +42,7 @@ export async function addToSearch(cloud: Cloud, item: { name: string; type: Sear
     .add({ items: await generateSearchItems(cloud, item) })
 }
 
-/** Items whose name contains the text, wherever they lie. */
+/** Searches the whole drive for items whose name contains the text. */
 export async function queryGlobalSearch({ sdk }: Cloud, text: string): Promise<GlobalSearchResult[]> {
   const hmacKey = await sdk.generateHMACKey()
   const hash = await sdk.getWorker().crypto.utils.hashSearchIndex({ name: text, hmacKey })
@@ -59,13 +59,13 @@ export async function queryGlobalSearch({ sdk }: Cloud, text: string): Promise<G
       metadataPathDecrypted: await Promise.all(item.metadataPath.map(nameOfFolder))
     }))
   )
-  // The platform still has the hashes of former names, and none of the whole text when that is long.
+  // Filter out false hits: the index keeps the hashes of old names, and a long query matches by its prefix only.
   const term = foldForSearch(text)
   const found = opened.filter(({ metadataDecrypted: { name } }) => name !== "" && foldForSearch(name).includes(term))
   return [...new Map(found.map(item => [`${item.uuid}:${item.type}`, item])).values()]
 }
 
-/** Enters everything in the drive anew. What is entered already stays. */
+/** Adds every item in the drive to the search index. Existing entries are kept. */
 export async function rebuildGlobalSearchIndex(
   cloud: Cloud,
   {
@@ -87,7 +87,7 @@ export async function rebuildGlobalSearchIndex(
     report("gettingTree")
     const { directories, files } = await itemsBelow(sdk, { uuid: sdk.config.baseFolderUUID })
     report("generatingHashes")
-    // Sent as they come: a name has hundreds of hashes, and a drive a hundred thousand names.
+    // Upload in batches to limit memory: a name has hundreds of hashes, and a drive can have 100,000 names.
     let waiting: SearchItem[] = []
     for (const { path, item } of [...directories, ...files]) {
       if (path === "/") continue

@@ -3,7 +3,7 @@ import type { Bytes } from "../crypto/primitives"
 import type { OrvexSDK } from "../orvexSDK"
 import type { Task } from "./task"
 
-/** Seals one piece of a file and sends it. Answers where it went. */
+/** Encrypts and uploads one chunk. Returns its bucket and region. */
 export async function sendChunk(
   sdk: OrvexSDK,
   task: Task,

@@ -42,10 +42,10 @@ export async function shareItemsToUser(
   await copyItems(cloud.sdk, { items, folders }, item => shareItem(cloud, { ...item, email, publicKey }), onProgress)
 }
 
-/** By the owner. */
+/** Ends a share as its owner. */
 export const stopSharingItem = ({ sdk }: Cloud, share: { uuid: string; receiverId: number }): Promise<void> =>
   sdk.api(3).item().sharedOut().remove(share)
 
-/** By the receiver. */
+/** Ends a share as its receiver. */
 export const removeSharedItem = ({ sdk }: Cloud, { uuid }: { uuid: string }): Promise<void> =>
   sdk.api(3).item().sharedIn().remove({ uuid })

@@ -16,7 +16,7 @@ interface StreamUploadOptions extends Omit<UploadOptions, "uuid"> {
   encryptionKey?: string
 }
 
-/** For sources that only a stream can read. Runs wherever the SDK does. */
+/** Uploads a file from a stream. Works in every environment. */
 export async function uploadLocalFileStream(
   cloud: Cloud,
   { source, parent, name, lastModified, creation, encryptionKey, onUploaded, ...options }: StreamUploadOptions
@@ -52,7 +52,7 @@ export async function uploadLocalFileStream(
       const stream = "getReader" in source ? readWebStream(source) : source
       task.wait(runPipeline(stream, writer)).catch((error: Error) => {
         reject(error)
-        // After a stop the streams are still open.
+        // An abort does not close the streams by itself.
         writer.destroy(error)
       })
     })
@@ -62,7 +62,7 @@ export async function uploadLocalFileStream(
   })
 }
 
-/** Not by `for await`, which phones do not know for these streams. */
+/** Uses a reader because web streams do not support `for await` on phones. */
 function readWebStream(source: ReadableStream<Uint8Array>): Readable {
   const reader = source.getReader()
   return new Readable({
@@ -73,7 +73,7 @@ function readWebStream(source: ReadableStream<Uint8Array>): Readable {
       )
     },
     destroy(error, done) {
-      // Unless it has come to its end, its source is still open.
+      // Cancel the source, which is still open unless it was read to the end.
       reader.cancel(error).then(
         () => done(error),
         () => done(error)

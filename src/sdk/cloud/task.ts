@@ -13,8 +13,8 @@ interface Slots {
 }
 
 /**
- * One transfer under way. Its steps wait here for everything they need: a slot, their turn, room in a queue, the end of a
- * pause. Every wait ends at once when the user stops the transfer or one of its steps fails.
+ * The state of one running transfer. Its steps do all their waiting through this class, so that every wait rejects at
+ * once when the transfer is aborted or a step fails.
  */
 export class Task {
   private readonly stopReason = new Error("Aborted")
@@ -26,7 +26,7 @@ export class Task {
     else signals.abortSignal?.addEventListener("abort", this.stop)
   }
 
-  /** By the user, and not by a failure. */
+  /** True if the transfer was aborted, as opposed to having failed. */
   get stopped(): boolean {
     return this.failure?.reason === this.stopReason
   }
@@ -48,7 +48,10 @@ export class Task {
     })
   }
 
-  /** Runs a request or another transfer that ends with this one. Each has its own signal: runtimes warn of many listeners. */
+  /**
+   * Runs a request or nested transfer that is aborted with this task. Each gets its own signal, because runtimes warn
+   * about signals with many listeners.
+   */
   async send<Value>(request: (abortSignal: AbortSignal) => Promise<Value>): Promise<Value> {
     if (this.failure) throw this.failure.reason
     const controller = new AbortController()
@@ -62,8 +65,8 @@ export class Task {
   }
 
   /**
-   * For what a transfer asks for besides a file's chunks: like these it outlasts an outage. Only for what may be repeated.
-   * After a stop, no further try begins.
+   * Retries a request during a network outage, unless the task has been aborted or has failed. The request must be safe
+   * to repeat.
    */
   insist<Value>(request: () => Promise<Value>): Promise<Value> {
     return insist(request, () => {
@@ -71,29 +74,29 @@ export class Task {
     })
   }
 
-  /** Between two steps. */
+  /** Call this between steps. It throws if the task was aborted or has failed, and waits while it is paused. */
   async checkpoint(): Promise<void> {
     if (this.failure) throw this.failure.reason
     const { pauseSignal } = this.signals
     while (pauseSignal?.isPaused()) await this.wait(pauseSignal.resumed())
   }
 
-  /** Works while it has one of the slots. Who comes first is served first. */
+  /** Runs the work while holding a semaphore permit or a lock. */
   async hold<Result>(slots: Slots, work: () => Promise<Result>): Promise<Result> {
-    // A lock is asked for over the line.
+    // Acquiring a lock is a network request.
     const slot = this.insist(() => slots.acquire())
     try {
       await this.wait(slot)
       return await work()
     } finally {
-      // Whoever was stopped in the queue still gets his slot one day.
+      // A task that was aborted while queued still receives its slot later and must release it.
       void slot.then(() => slots.release()).catch(() => {})
     }
   }
 
   /**
-   * Takes the items in their order, but up to `most` at once. Settles when no step runs any more: what a failed transfer
-   * wrote can then be removed.
+   * Processes the items in order, up to `most` at a time. Settles only when no step is running, so that a failed
+   * transfer's output can be removed safely.
    */
   async inParallel<Item>(items: Iterable<Item>, most: number, step: (item: Item) => Promise<void>): Promise<void> {
     const left = items[Symbol.iterator]()
@@ -107,13 +110,16 @@ export class Task {
     if (this.failure) throw this.failure.reason
   }
 
-  /** The last moment for a stop: what follows cannot be undone. */
+  /**
+   * Throws if the task was aborted or has failed, and ignores the abort signal from then on. Call it before a step that
+   * cannot be undone.
+   */
   commit(): void {
     if (this.failure) throw this.failure.reason
     this.close()
   }
 
-  /** Call it in every case: the user's signal may serve many transfers. */
+  /** Removes the abort listener. Always call this, because one signal may be shared by many transfers. */
   close(): void {
     this.signals.abortSignal?.removeEventListener("abort", this.stop)
   }

@@ -1,12 +1,12 @@
 import type { Semaphore } from "../semaphore"
 import { type Signals, Task } from "./task"
 
-/** What every upload and download takes, of files and of folders. */
+/** Options common to all uploads and downloads of files and folders. */
 export interface TransferOptions extends Signals {
-  /** Plain bytes since the last call. Negative when a repetition starts again from the beginning. */
+  /** Reports the plaintext bytes transferred since the last call. The count is negative when a retry starts over. */
   onProgress?: (bytes: number, id: unknown) => void
   onProgressId?: unknown
-  /** Before it waits for its slot. */
+  /** Called before the transfer waits for a free slot. */
   onQueued?: () => void
   onStarted?: () => void
   onFinished?: () => void

@@ -14,9 +14,9 @@ import {
   pathSegment
 } from "./records"
 
-/** The folder and how the user comes to it. In a public link, `uuid` is that of a folder within it. */
+/** Identifies a folder and how it is accessed. For a public link, `uuid` is a folder within the link. */
 export interface TreeParams extends DirDownloadParams {
-  /** From the link's address. */
+  /** The key from the link's URL. */
   linkKey?: string
 }
 
@@ -25,13 +25,13 @@ interface Placed<Item extends CloudItem> {
   item: Item
 }
 
-/** Where a file has the name of a folder beside it, the file takes its place here. */
+/** Returns a folder's content by path. A file replaces a sibling folder of the same name in the result. */
 export async function getDirectoryTree({ sdk }: Cloud, params: TreeParams): Promise<CloudItemTree> {
   const { directories, files } = await itemsBelow(sdk, params)
   return Object.fromEntries([...directories, ...files].map(({ path, item }) => [path, item]))
 }
 
-/** Every item, the folder itself included. Names are made steps of a path; two items may come to the same one. */
+/** Lists the folder and everything below it with sanitised paths. Two items can end up with the same path. */
 export async function itemsBelow(
   sdk: OrvexSDK,
   params: TreeParams
@@ -55,7 +55,7 @@ export async function itemsBelow(
     )
   ])
   const directories = place(openedFolders)
-  // Callers would take an empty tree for an empty folder, and send everything anew.
+  // Callers would mistake an empty tree for an empty folder and upload everything again.
   if (directories.size === 0) throw new Error("Could not build directory tree.")
   return {
     directories: [...directories.values()],
@@ -66,7 +66,7 @@ export async function itemsBelow(
   }
 }
 
-/** By uuid. A folder may be listed ahead of its parent. */
+/** Returns each folder with its path, keyed by uuid. A folder may be listed before its parent. */
 function place(folders: CloudDirectory[]): Map<string, Placed<CloudDirectory>> {
   const children = new Map<string, CloudDirectory[]>()
   for (const folder of folders) {
@@ -76,7 +76,7 @@ function place(folders: CloudDirectory[]): Map<string, Placed<CloudDirectory>> {
   }
   const [top] = children.get("base") ?? []
   const placed = new Map(top && [[top.uuid, { path: "/", item: top }]])
-  // Goes on to what it adds.
+  // The loop also visits the folders that it adds to the map.
   for (const { path, item } of placed.values()) {
     for (const child of children.get(item.uuid) ?? []) {
       if (!placed.has(child.uuid) && isPathStep(child.name))

@@ -2,7 +2,7 @@ import { APIError } from "../api/apiError"
 
 const ITEM = ["file_not_found", "folder_not_found"]
 
-/** Answers false when the request came too late for its item. Every other failure stays one. */
+/** Returns false if the request failed because its item no longer exists. Other errors are rethrown. */
 export async function unlessGone(request: Promise<unknown>, codes = ITEM): Promise<boolean> {
   try {
     await request

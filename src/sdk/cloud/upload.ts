@@ -15,9 +15,9 @@ import { runTransfer, type TransferOptions } from "./transfer"
 import { localFile, type UploadSource, webFile } from "./uploadSource"
 
 export interface UploadOptions extends TransferOptions {
-  /** Of the folder that gets the file. */
+  /** The uuid of the destination folder. */
   parent: string
-  /** In place of the source's own. */
+  /** Overrides the source file's name. */
   name?: string
   uuid?: string
   /** Times in milliseconds to store instead of those of the source. */
@@ -25,7 +25,7 @@ export interface UploadOptions extends TransferOptions {
   lastModified?: number
   /** Fails with a `NameTakenError` instead of turning a file of the same name into an older version. */
   onlyIfNameIsFree?: boolean
-  /** The call ends after what this starts. */
+  /** The upload waits for a promise that this callback returns. */
   onUploaded?: (item: CloudFile) => unknown
 }
 
@@ -80,13 +80,13 @@ async function sendFile(
   await task.inParallel(Array(Math.ceil(size / UPLOAD_CHUNK_SIZE)).keys(), MAX_UPLOAD_THREADS, async index => {
     const data = await source.read(index)
     if (data.length !== Math.min(UPLOAD_CHUNK_SIZE, size - index * UPLOAD_CHUNK_SIZE)) throw changed(name)
-    // Chunks are read side by side, but hashed in their order.
+    // Chunks are read in parallel but must be hashed in order.
     await task.wait(hashed.reached(index))
     hash.update(data)
     hashed.advance()
     place = await sendChunk(sdk, task, { uuid, parent, uploadKey, key, index, data, onProgress, onProgressId })
   })
-  // Its chunks may come from two states of the file.
+  // If the file changed, the chunks could be a mix of old and new content.
   if (!(await source.isUnchanged())) throw changed(name)
 
   const metadata = {

@@ -5,7 +5,7 @@ import { normalizePath } from "../utils/paths"
 import { readLocalFileChunk, readWebFileChunk } from "./chunks"
 import { refuseInvalidName } from "./names"
 
-/** What an upload reads, whose size is known ahead. */
+/** A file to upload whose size is known in advance. */
 export interface UploadSource {
   name: string
   size: number

@@ -8,7 +8,7 @@ import { editFileMetadata } from "./renames"
 export const fileVersions = ({ sdk }: Cloud, { uuid }: { uuid: string }): Promise<{ versions: FileVersionRecord[] }> =>
   sdk.api(3).file().versions({ uuid })
 
-/** From then on, `uuid` is the file, as if it had just been changed. */
+/** Makes the version `uuid` the current file and sets its modification time to now. */
 export const restoreFileVersion = (
   cloud: Cloud,
   { uuid, currentUUID }: { uuid: string; currentUUID: string }
@@ -16,7 +16,7 @@ export const restoreFileVersion = (
   cloud.sdk._locks.driveWrite.hold(async () => {
     await cloud.sdk.api(3).file().version().restore({ uuid, currentUUID })
     const { parent, metadataDecrypted } = await insist(() => getFile(cloud, { uuid }))
-    // Its record does not open. To write it back would destroy the file's only key.
+    // The metadata cannot be decrypted. Writing it back would destroy the file's only key.
     if (metadataDecrypted.key === "") return
     const metadata = { ...metadataDecrypted, lastModified: Date.now() }
     await insist(() => editFileMetadata(cloud, { uuid, metadata }))

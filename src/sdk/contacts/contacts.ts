@@ -6,7 +6,7 @@ export type { ContactRecord, ContactRequestRecord }
 type Entry = { uuid: string }
 type Person = { email: string }
 
-/** The user's contacts, the requests that make them, and blocked people. Nothing of it is sealed. */
+/** The user's contacts, contact requests and blocked users. None of this data is encrypted. */
 export class Contacts {
   constructor(private readonly sdk: OrvexSDK) {}
 

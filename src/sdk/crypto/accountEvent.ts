@@ -46,6 +46,6 @@ export async function openEvent(event: SealedEvent, open: Open): Promise<OpenedE
   return { ...event, info }
 }
 
-/** Some events name a folder here too, whose record has nothing but the name. */
+/** In some events this field holds a folder's metadata, which has only a name. */
 const itemOf = (text: string | null): CloudFileMetadata =>
   readFileMetadata(text) ?? { ...UNREADABLE_FILE, ...readFolderMetadata(text) }

@@ -5,7 +5,7 @@ import { createEncrypt, type Encrypt } from "./encrypt"
 import { Sealer } from "./sealer"
 import { createCryptoUtils, type CryptoUtils } from "./utils"
 
-/** The cryptography of one configuration: what it keeps of keys goes with it at the next `init`. */
+/** Encryption and decryption for one configuration. The next `init` discards it together with its cached keys. */
 export class Crypto {
   readonly utils: CryptoUtils = createCryptoUtils(host().crypto)
   private readonly _encrypt: Encrypt
@@ -13,7 +13,8 @@ export class Crypto {
 
   constructor(readonly sdk: OrvexSDK) {
     const sealer = new Sealer(host().crypto)
-    // The record itself: work still under way when another user signs in must not seal with that one's keys.
+    // Capture the current config object, so that work still running when another user signs in does not use that user's
+    // keys.
     this._encrypt = createEncrypt(sealer, sdk.config)
     this._decrypt = createDecrypt(sealer, sdk.config)
   }

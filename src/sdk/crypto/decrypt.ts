@@ -10,8 +10,8 @@ export type Decrypt = ReturnType<typeof createDecrypt>
 type Sealed = { metadata: string }
 
 /**
- * Every opening call of the SDK. File and folder records that do not open come back with an empty name (and key), so
- * that listings can still show them; all other calls reject with `CannotOpenError`.
+ * Creates the SDK's decryption functions. File and folder metadata that cannot be decrypted is returned with an empty
+ * name and key, so that listings can still show the item. Other failures reject with `CannotOpenError`.
  */
 export function createDecrypt(sealer: Sealer, account: { masterKeys: string[]; privateKey: string }) {
   const own = (sealed: string) => sealer.openTextWithAny(sealed, account.masterKeys)
@@ -45,7 +45,7 @@ export function createDecrypt(sealer: Sealer, account: { masterKeys: string[]; p
       const key = await own(metadata)
       return opened(key !== null && isItemKey(key) ? key : null)
     },
-    /** Every version of sealed chunks has one format so far. */
+    /** `version` is ignored because all versions use the same chunk format so far. */
     data: async ({ data, key, index }: { data: Bytes; key: string; index: number; version: number }): Promise<Bytes> =>
       opened(await sealer.openChunk(data, key, index)),
 
@@ -60,7 +60,7 @@ export function createDecrypt(sealer: Sealer, account: { masterKeys: string[]; p
     noteContent: text("content"),
     noteTagName: async ({ name }: { name: string }): Promise<string> => opened(await own(name)),
 
-    /** Does not reject for what does not open: the rest of the event, and of its list, still counts. */
+    /** Does not reject for fields that cannot be decrypted, so that the event can still be listed. */
     event: ({ event }: { event: SealedEvent }): Promise<OpenedEvent> =>
       openEvent(event, async sealed => (await own(sealed)) ?? shared(sealed))
   }

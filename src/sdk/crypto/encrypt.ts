@@ -3,7 +3,7 @@ import type { Sealer } from "./sealer"
 
 export type Encrypt = ReturnType<typeof createEncrypt>
 
-/** Every sealing call of the SDK. Without a key of its own, a text is sealed with the account's present master key. */
+/** Creates the SDK's encryption functions. The key defaults to the first of the account's master keys. */
 export function createEncrypt(sealer: Sealer, account: { masterKeys: string[] }) {
   const masterKey = () => account.masterKeys[0] ?? ""
   const text =
@@ -15,10 +15,10 @@ export function createEncrypt(sealer: Sealer, account: { masterKeys: string[] })
     /** An empty key is refused like any other that is too short. */
     metadata: async ({ metadata, key = masterKey() }: { metadata: string; key?: string }): Promise<string> =>
       sealer.sealText(metadata, key),
-    /** For the holder of the public key alone. */
+    /** Encrypts a text so that only the owner of the public key can read it. */
     metadataPublic: async ({ metadata, publicKey }: { metadata: string; publicKey: string }): Promise<string> =>
       sealer.sealFor(metadata, publicKey),
-    /** One chunk of a file. It opens under its own index only. */
+    /** Encrypts one chunk of a file. Decrypting it requires the same index. */
     data: async ({ data, key, index }: { data: Bytes; key: string; index: number }): Promise<Bytes> =>
       sealer.sealChunk(data, key, index),
     chatConversationName: text("name"),

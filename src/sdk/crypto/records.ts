@@ -16,11 +16,11 @@ export interface CloudFolderMetadata {
   name: string
 }
 
-/** Stand for records that do not open. Unambiguous, since nothing can be created without a name. */
+/** Placeholders for metadata that cannot be decrypted. They are unambiguous because real items always have a name. */
 export const UNREADABLE_FILE: CloudFileMetadata = { name: "", size: 0, mime: "", key: "", lastModified: 0 }
 export const UNREADABLE_FOLDER: CloudFolderMetadata = { name: "" }
 
-// Whoever shares an item has sealed its record, so nothing in it is certain.
+// The metadata of a shared item was written by another user, so every field is validated.
 
 export function readFileMetadata(text: string | null): CloudFileMetadata | null {
   const { name, size, mime, key, lastModified, creation, hash } = fieldsOf(text)
@@ -37,7 +37,7 @@ export function readFileMetadata(text: string | null): CloudFileMetadata | null 
   }
 }
 
-/** Before a file's record is sealed: if it did not open again, its key would be lost, and the content with it. */
+/** Validates file metadata before it is encrypted. Metadata that cannot be read back would lose the file's key. */
 export function refuseUnopenable({ key, size = 0 }: Partial<CloudFileMetadata>): void {
   if (!key || !isItemKey(key)) throw new Error("Invalid metadata key.")
   if (!isSize(size)) throw new Error("Invalid metadata size.")
@@ -49,8 +49,8 @@ export function readFolderMetadata(text: string | null): CloudFolderMetadata | n
 }
 
 /**
- * The key of a chat or note. A file's record holds a key too: handed out by the platform in its place, it would have new
- * words sealed for whoever knows that file.
+ * Parses the key of a chat or note. File metadata also has a `key` field and is rejected: if the platform substituted
+ * it, anyone with access to that file could read new messages.
  */
 export function readItemKey(text: string | null): string | null {
   const { key, name } = fieldsOf(text)

@@ -21,7 +21,7 @@ type Derivation = {
   returnHex: true
 }
 
-/** Keys, random texts and hashes. All asynchronous, since a registered worker may answer from another thread. */
+/** Key generation, random values and hashes. All are async because a registered worker may run on another thread. */
 export function createCryptoUtils(run: CryptoPrimitives) {
   return {
     generatePasswordAndMasterKeyBasedOnAuthVersion: async ({
@@ -35,7 +35,7 @@ export function createCryptoUtils(run: CryptoPrimitives) {
     }) => deriveAccount(run, rawPassword, authVersion, salt),
     generateKeyPair: async () => generateKeyPair(run),
     generatePrivateKeyHMAC: async (privateKey: string) => hmacKeyOf(privateKey),
-    /** "file" and "metadata" keys are alike; the word says what for. */
+    /** Both purposes use the same key format. */
     generateEncryptionKey: async (_purpose: "file" | "metadata") => randomText(run, ITEM_KEY),
     generateRandomString: async (length: number) => randomText(run, length),
     /** Two digits for each byte. */
@@ -49,7 +49,7 @@ export function createCryptoUtils(run: CryptoPrimitives) {
       hash.update(buffer)
       return bytesToHex(hash.digest())
     },
-    /** Every auth version hashes names alike. */
+    /** `authVersion` is ignored because all versions hash names the same way. */
     hashFileName: async ({ name, hmacKey }: { name: string; authVersion: number; hmacKey: string }) =>
       hashFileName(name, hmacKey),
     generateSearchIndexHashes: async ({ input, hmacKey }: Input & { hmacKey: string }) =>

@@ -11,7 +11,7 @@ import { createNotePreviewFromContentText } from "./preview"
 
 export type { NoteType }
 
-// As the platform sends them, with their texts opened.
+// The platform's records with their texts decrypted.
 export type NoteRecord = SealedNoteRecord
 export type NoteParticipant = SealedNoteRecord["participants"][number]
 export type NoteTag = NoteTagRecord
@@ -41,7 +41,7 @@ export class Notes {
     return this.keys.find(uuid)
   }
 
-  /** Archived and trashed ones too, without those that the user has left. */
+  /** Lists all notes, including archived and trashed ones, except those that the user has left. */
   async all(): Promise<NoteRecord[]> {
     const notes = await this.api().all()
     return Promise.all(notes.filter(note => this.keys.participates(note)).map(note => this.open(note)))
@@ -63,7 +63,7 @@ export class Notes {
     return (await this.all()).filter(({ pinned }) => pinned)
   }
 
-  /** The one that was edited last first. */
+  /** Lists the notes, most recently edited first. */
   async recents(): Promise<NoteRecord[]> {
     return (await this.all()).sort(byLastEdit)
   }
@@ -74,7 +74,7 @@ export class Notes {
     return note
   }
 
-  /** Answers the uuid. Without a title the note is named after the present time. */
+  /** Returns the new note's uuid. The title defaults to the current date and time. */
   async create({ uuid, title }: { uuid?: string; title?: string } = {}): Promise<string> {
     const note = uuid ?? (await uuidv4())
     const key = await this.keys.create(note)
@@ -90,7 +90,7 @@ export class Notes {
     return note
   }
 
-  /** Rejects when the stored content does not open: shown as empty, the next key press would save it so. */
+  /** Rejects if the content cannot be decrypted. Showing it as empty would let the next edit overwrite it. */
   async content({ uuid }: Note): Promise<NoteContent> {
     const { content, type, editedTimestamp, editorId, preview } = await this.api().content({ uuid })
     const opened = content ? await this.openContent(uuid, content, preview) : { content: "", preview: "" }
@@ -114,7 +114,7 @@ export class Notes {
     await this.write(api => api.titleEdit({ uuid, title: sealed }))
   }
 
-  /** The text stays, line by line. */
+  /** Changes the note's type and converts its content line by line. */
   changeType({ uuid, newType }: Note & { newType: NoteType }): Promise<void> {
     return this.write(async api => {
       const { content, type } = await this.content({ uuid })
@@ -123,7 +123,7 @@ export class Notes {
     })
   }
 
-  /** Answers the copy's uuid. It belongs to the user alone, without tags and marks. */
+  /** Returns the copy's uuid. Participants, tags and flags such as pinned are not copied. */
   duplicate({ uuid }: Note): Promise<string> {
     return this.write(async api => {
       const [{ content, type }, { title }] = await Promise.all([this.content({ uuid }), this.get({ uuid })])
@@ -133,7 +133,7 @@ export class Notes {
     })
   }
 
-  /** For good. */
+  /** Deletes the note permanently. */
   delete({ uuid }: Note): Promise<void> {
     return this.write(api => api.delete({ uuid }))
   }
@@ -146,7 +146,7 @@ export class Notes {
     return this.write(api => api.trash({ uuid }))
   }
 
-  /** From archive or trash. */
+  /** Restores the note from the archive or the trash. */
   restore({ uuid }: Note): Promise<void> {
     return this.write(api => api.restore({ uuid }))
   }
@@ -159,7 +159,7 @@ export class Notes {
     return this.api().pinned({ uuid, pinned: pin })
   }
 
-  /** Earlier versions, without those that do not open. */
+  /** Returns earlier versions, skipping those that cannot be decrypted. */
   async history({ uuid }: Note): Promise<NoteHistoryEntry[]> {
     const [key, entries] = await Promise.all([this.noteKey({ uuid }), this.api().history({ uuid })])
     const { decrypt } = this.crypto()
@@ -217,12 +217,12 @@ export class Notes {
     return (await this.tags()).filter(({ favorite }) => favorite)
   }
 
-  /** The one that was edited last first. */
+  /** Lists the tags, most recently edited first. */
   async tagsRecents(): Promise<NoteTag[]> {
     return (await this.tags()).sort(byLastEdit)
   }
 
-  /** Opens the names of listed tags. */
+  /** Decrypts the names of the given tags. */
   allTags({ tags }: { tags: NoteTagRecord[] }): Promise<NoteTag[]> {
     const { decrypt } = this.crypto()
     return Promise.all(
@@ -234,7 +234,7 @@ export class Notes {
     )
   }
 
-  /** Answers the uuid, of an existing tag when one has that name. */
+  /** Returns the uuid of the new tag, or of an existing tag with the same name. */
   createTag({ name }: { name: string }): Promise<string> {
     return this.write(async api => {
       const known = await this.findTag(name)
@@ -298,7 +298,7 @@ export class Notes {
     return (await this.tags()).find(tag => tag.name === name)
   }
 
-  /** Keeps other devices from writing meanwhile. Writes within a write are fine. */
+  /** Runs the work under the notes write lock. Calls may be nested. */
   private write<Result>(work: (api: ReturnType<Notes["api"]>) => Promise<Result>): Promise<Result> {
     return this.sdk._locks.notesWrite.hold(() => work(this.api()))
   }
@@ -307,7 +307,7 @@ export class Notes {
     return this.sdk.api(3).notes()
   }
 
-  /** Asked for anew each time: the workers take turns. */
+  /** Not cached, because workers are assigned round-robin. */
   private crypto() {
     return this.sdk.getWorker().crypto
   }

@@ -18,7 +18,7 @@ const PREVIEWS = {
       .find(content => content !== "") ?? ""
 } satisfies Record<NoteType, (content: string) => string>
 
-/** What lists show of a note. */
+/** Returns the short preview text shown in note lists. */
 export const createNotePreviewFromContentText = ({ content, type }: { content: string; type: NoteType }): string =>
   PREVIEWS[type](content)
 

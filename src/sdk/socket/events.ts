@@ -1,4 +1,4 @@
-/** Named twice by the platform: "file-rename" and "fileRename". */
+/** Events that the platform sends under two names, such as "file-rename" and "fileRename". */
 const OLD_AND_NEW = [
   "new-event",
   "file-rename",
@@ -43,10 +43,10 @@ const NEW = [
 
 const newName = (name: string): string => name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase())
 
-/** What listeners get to hear, by the platform's name. */
+/** Maps the platform's event names to the types that listeners receive. */
 export const EVENT_TYPES: ReadonlyMap<string, string> = new Map(
   [...OLD_AND_NEW, ...OLD_AND_NEW.map(newName), ...OLD, ...NEW].map(name => [name, newName(name)])
 )
 
-/** These say all by their name. */
+/** Event types that have no payload. */
 export const WITHOUT_DATA = ["trashEmpty", "passwordChanged"]

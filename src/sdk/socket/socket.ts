@@ -35,10 +35,10 @@ const LOCAL_EVENTS = {
   socketEvent: true
 } satisfies Record<keyof LocalEvents, true>
 
-/** Shorter texts are no keys, the placeholder of the signed-out configuration among them. */
+/** Shorter texts, such as the signed-out placeholder, are not valid API keys. */
 const SHORTEST_KEY = 32
 
-/** The platform's events as they happen. Speaks Engine.IO 3 with Socket.IO packets, and comes back after every loss. */
+/** Receives the platform's live events over Engine.IO 3 with Socket.IO packets, and reconnects automatically. */
 export class Socket extends EventEmitter<LocalEvents> {
   private socket?: SocketConnection
   private pingInterval?: ReturnType<typeof setInterval>
@@ -58,7 +58,7 @@ export class Socket extends EventEmitter<LocalEvents> {
     this.open()
   }
 
-  /** For good, until the next `connect`. */
+  /** Closes the connection and stops reconnecting until the next `connect`. */
   disconnect(): void {
     this.shouldReconnect = false
     this.cleanUp()
@@ -72,11 +72,11 @@ export class Socket extends EventEmitter<LocalEvents> {
     return this.authenticated
   }
 
-  /** Any other name than that of a local event goes to the platform. */
+  /** Emits local events to listeners and sends all other events to the platform. */
   override emit<Name extends keyof LocalEvents>(name: Name, ...args: LocalEvents[Name]): boolean
   override emit(name: string, data?: unknown): boolean
   override emit(name: string, ...args: unknown[]): boolean {
-    // The signatures have checked the arguments.
+    // The cast is safe for callers of the typed overload.
     if (isLocal(name)) return super.emit(name, ...(args as LocalEvents[typeof name]))
     this.sendEvent(name, ...args.slice(0, 1))
     return true
@@ -88,7 +88,7 @@ export class Socket extends EventEmitter<LocalEvents> {
     try {
       const { openSocket } = host()
       if (!openSocket) throw new Error("There are no sockets in this environment.")
-      // An event of a connection that was given up changes nothing.
+      // Ignore events from a connection that has been replaced or closed.
       const whileCurrent =
         <Args extends unknown[]>(handle: (...args: Args) => void) =>
         (...args: Args) => {
@@ -113,7 +113,7 @@ export class Socket extends EventEmitter<LocalEvents> {
     this.emit("connected")
   }
 
-  /** After a failure too: not every one is followed by a close event. */
+  /** Handles both close and error events, because an error is not always followed by a close. */
   private lost(error?: unknown): void {
     const wasConnected = this.connected
     this.cleanUp()
@@ -146,7 +146,7 @@ export class Socket extends EventEmitter<LocalEvents> {
 
   private received(frame: string): void {
     if (frame.startsWith("0")) this.shakeHands(frame.slice(1))
-    // An event: a message packet of Engine.IO around an event packet of Socket.IO. All other packets say nothing new.
+    // "42" is an Engine.IO message that contains a Socket.IO event. Other packets are ignored.
     if (frame.startsWith("42")) this.receivedEvent(frame.slice(2))
   }
 
@@ -164,7 +164,7 @@ export class Socket extends EventEmitter<LocalEvents> {
     }, this.currentPingInterval)
   }
 
-  /** The platform answers whether it still knows who this is. */
+  /** Asks the platform whether this connection is still authenticated. */
   private probe(): void {
     this.sendEvent("authed", Date.now())
   }

@@ -4,7 +4,7 @@ import { filesOfHost } from "../utils/files"
 import { normalizePath } from "../utils/paths"
 import { FileWriteStream, piecesOf, runPipeline } from "./fileStreams"
 
-/** Answers the number of bytes that the base file grew by. After a failure it is what it was. */
+/** Appends the input file to the base file and returns the bytes added. A failure leaves the base file unchanged. */
 export async function append({ inputFile, baseFile }: { inputFile: string; baseFile: string }): Promise<number> {
   const input = normalizePath(inputFile)
   const base = normalizePath(baseFile)

@@ -12,7 +12,7 @@ interface Conversion {
   outputFile: string
 }
 
-/** Both answer the output's plain path. */
+/** Both functions return the normalised output path. */
 export const streamEncodeBase64 = (files: Conversion): Promise<string> => convert(files, new Base64EncodeStream())
 export const streamDecodeBase64 = (files: Conversion): Promise<string> => convert(files, new Base64DecodeStream())
 
@@ -22,7 +22,7 @@ async function convert({ inputFile, outputFile }: Conversion, conversion: Transf
   const files = filesOfHost()
   if ((await files.stat(input))?.kind !== "file") throw new Error("Input file does not exist.")
   if (`${input}/`.startsWith(`${output}/`)) throw new Error("The output would replace the input file.")
-  // A former file stays until the new one is whole; only a folder has to make room.
+  // An existing file is replaced once the new one is complete, but a folder has to be removed first.
   if ((await files.stat(output))?.kind === "folder") await removePath(output)
   await runPipeline(readFileStream(input, BASE64_BUFFER_SIZE), conversion, new FileWriteStream(output))
   return output

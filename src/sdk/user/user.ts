@@ -11,9 +11,9 @@ import { uuidv4 } from "../utils/uuid"
 
 /** Tells the platform to clear a field of the personal data. */
 const NONE = "__NONE__"
-/** Bytes of a new salt. */
+/** Length of a new salt, in bytes. */
 const SALT = 256
-/** About a day, a second apart. */
+/** About one day of attempts at one per second. */
 const MAX_TRIES = 86400
 
 interface PasswordChange {
@@ -105,7 +105,7 @@ export class User {
     return this.api().didExportMasterKeys()
   }
 
-  /** False when the platform refuses the key; every other failure is passed on. */
+  /** Returns false if the platform rejects the API key. Other errors are rethrown. */
   async checkAPIKeyValidity(): Promise<boolean> {
     try {
       await this.api().account()
@@ -118,7 +118,7 @@ export class User {
     }
   }
 
-  /** Answers the recovery keys, which the user has to keep. */
+  /** Returns the recovery keys, which the user has to keep. */
   enableTwoFactorAuthentication({ twoFactorCode }: { twoFactorCode: string }): Promise<string> {
     return this.sdk._locks.auth.hold(async () => {
       const { recoveryKeys } = await this.api().twoFactorAuthentication().enable({ code: twoFactorCode })
@@ -169,7 +169,9 @@ export class User {
     return this.api().lastActive().desktop({ timestamp })
   }
 
-  /** Returns the new API key, or null if it was lost with the answer and only a new login helps. Former keys have ended. */
+  /**
+   * Returns the new API key, or null if the response was lost and the user must log in again. Old API keys are revoked.
+   */
   async changePassword({ currentPassword, newPassword }: PasswordChange): Promise<string | null> {
     const { email, masterKeys, privateKey, publicKey } = this.sdk.config
     if (!email || masterKeys.length === 0 || !privateKey || !publicKey) throw new Error("Invalid SDK config.")
@@ -231,7 +233,7 @@ export class User {
     }
   }
 
-  /** Asks until the platform grants the lock. */
+  /** Polls until the platform grants the lock or `maxTries` is reached. */
   async acquireResourceLock({
     resource,
     lockUUID,
@@ -264,7 +266,7 @@ export class User {
     return this.sdk.api(3).user()
   }
 
-  /** Asked for anew each time: the workers take turns. */
+  /** Not cached, because workers are assigned round-robin. */
   private crypto() {
     return this.sdk.getWorker().crypto
   }
@@ -277,7 +279,9 @@ export class User {
     return this.crypto().utils.generatePasswordAndMasterKeyBasedOnAuthVersion({ rawPassword, authVersion, salt })
   }
 
-  /** The data key itself stays for ever. Sealing another one for the new password would lose everything. */
+  /**
+   * Decrypts and verifies the data encryption key. It must never change, or all existing data would become unreadable.
+   */
   private async openDEK(key: string): Promise<string> {
     const { dek } = await this.api().getDEK()
     if (!dek) throw new Error("DEK not found.")

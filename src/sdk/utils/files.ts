@@ -6,14 +6,14 @@ import { sleep } from "./sleep"
 const RETRIES = 600
 const RETRY_PAUSE = 100
 
-/** The runtime's files, for work that needs them. */
+/** Returns the host's file system, or throws if it has none. */
 export function filesOfHost(): Files {
   const { files } = host()
   if (!files) throw new Error("There is no file access here.")
   return files
 }
 
-/** Removes a file or a whole folder, and waits while something in it is still in use. */
+/** Removes a file or folder recursively. Retries for up to a minute, because a file may still be in use. */
 export async function removePath(path: string): Promise<void> {
   for (let retries = 0; ; retries++) {
     try {
@@ -25,7 +25,7 @@ export async function removePath(path: string): Promise<void> {
   }
 }
 
-/** Leaves an empty folder. Only where the SDK has files of its own. */
+/** Empties the temporary folder. Does nothing in environments without local files. */
 export async function clearTempDirectory({ tmpDir }: { tmpDir?: string } = {}): Promise<void> {
   if (environment !== "node") return
   const path = normalizePath(tmpDir ?? `${host().tmpPath}/orvex-sdk`)

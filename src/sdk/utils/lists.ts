@@ -6,9 +6,9 @@ export function chunkArray<Entry>(list: Entry[], size: number): Entry[][] {
   return slices
 }
 
-/** Waits for promises slice by slice. The first rejection of the slice in turn rejects the call. */
+/** Like `Promise.all`, but awaits the promises in batches. */
 export async function promiseAllChunked<Value>(promises: Promise<Value>[], size = SLICE): Promise<Value[]> {
-  // Otherwise a rejection in a later slice counts as unhandled until its turn, which ends a Node process.
+  // Otherwise a rejection in a later batch would count as unhandled, which terminates a Node process.
   for (const promise of promises) promise.catch(() => {})
   const values: Value[] = []
   for (const slice of chunkArray(promises, size)) {
@@ -17,7 +17,7 @@ export async function promiseAllChunked<Value>(promises: Promise<Value>[], size 
   return values
 }
 
-/** As above, but leaves out what was rejected. */
+/** Like `promiseAllChunked`, but skips rejected promises. */
 export async function promiseAllSettledChunked<Value>(promises: Promise<Value>[], size = SLICE): Promise<Value[]> {
   const settled = promises.map(promise =>
     promise.then(

@@ -1,4 +1,4 @@
 import mime from "mime"
 
-/** By the name's extension. */
+/** Returns the MIME type for a file name's extension. */
 export const mimeOf = (name: string): string => mime.getType(name) ?? "application/octet-stream"

@@ -1,6 +1,6 @@
 const MOST_FRAGMENTS = 4096
 
-/** The fragments under which a name is found by a part of it, shortest first. */
+/** Returns the substrings of a name for the search index, shortest first. */
 export function nameSplitter(name: string, shortest = 2, longest = 16): string[] {
   if (name === "") return []
   const key = name.toLowerCase().trim()

@@ -1,6 +1,6 @@
 /**
- * A plain path without ".", ".." or doubled slashes. One leading "file:" is dropped; nothing is decoded, since "%" may be
- * part of a name. An empty path is refused: taken for the present folder, it could be removed with all that is in it.
+ * Resolves ".", ".." and repeated slashes, and drops a leading "file:". Nothing is decoded, since "%" may be part of a
+ * name. An empty path throws, because treating it as the current folder could get that folder deleted.
  */
 export function normalizePath(path: string): string {
   const plain = path.replace(/^file:(\/\/)?/, "")
@@ -30,7 +30,7 @@ function fromRoot(path: string): string {
   return open === "" || open.startsWith("/") ? open : `/${open}`
 }
 
-/** One segment of a path. */
+/** A valid name is a single path segment. */
 const isValidName = (name: string): boolean => !["", ".", ".."].includes(name) && !/[/\0]/.test(name)
 
 export const isValidFileName = isValidName

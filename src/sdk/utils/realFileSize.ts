@@ -1,4 +1,4 @@
-/** A file's own size where its metadata opened, else what the platform counts. */
+/** Returns the size from the file's metadata, or the platform's size if the metadata could not be decrypted. */
 export function realFileSize({
   chunksSize,
   metadataDecrypted

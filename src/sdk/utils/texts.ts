@@ -11,6 +11,6 @@ export const progressiveSplit = (text: string): string[] =>
 
 export const isValidHexString = (text: string): boolean => /^([0-9a-f]{2})+$/i.test(text)
 
-/** Of a parameter that comes twice, the last value. */
+/** Returns a URL's query parameters. The last value of a repeated parameter wins. */
 export const parseURLParams = ({ url }: { url: string }): Record<string, string> =>
   Object.fromEntries(new URL(url).searchParams)

@@ -8,7 +8,7 @@ export interface ChecklistItem {
   content: string
 }
 
-/** The rows of a checklist note and its stored markup. */
+/** Converts between a checklist note's rows and its stored markup. */
 export const parser = {
   parse(markup: string): ChecklistItem[] {
     const rows: ChecklistItem[] = []

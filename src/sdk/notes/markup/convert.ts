@@ -26,13 +26,13 @@ const FORMATS = {
   }
 } satisfies Record<NoteType, Format>
 
-/** The same text as another type of note holds it, line by line. Only the look is lost. */
+/** Converts content to another note type line by line. The text is kept and the formatting is lost. */
 export const convertNoteContent = ({ content, from, to }: { content: string; from: NoteType; to: NoteType }): string =>
   content === "" || FORMATS[from] === FORMATS[to] ? content : FORMATS[to].write(FORMATS[from].read(content))
 
 /**
- * Whatever text stands in a checklist note, as its rows: an editor's last save may follow a change of type. Taken for an
- * empty checklist, the text would be lost with the next key press.
+ * Converts content that is not checklist markup into rows. An editor's last save can arrive after a type change, and
+ * showing it as an empty checklist would lose the text on the next edit.
  */
 export const asChecklist = (content: string): string =>
   content.includes("<ul data-checked") ? content : FORMATS.checklist.write(linesOf(content))

@@ -73,7 +73,7 @@ export function piecesOf(html: string): Piece[] {
   return pieces
 }
 
-/** One line for each block of text, as it is seen. An empty document has one empty line, like an empty text. */
+/** Returns the visible text with one line per block. An empty document gives one empty line. */
 export function linesOf(html: string): string[] {
   const lines: string[] = []
   let line = ""
