@@ -16,7 +16,7 @@ interface LockRequest {
   body: { type: string; resource: string; uuid: string }
 }
 
-/** What the platform was asked about the drive's lock. */
+/** Returns the requests that the platform received for the drive's lock. */
 async function requests(email: string) {
   const { requests } = await control<{ requests: LockRequest[] }>("GET", "requests?path=user/lock")
   const own = requests.filter(({ account, body }) => account === email && body.resource === "drive-write")
@@ -53,7 +53,7 @@ test("after a failed release the next task asks for the lock again", async () =>
   const refuse = { code: "forbidden", message: "You are not allowed to do this." }
   await control("POST", "faults", { path: "user/lock", email: credentials.email, times: 2, do: { refuse } })
   await expect(driveWrite.release()).rejects.toThrow(refuse.message)
-  // Given back already, as far as this instance goes.
+  // This instance already considers the lock released.
   await driveWrite.release()
 
   await driveWrite.hold(async () => {})

@@ -3,8 +3,8 @@ import { Semaphore } from "./semaphore"
 import { uuidv4 } from "./utils/uuid"
 
 /** The platform forgets a lock that was not refreshed for 15 s. */
-const REFRESH = 5000
-const PAUSE_BETWEEN_TRIES = 1000
+const REFRESH_INTERVAL_MS = 5000
+const RETRY_DELAY_MS = 1000
 const LINGER_MS = 200
 
 /**
@@ -72,9 +72,9 @@ export class Lock {
       resource: this.resource,
       lockUUID,
       maxTries: Infinity,
-      tryTimeout: PAUSE_BETWEEN_TRIES
+      tryTimeout: RETRY_DELAY_MS
     })
-    this.lockRefreshInterval = setInterval(() => void this.refresh(lockUUID), REFRESH)
+    this.lockRefreshInterval = setInterval(() => void this.refresh(lockUUID), REFRESH_INTERVAL_MS)
   }
 
   private releaseToPlatform(): Promise<void> {

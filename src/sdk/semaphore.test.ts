@@ -1,7 +1,7 @@
 import { expect, test } from "vitest"
 import { Semaphore } from "./semaphore"
 
-/** Acquires under a name and notes who was admitted, in order. */
+/** Acquires permits under a name and records the order in which they are granted. */
 function queue(semaphore: Semaphore) {
   const admitted: string[] = []
   const refused: unknown[] = []

@@ -15,7 +15,9 @@ const CHUNK = { ...text("sealed chunk of a file, with 28 bytes more"), contentTy
 const PLACE = text('{"data":{"bucket":"b","region":"r"}}')
 const DAMAGED = text('{"error":{"code":"chunk_damaged","message":"The data was damaged on the way."}}', 400)
 
-/** A client whose requests get these answers in turn; the last one stays. null = the connection breaks. */
+/**
+ * Creates a client that receives these responses in order, repeating the last one. null simulates a dropped connection.
+ */
 function clientWith(...answers: (HttpResponse | null | Http)[]) {
   const requests: string[] = []
   const http: Http = async request => {
@@ -73,7 +75,7 @@ for (const [name, [endpoint, answers, outcome, tries]] of Object.entries(outcome
     const result = await client.request({ method: "POST", endpoint }).catch((error: unknown) => error)
     expect(result).toMatchObject(outcome)
     expect(requests).toHaveLength(tries)
-    // Callers take these words for a stop, or for an invalid key.
+    // Callers would interpret these words as a cancellation or an invalid API key.
     if (result instanceof Error) expect(result.message).not.toMatch(/abort|api.*key/i)
   })
 }

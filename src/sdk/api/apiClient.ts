@@ -7,9 +7,9 @@ import { host, type HttpRequest, type HttpResponse } from "../host"
 import type { OrvexSDK } from "../orvexSDK"
 import { isUUID } from "../utils/isUUID"
 import { APIError } from "./apiError"
-import { repeat, SilentError, stoppable } from "./attempts"
 import { ConnectionError } from "./connectionError"
-import { Silence } from "./silence"
+import { IdleTimer } from "./idleTimer"
+import { IdleTimeoutError, runAbortable, withRetries } from "./retry"
 
 export interface APIRequest {
   method: "GET" | "POST"
@@ -66,12 +66,12 @@ const TIMES = {
 }
 
 /** Bytes that encryption adds to a chunk (nonce and tag). */
-const SEALING = 28
-const LARGEST_CHUNK = UPLOAD_CHUNK_SIZE + SEALING
+const ENCRYPTION_OVERHEAD = 28
+const MAX_CHUNK_BYTES = UPLOAD_CHUNK_SIZE + ENCRYPTION_OVERHEAD
 
-const ENDS_OF_UPLOADS = new Set(["/v3/upload/done", "/v3/upload/empty"])
+const UPLOAD_COMPLETION_ENDPOINTS = new Set(["/v3/upload/done", "/v3/upload/empty"])
 /** These endpoints are not idempotent, and a request may have succeeded even though its response was lost. */
-const NEVER_REPEATED = new Set([
+const NON_IDEMPOTENT_ENDPOINTS = new Set([
   "/v3/register",
   "/v3/user/settings/password/change",
   "/v3/user/2fa/enable",
@@ -91,14 +91,14 @@ interface Request extends Omit<HttpRequest, "signal"> {
 /** Sends HTTP requests to the platform and retries those that are safe to retry. */
 export class APIClient {
   private readonly times: typeof TIMES
-  private readonly transfers: Silence
+  private readonly transfers: IdleTimer
 
   constructor(
     readonly sdk: OrvexSDK,
     times: Partial<typeof TIMES> = {}
   ) {
     this.times = { ...TIMES, ...times }
-    this.transfers = new Silence(this.times.transfers)
+    this.transfers = new IdleTimer(this.times.transfers)
   }
 
   async request({ method, endpoint, data = {}, apiKey, includeRaw }: APIRequest): Promise<unknown> {
@@ -107,14 +107,14 @@ export class APIClient {
       method,
       url: host().addresses.api + endpoint,
       headers: this.headers(method === "POST" ? "application/json" : undefined, apiKey),
-      once: NEVER_REPEATED.has(endpoint),
+      once: NON_IDEMPOTENT_ENDPOINTS.has(endpoint),
       ...(method === "POST" && { body: JSON.stringify(data) })
     }
-    const endsUpload = ENDS_OF_UPLOADS.has(endpoint)
-    const silence = endsUpload ? this.transfers : new Silence(endpoint === "/v3/user/lock" ? lockAnswer : answer)
-    const pauses = endsUpload ? outage(retry) : request.once ? [] : [retry / 2, retry]
-    const payload = await repeat(pauses, async () => readPayload(await this.send(request, silence)))
-    refuseInvalidUUIDs(payload)
+    const endsUpload = UPLOAD_COMPLETION_ENDPOINTS.has(endpoint)
+    const idleTimer = endsUpload ? this.transfers : new IdleTimer(endpoint === "/v3/user/lock" ? lockAnswer : answer)
+    const pauses = endsUpload ? outageDelays(retry) : request.once ? [] : [retry / 2, retry]
+    const payload = await withRetries(pauses, async () => readPayload(await this.send(request, idleTimer)))
+    assertValidUUIDs(payload)
     return includeRaw ? { data: payload } : payload
   }
 
@@ -160,7 +160,7 @@ export class APIClient {
   ): Promise<Answer> {
     let reported = 0
     const report = (moved: number) => {
-      const plain = Math.max(moved - SEALING, 0)
+      const plain = Math.max(moved - ENCRYPTION_OVERHEAD, 0)
       if (plain !== reported) onProgress?.(plain - reported, onProgressId)
       reported = plain
     }
@@ -168,44 +168,46 @@ export class APIClient {
       let moved = 0
       report(moved)
       const onMoved = (sent: number, received: number) => report((moved += request.body ? sent : received))
-      const response = await this.send({ ...request, onMoved, maxBytes: LARGEST_CHUNK }, this.transfers, signal)
+      const response = await this.send({ ...request, onMoved, maxBytes: MAX_CHUNK_BYTES }, this.transfers, signal)
       const answer = read(response)
       report((request.body ?? response.body).length)
       return answer
     }
-    return stoppable(limits, signal => repeat(outage(retryTimeout, maxRetries), () => attempt(signal), signal))
+    return runAbortable(limits, signal =>
+      withRetries(outageDelays(retryTimeout, maxRetries), () => attempt(signal), signal)
+    )
   }
 
   /** Sends the request once. Rejects with a `ConnectionError` if no complete response arrives. */
   private send(
     { maxBytes = Infinity, ...request }: Request,
-    silence: Silence,
+    idleTimer: IdleTimer,
     signal?: AbortSignal
   ): Promise<HttpResponse> {
     return new Promise((resolve, reject) => {
       const controller = new AbortController()
-      const cut = () => controller.abort()
-      signal?.addEventListener("abort", cut)
-      const heard = silence.wait(() => {
-        reject(new SilentError())
-        cut()
+      const abortRequest = () => controller.abort()
+      signal?.addEventListener("abort", abortRequest)
+      const stopWaiting = idleTimer.wait(() => {
+        reject(new IdleTimeoutError())
+        abortRequest()
       })
       let length = 0
       const onMoved = (sent: number, received: number) => {
         length += received
         if (length > maxBytes) {
           reject(new Error("The server sent more data than a chunk can hold."))
-          return cut()
+          return abortRequest()
         }
-        silence.moved()
+        idleTimer.moved()
         request.onMoved?.(sent, received)
       }
       void this.sdk
         .httpClient({ ...request, onMoved, signal: controller.signal })
         .then(resolve, () => reject(new ConnectionError()))
         .finally(() => {
-          heard()
-          signal?.removeEventListener("abort", cut)
+          stopWaiting()
+          signal?.removeEventListener("abort", abortRequest)
         })
     })
   }
@@ -216,7 +218,7 @@ export class APIClient {
 }
 
 /** Yields enough retry delays to outlast a short network outage. */
-function* outage(pause: number, retries = 120): Generator<number> {
+function* outageDelays(pause: number, retries = 120): Generator<number> {
   for (let retry = 0; retry < retries; retry++) yield pause
 }
 
@@ -239,11 +241,11 @@ function readPayload({ status, body }: HttpResponse): unknown {
 }
 
 /** UUIDs end up in local file names, where "../auth" would lead somewhere else. The platform sends "" or null for "none". */
-function refuseInvalidUUIDs(payload: unknown): void {
+function assertValidUUIDs(payload: unknown): void {
   if (!isRecord(payload)) return
   const uuid = payload.uuid ?? ""
   if (uuid !== "" && !(typeof uuid === "string" && isUUID(uuid))) throw new Error("The server sent an invalid UUID.")
-  Object.values(payload).forEach(refuseInvalidUUIDs)
+  Object.values(payload).forEach(assertValidUUIDs)
 }
 
 function readChunk(response: HttpResponse): Bytes {

@@ -11,7 +11,7 @@ const uuid = "6b2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11"
 const CONFIGURED = "c".repeat(64)
 const OWN = "o".repeat(64)
 
-/** An SDK whose requests end here. */
+/** Creates an SDK whose requests go to a stub instead of the platform. */
 function recordingSDK(answer: unknown = null) {
   const requests: HttpRequest[] = []
   const sdk = new OrvexSDK({ apiKey: CONFIGURED }, undefined, async request => {

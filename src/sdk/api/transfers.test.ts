@@ -18,7 +18,7 @@ afterAll(() => platform.close())
 
 const fault = (path: string, times: number, effect: object) => control("POST", "faults", { path, times, do: effect })
 
-/** A new file in the base folder, sent chunk by chunk by a client that repeats after `retry` ms. */
+/** Sets up a chunked upload to the base folder, with a client that retries after `retry` ms. */
 function newFile(retry: number) {
   const apiClient = new APIClient(sdk, { retry })
   const uuid = randomUUID()

@@ -59,7 +59,7 @@ test("a fresh instance opens 300 conversations with one request, and a damaged o
   expect((await requestsTo("chat/conversations")) - before).toBe(1)
   expect(listed.map(({ name }) => name).sort()).toEqual([`CANNOT_DECRYPT_NAME_${badName}`, ...names.slice(1)].sort())
 
-  // A key that does not open: Bob still sees the conversation, and seals nothing with another key.
+  // With an unreadable key, Bob still sees the conversation but must not encrypt anything with a different key.
   await ada
     .api(3)
     .chat()

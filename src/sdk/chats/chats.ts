@@ -109,7 +109,7 @@ export class Chats {
   /** Returns the newest messages, or the newest ones sent before `timestamp`. */
   async messages({ conversation, timestamp }: Conversation & { timestamp?: number }): Promise<ChatMessage[]> {
     const [key, messages] = await Promise.all([
-      this.chatKey({ conversation }).catch(noKeyIfItStaysShut),
+      this.chatKey({ conversation }).catch(noKeyIfUnreadable),
       // The default lies in the future because the platform's clock may be ahead of the device's.
       this.api().messages({ conversation, timestamp: timestamp || Date.now() + HOUR })
     ])
@@ -225,7 +225,7 @@ export class Chats {
   }
 }
 
-function noKeyIfItStaysShut(error: unknown): string {
+function noKeyIfUnreadable(error: unknown): string {
   if (error instanceof CannotOpenError) return NO_KEY
   throw error
 }

@@ -10,7 +10,7 @@ afterAll(() => platform.close())
 const FILES = 24
 const seed = Number(process.env.SEED ?? randomBytes(4).readUInt32LE())
 
-/** The same numbers below `limit` for the same seed. */
+/** A seeded random generator for numbers below `limit`. */
 function numbersFrom(state: number): (limit: number) => number {
   return limit => {
     state = (Math.imul(state, 1664525) + 1013904223) >>> 0
@@ -18,7 +18,7 @@ function numbersFrom(state: number): (limit: number) => number {
   }
 }
 
-async function insist<Result>(work: () => Promise<Result>): Promise<Result> {
+async function retryUntilDone<Result>(work: () => Promise<Result>): Promise<Result> {
   for (;;) {
     try {
       return await work()
@@ -28,7 +28,7 @@ async function insist<Result>(work: () => Promise<Result>): Promise<Result> {
   }
 }
 
-/** Harms that many requests, one after the other. */
+/** Injects faults into that many requests, one after the other. */
 async function harm(requests: number, below: (limit: number) => number): Promise<void> {
   for (let left = requests; left > 0; left--) {
     const effects = [{ delay: below(200) }, { cut: true }, { lose: true }, { drop: true }]
@@ -51,18 +51,19 @@ test(`over a bad line every file gets to everyone once and whole (SEED=${seed})`
   const opened = folders.map(async ({ name, uuid }) => {
     const directories = [{ uuid, metadata: { name } }]
     if (["Shared", "Both"].includes(name)) {
-      await insist(() => cloud.shareItemsToUser({ files: [], directories, email: ben.config.email }))
+      await retryUntilDone(() => cloud.shareItemsToUser({ files: [], directories, email: ben.config.email }))
     }
-    if (["Linked", "Both"].includes(name)) await insist(() => cloud.enablePublicLink({ type: "directory", uuid }))
+    if (["Linked", "Both"].includes(name))
+      await retryUntilDone(() => cloud.enablePublicLink({ type: "directory", uuid }))
   })
   const files = Array.from({ length: FILES }, async (_, index) => {
     const content = randomBytes(below(3) * 1024 * 1024 + below(2))
     const [from, to] = [folders[below(folders.length)], folders[below(folders.length)]]
-    const file = await insist(() => storedFile(ada, `${index}.old`, content, from?.uuid))
-    const { metadataDecrypted: metadata } = await insist(() => cloud.getFile(file))
+    const file = await retryUntilDone(() => storedFile(ada, `${index}.old`, content, from?.uuid))
+    const { metadataDecrypted: metadata } = await retryUntilDone(() => cloud.getFile(file))
     const name = `${index}.new`
-    await insist(() => cloud.renameFile({ uuid: file.uuid, metadata, name }))
-    await insist(() => cloud.moveFile({ uuid: file.uuid, metadata: { ...metadata, name }, to: to?.uuid ?? "" }))
+    await retryUntilDone(() => cloud.renameFile({ uuid: file.uuid, metadata, name }))
+    await retryUntilDone(() => cloud.moveFile({ uuid: file.uuid, metadata: { ...metadata, name }, to: to?.uuid ?? "" }))
     return [`/${to?.name}/${name}`, sha512(content)]
   })
   const expected = await Promise.all(files)

@@ -2,7 +2,7 @@ import { bytesToHex } from "@noble/hashes/utils.js"
 import { Writable, type WritableOptions } from "readable-stream"
 import { CHUNK_SIZE, FILE_ENCRYPTION_VERSION, MAX_UPLOAD_THREADS } from "../constants"
 import type { Bytes } from "../crypto/primitives"
-import { refuseUnopenable } from "../crypto/records"
+import { assertValidFileMetadata } from "../crypto/records"
 import { host } from "../host"
 import type { OrvexSDK } from "../orvexSDK"
 import { mimeOf } from "../utils/mimeOf"
@@ -56,7 +56,7 @@ export class ChunkedUploadWriter extends Writable {
 
   constructor({ options, task = new Task(), ...params }: WriterOptions) {
     super(options)
-    refuseUnopenable(params)
+    assertValidFileMetadata(params)
     this.params = params
     this.task = task
   }

@@ -40,7 +40,9 @@ export async function closeUpload(
   const { chunks } = await task.hold(sdk._locks.driveWrite, async () => {
     // The lock keeps other devices from taking the name between this check and the closing request.
     if (onlyIfNameIsFree) {
-      const { exists } = await task.wait(task.insist(() => fileExists(cloud, { name: metadata.name, parent })))
+      const { exists } = await task.wait(
+        task.retryWhileOffline(() => fileExists(cloud, { name: metadata.name, parent }))
+      )
       if (exists) throw new NameTakenError()
     }
     task.commit()
@@ -50,8 +52,10 @@ export async function closeUpload(
     return upload.done({ ...file, chunks: Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE), rm, uploadKey })
   })
   await Promise.all([
-    task.insist(() => checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })),
-    task.insist(() => addToSearch(cloud, { type: "file", uuid, name: metadata.name }))
+    task.retryWhileOffline(() =>
+      checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })
+    ),
+    task.retryWhileOffline(() => addToSearch(cloud, { type: "file", uuid, name: metadata.name }))
   ])
   return { rm, chunks }
 }

@@ -1,10 +1,10 @@
 import { uuidv4 } from "../utils/uuid"
 import type { Cloud } from "./cloud"
-import { insist } from "./insist"
 import { directoryExists, hashName } from "./lookups"
-import { refuseInvalidName } from "./names"
+import { assertValidName } from "./names"
 import { checkIfItemParentIsShared, completeFolderCopies } from "./propagation"
 import { renameDirectory } from "./renames"
+import { retryWhileOffline } from "./retryWhileOffline"
 import { addToSearch } from "./search"
 
 /** Returns the uuid of the new folder, or of an existing folder with the same name. */
@@ -17,7 +17,7 @@ export async function createDirectory(
     renameIfExists = false
   }: { uuid?: string; name: string; parent: string; renameIfExists?: boolean }
 ): Promise<string> {
-  refuseInvalidName("directory", name)
+  assertValidName("directory", name)
   const { sdk, _semaphores } = cloud
   // Calls are serialised so that two concurrent calls with the same name return the same folder.
   const { folder, isNew } = await _semaphores.createDirectory.hold(() =>
@@ -38,12 +38,12 @@ export async function createDirectory(
   )
   // An existing folder may come from an earlier attempt that ended before these steps.
   await Promise.all([
-    insist(() =>
+    retryWhileOffline(() =>
       isNew
         ? checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid: folder, itemMetadata: { name } })
         : completeFolderCopies(cloud, folder)
     ),
-    insist(() => addToSearch(cloud, { type: "directory", uuid: folder, name }))
+    retryWhileOffline(() => addToSearch(cloud, { type: "directory", uuid: folder, name }))
   ])
   return folder
 }

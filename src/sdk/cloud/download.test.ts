@@ -30,7 +30,7 @@ async function chunkRequests(): Promise<number> {
   return requests.length
 }
 
-/** Until nothing more is asked for. */
+/** Waits until no further requests are made. */
 async function requestsAtRest(): Promise<number> {
   for (let before = -1; ;) {
     const now = await chunkRequests()

@@ -16,7 +16,7 @@ import { runTransfer, type TransferOptions } from "./transfer"
 export type DownloadOptions = Content & Range & Retries & TransferOptions
 
 /** How many chunks are prefetched beyond the first one before anything is read. */
-const HEAD_START = 4
+const INITIAL_READ_AHEAD = 4
 
 /**
  * Streams a file's content, or a range of it. Aborting closes the stream without an error, so the caller must not treat
@@ -41,7 +41,7 @@ export function downloadFileToReadableStream(
       const deliver = () =>
         task.inParallel(Array(section.count).keys(), MAX_DOWNLOAD_WRITERS, async index => {
           // The read-ahead grows as more is read, because many readers only need the start of a file.
-          await task.wait(read.reached(Math.ceil((index - HEAD_START) / 2)))
+          await task.wait(read.reached(Math.ceil((index - INITIAL_READ_AHEAD) / 2)))
           const { bytes } = await task.hold(fetches, () => fetchPiece(sdk, task, options, section, index))
           await task.wait(read.reached(index))
           await task.wait(asked.reached(index + 1))

@@ -1,8 +1,8 @@
 import type { APITree } from "../api/api"
 import type { Cloud } from "./cloud"
-import { insist } from "./insist"
 import { getDirectory, getFile } from "./lookups"
 import { checkIfItemParentIsShared } from "./propagation"
+import { retryWhileOffline } from "./retryWhileOffline"
 
 interface Item {
   uuid: string
@@ -22,7 +22,7 @@ export const deleteDirectory = write((api, item) => api.dir().delete().permanent
 
 export async function restoreFile(cloud: Cloud, { uuid }: Item): Promise<void> {
   await write((api, item) => api.file().restore(item))(cloud, { uuid })
-  await insist(async () => {
+  await retryWhileOffline(async () => {
     const { parent, metadataDecrypted } = await getFile(cloud, { uuid })
     await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadataDecrypted })
   })
@@ -30,7 +30,7 @@ export async function restoreFile(cloud: Cloud, { uuid }: Item): Promise<void> {
 
 export async function restoreDirectory(cloud: Cloud, { uuid }: Item): Promise<void> {
   await write((api, item) => api.dir().restore(item))(cloud, { uuid })
-  await insist(async () => {
+  await retryWhileOffline(async () => {
     const { parent, metadataDecrypted } = await getDirectory(cloud, { uuid })
     await checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid, itemMetadata: metadataDecrypted })
   })

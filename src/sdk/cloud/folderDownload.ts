@@ -22,7 +22,7 @@ export async function downloadDirectoryToLocal(cloud: Cloud, options: DirectoryD
     const unfinished = await localTarget(sdk)
     try {
       await filesOfHost().ensureFolder(unfinished)
-      const { directories, files } = await task.wait(task.insist(() => itemsBelow(sdk, rest)))
+      const { directories, files } = await task.wait(task.retryWhileOffline(() => itemsBelow(sdk, rest)))
       const taken = new Set(directories.map(({ path }) => path))
       await task.inParallel(files, MAX_CONCURRENT_DOWNLOADS, async ({ path, item }) => {
         if (isUnreadable(item) || item.key === "") return

@@ -5,7 +5,7 @@ import { normalizePath } from "../utils/paths"
 import type { Cloud } from "./cloud"
 import { createDirectory } from "./createDirectory"
 import { requireEnvironment } from "./environment"
-import { refuseInvalidName } from "./names"
+import { assertValidName } from "./names"
 import type { CloudDirectory } from "./records"
 import type { Task } from "./task"
 import { runTransfer, type TransferOptions } from "./transfer"
@@ -35,7 +35,7 @@ export async function uploadLocalDirectory(
     if (["", ".", "/"].includes(name)) {
       throw new Error(`Invalid source directory at path ${top}. Could not parse directory name.`)
     }
-    const base = await task.wait(task.insist(() => createDirectory(cloud, { name, parent: options.parent })))
+    const base = await task.wait(task.retryWhileOffline(() => createDirectory(cloud, { name, parent: options.parent })))
     const folders = new Map([[top, base]])
     const uploads: UploadFile[] = []
     // The loop also visits the folders that it adds to the map.
@@ -65,7 +65,7 @@ export async function uploadDirectoryFromWeb(
     if (!name) {
       throw new Error(`Can not upload directory to parent directory ${parent}. Could not parse base directory name.`)
     }
-    refuseInvalidName("directory", name)
+    assertValidName("directory", name)
     const folders = new Map([["", parent]])
     const folderAt = async (steps: string[]): Promise<string> => {
       const path = steps.join("/")
@@ -107,7 +107,7 @@ const folderCreator =
   (cloud: Cloud, task: Task, onDirectoryCreated?: (directory: CloudDirectory) => void): CreateFolder =>
   async (name, parent) => {
     await task.checkpoint()
-    const uuid = await task.wait(task.insist(() => createDirectory(cloud, { name, parent })))
+    const uuid = await task.wait(task.retryWhileOffline(() => createDirectory(cloud, { name, parent })))
     const now = Date.now()
     onDirectoryCreated?.({
       type: "directory",

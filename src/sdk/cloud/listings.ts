@@ -20,7 +20,7 @@ export async function listDirectory(
 ): Promise<CloudItem[]> {
   const { folders, uploads } = await sdk.api(3).dir().content({ uuid, dirsOnly: onlyDirectories })
   const open = ownItems(sdk)
-  return inOrderOfOpening<CloudItem>([
+  return collectFulfilled<CloudItem>([
     ...folders.map(async folder => ({
       ...directoryOf(folder, await open.directory(folder.name)),
       parent: folder.parent,
@@ -67,7 +67,7 @@ const sharedItems = (
   open: Opener,
   top: "shared-in" | "shared-out"
 ): Promise<CloudItemShared[]> =>
-  inOrderOfOpening<CloudItemShared>([
+  collectFulfilled<CloudItemShared>([
     ...folders.map(async folder => ({
       ...directoryOf(folder, await open.directory(folder.metadata)),
       parent: folder.parent ?? top,
@@ -89,7 +89,7 @@ const shareOf = ({ sharerEmail = "", sharerId = 0, receiverEmail = "", receiverI
 })
 
 /** Collects the items as they resolve and skips those that reject. */
-async function inOrderOfOpening<Item>(openings: Promise<Item>[]): Promise<Item[]> {
+async function collectFulfilled<Item>(openings: Promise<Item>[]): Promise<Item[]> {
   const items: Item[] = []
   await promiseAllSettledChunked(openings.map(async opening => items.push(await opening)))
   return items

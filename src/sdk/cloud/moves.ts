@@ -1,8 +1,8 @@
 import type { Cloud } from "./cloud"
-import { insist } from "./insist"
 import { claimName, type ItemType } from "./names"
 import { checkIfItemParentIsShared } from "./propagation"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
+import { retryWhileOffline } from "./retryWhileOffline"
 
 interface Move<Metadata> {
   uuid: string
@@ -28,5 +28,5 @@ async function move(
     if (name !== "own") await (type === "file" ? sdk.api(3).file() : sdk.api(3).dir()).move({ uuid, to })
   })
   // This runs even if the item was already in the target folder, because an earlier attempt may have failed here.
-  await insist(() => checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata }))
+  await retryWhileOffline(() => checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata }))
 }

@@ -10,7 +10,7 @@ const OF_TYPE = {
   directory: { exists: directoryExists, trash: trashDirectory, isValid: isValidDirectoryName }
 } satisfies Record<ItemType, object>
 
-export function refuseInvalidName(type: ItemType, name: string): void {
+export function assertValidName(type: ItemType, name: string): void {
   if (!OF_TYPE[type].isValid(name)) throw new Error(`"${name}" is not a valid ${type} name.`)
 }
 

@@ -105,7 +105,7 @@ export async function renameSharedItem(
   { sdk }: Cloud,
   { uuid, receiverId, metadata, publicKey }: Copy & { receiverId: number; publicKey: string }
 ): Promise<void> {
-  refuseUnreadable({ uuid, metadata })
+  assertReadable({ uuid, metadata })
   const sealed = await sdk.getWorker().crypto.encrypt.metadataPublic({ metadata: JSON.stringify(metadata), publicKey })
   await sdk.api(3).item().sharedRename({ uuid, receiverId, metadata: sealed })
 }
@@ -114,7 +114,7 @@ export async function renamePubliclyLinkedItem(
   { sdk }: Cloud,
   { uuid, linkUUID, linkKeyEncrypted, metadata }: Copy & FolderLink
 ): Promise<void> {
-  refuseUnreadable({ uuid, metadata })
+  assertReadable({ uuid, metadata })
   await sdk
     .api(3)
     .item()
@@ -123,6 +123,6 @@ export async function renamePubliclyLinkedItem(
 
 type Copy = Pick<ItemCopy, "uuid" | "metadata">
 
-function refuseUnreadable(copy: Copy): void {
+function assertReadable(copy: Copy): void {
   if (!isReadable(copy)) throw new Error("Cannot rename item with malformed metadata.")
 }

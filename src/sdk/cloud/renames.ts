@@ -1,10 +1,10 @@
-import { refuseUnopenable } from "../crypto/records"
+import { assertValidFileMetadata } from "../crypto/records"
 import type { Cloud } from "./cloud"
-import { insist } from "./insist"
 import { hashName } from "./lookups"
-import { claimName, type ItemType, refuseInvalidName } from "./names"
+import { assertValidName, claimName, type ItemType } from "./names"
 import { checkIfItemIsSharedForRename } from "./propagation"
 import { type CloudFileMetadata, type CloudFolderMetadata, isUnreadable } from "./records"
+import { retryWhileOffline } from "./retryWhileOffline"
 import { addToSearch } from "./search"
 import { unlessGone } from "./unlessGone"
 
@@ -21,12 +21,12 @@ interface NewRecord<Metadata> extends Item, Overwrite {
 }
 
 export async function editFileMetadata(cloud: Cloud, { uuid, metadata }: NewRecord<CloudFileMetadata>): Promise<void> {
-  refuseUnreadable({ uuid, name: metadata.name }, "edit")
+  assertReadable({ uuid, name: metadata.name }, "edit")
   await storeFile(cloud, "metadata", { uuid, metadata })
 }
 
 export async function editDirectoryMetadata(cloud: Cloud, { uuid, name }: Item & { name: string }): Promise<void> {
-  refuseUnreadable({ uuid, name }, "rename")
+  assertReadable({ uuid, name }, "rename")
   await storeDirectory(cloud, "metadata", { uuid, metadata: { name } })
 }
 
@@ -35,7 +35,7 @@ export async function renameFile(
   cloud: Cloud,
   { uuid, metadata, name, overwriteIfExists }: NewRecord<CloudFileMetadata> & { name: string }
 ): Promise<void> {
-  refuseUnreadable({ uuid, name: metadata.name }, "rename")
+  assertReadable({ uuid, name: metadata.name }, "rename")
   await storeFile(cloud, "rename", { uuid, metadata: { ...metadata, name }, overwriteIfExists })
 }
 
@@ -43,7 +43,7 @@ export async function renameDirectory(
   cloud: Cloud,
   { uuid, name, overwriteIfExists }: Item & Overwrite & { name: string }
 ): Promise<void> {
-  refuseUnreadable({ uuid, name }, "rename")
+  assertReadable({ uuid, name }, "rename")
   await storeDirectory(cloud, "rename", { uuid, metadata: { name }, overwriteIfExists })
 }
 
@@ -51,7 +51,7 @@ type Request = "metadata" | "rename"
 
 async function storeFile(cloud: Cloud, request: Request, record: NewRecord<CloudFileMetadata>): Promise<void> {
   const { name, key } = record.metadata
-  refuseUnopenable(record.metadata)
+  assertValidFileMetadata(record.metadata)
   await store(cloud, "file", request, record, async sealed => {
     const nameEncrypted = await cloud.sdk.getWorker().crypto.encrypt.metadata({ metadata: name, key })
     const file = cloud.sdk.api(3).file()
@@ -77,7 +77,7 @@ async function store(
 ): Promise<void> {
   const { sdk } = cloud
   const { name } = metadata
-  refuseInvalidName(type, name)
+  assertValidName(type, name)
   const isStored = await sdk._locks.driveWrite.hold(async () => {
     const item = type === "file" ? sdk.api(3).file() : sdk.api(3).dir()
     // The platform refuses to rename an old version or a trashed item, so no other item has to make room for it.
@@ -96,11 +96,11 @@ async function store(
   })
   if (!isStored) return
   await Promise.all([
-    insist(() => checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata })),
-    insist(() => addToSearch(cloud, { type, uuid, name }))
+    retryWhileOffline(() => checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata })),
+    retryWhileOffline(() => addToSearch(cloud, { type, uuid, name }))
   ])
 }
 
-function refuseUnreadable(item: { uuid: string; name: string }, what: "edit" | "rename"): void {
+function assertReadable(item: { uuid: string; name: string }, what: "edit" | "rename"): void {
   if (isUnreadable(item)) throw new Error(`Cannot ${what} item with malformed metadata.`)
 }

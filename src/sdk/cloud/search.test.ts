@@ -62,7 +62,7 @@ test("a new index holds everything in the drive, in requests that the platform t
   await rebuild()
   expect(reports).toEqual(["gettingTree 0 0", "generatingHashes 0 0"])
 
-  // Made without an entry, as after an upload that broke off.
+  // These items have no search index entries, as after an interrupted upload.
   const names = Array.from({ length: 30 }, (_, index) => `${index} ${"abcdefghijklmnopqrstuvwxyz".repeat(2)}`)
   const encrypt = other.crypto().encrypt()
   for (const name of names) {

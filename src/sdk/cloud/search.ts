@@ -22,7 +22,7 @@ export interface SearchIndexRebuildProgress {
 }
 
 /** The most hashes that the platform accepts in one request. */
-const MOST_ADDED = 10_000
+const MAX_BATCH_SIZE = 10_000
 
 /** The platform finds names by keyed hashes of their parts. */
 export async function generateSearchItems(
@@ -95,9 +95,9 @@ export async function rebuildGlobalSearchIndex(
       generated += entries.length
       report("generatingHashes")
       waiting.push(...entries)
-      while (waiting.length >= MOST_ADDED) {
-        await add(waiting.slice(0, MOST_ADDED))
-        waiting = waiting.slice(MOST_ADDED)
+      while (waiting.length >= MAX_BATCH_SIZE) {
+        await add(waiting.slice(0, MAX_BATCH_SIZE))
+        waiting = waiting.slice(MAX_BATCH_SIZE)
       }
     }
     if (waiting.length > 0) await add(waiting)

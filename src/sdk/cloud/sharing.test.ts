@@ -6,7 +6,7 @@ import type { CloudItem } from "./records"
 
 let ada: OrvexSDK
 let bob: OrvexSDK
-/** Reads links. Has an account only because the SDK wants one. */
+/** A visitor of public links. It is signed in only because the SDK requires an account. */
 let visitor: OrvexSDK
 
 beforeAll(async () => {
@@ -20,7 +20,7 @@ const newFolder = (name: string, parent = ada.config.baseFolderUUID) => ada.clou
 const shareWithBob = (uuid: string, name: string) =>
   ada.cloud().shareItemsToUser({ files: [], directories: [{ uuid, metadata: { name } }], email: bob.config.email })
 
-/** The link's key as it stands in the address. */
+/** Returns the link's key as it appears in the URL. */
 async function linkOf(uuid: string): Promise<{ linkUUID: string; linkKey: string }> {
   const { uuid: linkUUID, key } = await ada.cloud().publicLinkStatus({ type: "directory", uuid })
   return { linkUUID, linkKey: await ada.crypto().decrypt().folderLinkKey({ metadata: key }) }
@@ -57,7 +57,7 @@ test("a file that arrives while its folder is being shared and linked gets there
   const shared = await newFolder("Busy")
   const inner = await newFolder("Inner", shared)
   await storedFile(ada, "first.txt", "first", inner)
-  // Copies take their time, so that uploads find their folder neither shared nor linked.
+  // Slow down the copies, so that uploads finish before their folder is shared or linked.
   for (const path of ["item/share", "dir/link/add"]) {
     await control("POST", "faults", { path, times: 3, do: { delay: 200 } })
   }
@@ -135,7 +135,7 @@ test("receivers get a new folder, a name, a move and a restore although the line
     ["dir/shared", () => ada.cloud().restoreFile(trashed)]
   ] as const
   for (const [path, change] of changes) {
-    // As many as the request client tries by itself.
+    // Fail as many requests as the API client attempts by itself.
     await control("POST", "faults", { path, times: 3, do: { drop: true } })
     await change()
   }
@@ -151,7 +151,7 @@ test("an upload brings along a folder that never reached its receivers, but not 
   const missed = await newFolder("Missed")
   const inner = await newFolder("Inner", missed)
   await storedFile(ada, "earlier.txt", "earlier", missed)
-  // A move that ends before its copies are made.
+  // Simulate a move that was interrupted before its copies were made.
   await ada.api(3).dir().move({ uuid: missed, to: shared })
 
   await storedFile(ada, "later.txt", "later", inner)

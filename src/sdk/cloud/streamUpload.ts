@@ -5,7 +5,7 @@ import { uuidv4 } from "../utils/uuid"
 import { ChunkedUploadWriter, type UploadDoneRecord } from "./chunkedUploadWriter"
 import { uploadedFile } from "./closeUpload"
 import type { Cloud } from "./cloud"
-import { refuseInvalidName } from "./names"
+import { assertValidName } from "./names"
 import type { CloudFile } from "./records"
 import { runTransfer } from "./transfer"
 import type { UploadOptions } from "./upload"
@@ -22,7 +22,7 @@ export async function uploadLocalFileStream(
   { source, parent, name, lastModified, creation, encryptionKey, onUploaded, ...options }: StreamUploadOptions
 ): Promise<CloudFile> {
   const isNameless = ["", "."].includes(name)
-  if (!isNameless) refuseInvalidName("file", name)
+  if (!isNameless) assertValidName("file", name)
   return runTransfer(cloud._semaphores.uploads, options, async task => {
     if (isNameless) throw new Error("Invalid source file name. ")
     const { sdk } = cloud

@@ -1,5 +1,5 @@
-import { insist } from "./insist"
 import type { PauseSignal } from "./pauseSignal"
+import { retryWhileOffline } from "./retryWhileOffline"
 
 export interface Signals {
   abortSignal?: AbortSignal
@@ -68,8 +68,8 @@ export class Task {
    * Retries a request during a network outage, unless the task has been aborted or has failed. The request must be safe
    * to repeat.
    */
-  insist<Value>(request: () => Promise<Value>): Promise<Value> {
-    return insist(request, () => {
+  retryWhileOffline<Value>(request: () => Promise<Value>): Promise<Value> {
+    return retryWhileOffline(request, () => {
       if (this.failure) throw this.failure.reason
     })
   }
@@ -84,7 +84,7 @@ export class Task {
   /** Runs the work while holding a semaphore permit or a lock. */
   async hold<Result>(slots: Slots, work: () => Promise<Result>): Promise<Result> {
     // Acquiring a lock is a network request.
-    const slot = this.insist(() => slots.acquire())
+    const slot = this.retryWhileOffline(() => slots.acquire())
     try {
       await this.wait(slot)
       return await work()
@@ -95,10 +95,14 @@ export class Task {
   }
 
   /**
-   * Processes the items in order, up to `most` at a time. Settles only when no step is running, so that a failed
+   * Processes the items in order, up to `concurrency` at a time. Settles only when no step is running, so that a failed
    * transfer's output can be removed safely.
    */
-  async inParallel<Item>(items: Iterable<Item>, most: number, step: (item: Item) => Promise<void>): Promise<void> {
+  async inParallel<Item>(
+    items: Iterable<Item>,
+    concurrency: number,
+    step: (item: Item) => Promise<void>
+  ): Promise<void> {
     const left = items[Symbol.iterator]()
     const stepByStep = async () => {
       for (let next = left.next(); !next.done; next = left.next()) {
@@ -106,7 +110,7 @@ export class Task {
         await step(next.value)
       }
     }
-    await Promise.all(Array.from({ length: most }, () => stepByStep().catch(error => this.fail(error))))
+    await Promise.all(Array.from({ length: concurrency }, () => stepByStep().catch(error => this.fail(error))))
     if (this.failure) throw this.failure.reason
   }
 

@@ -15,7 +15,7 @@ afterAll(() => platform.close())
 
 const newFolder = (name: string, parent = sdk.config.baseFolderUUID) => sdk.cloud().createDirectory({ name, parent })
 
-/** As another client may have made it, which checks no names. */
+/** Creates an item the way a client that does not validate names could. */
 async function foreignFolder(name: string, parent: string): Promise<string> {
   const uuid = await sdk.utils.uuidv4()
   const metadataEncrypted = await sdk

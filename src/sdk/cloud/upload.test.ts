@@ -163,7 +163,7 @@ test("a stopped stream upload ends at once and leaves its source", async () => {
 test("an outage ahead of the closing request or after it only delays an upload", async () => {
   const parent = await newFolder("Delayed")
   const source = await localFile("delayed.txt", "late")
-  // As often as the client tries by itself.
+  // Fail as many requests as the API client attempts by itself.
   for (const path of ["user/lock", "dir/shared"]) await fault(path, 3, { drop: true })
   const { uuid } = await cloud.uploadLocalFile({ source, parent })
   expect(await cloud.listDirectory({ uuid: parent })).toMatchObject([{ uuid }])

@@ -1,6 +1,6 @@
 import { bytesToHex } from "@noble/hashes/utils.js"
 import { DEFAULT_UPLOAD_BUCKET, DEFAULT_UPLOAD_REGION, MAX_UPLOAD_THREADS, UPLOAD_CHUNK_SIZE } from "../constants"
-import { refuseUnopenable } from "../crypto/records"
+import { assertValidFileMetadata } from "../crypto/records"
 import { host } from "../host"
 import { mimeOf } from "../utils/mimeOf"
 import { uuidv4 } from "../utils/uuid"
@@ -70,7 +70,7 @@ async function sendFile(
     options.encryptionKey || utils.generateEncryptionKey("file"),
     utils.generateRandomString(32)
   ])
-  refuseUnopenable({ key })
+  assertValidFileMetadata({ key })
   const { name, size } = source
   const { lastModified = source.lastModified, creation = source.creation, onlyIfNameIsFree } = options
   const hash = host().crypto.sha512()

@@ -3,7 +3,7 @@ import type { Bytes } from "../crypto/primitives"
 import { filesOfHost } from "../utils/files"
 import { normalizePath } from "../utils/paths"
 import { readLocalFileChunk, readWebFileChunk } from "./chunks"
-import { refuseInvalidName } from "./names"
+import { assertValidName } from "./names"
 
 /** A file to upload whose size is known in advance. */
 export interface UploadSource {
@@ -24,7 +24,7 @@ export async function localFile(source: string, wanted?: string): Promise<Upload
   if (["", ".", "/"].includes(name)) {
     throw new Error(`Invalid source file at path "${path}". Could not parse file name.`)
   }
-  refuseInvalidName("file", name)
+  assertValidName("file", name)
   if (found.kind !== "file") throw new Error(`Invalid source file at path "${path}". Not a file.`)
   const { size, modified, created = modified } = found
   return {
@@ -41,7 +41,7 @@ export async function localFile(source: string, wanted?: string): Promise<Upload
 }
 
 export function webFile(file: File, name = file.name): UploadSource {
-  refuseInvalidName("file", name)
+  assertValidName("file", name)
   return {
     name,
     size: file.size,

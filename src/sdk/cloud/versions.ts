@@ -1,9 +1,9 @@
 import type { FileVersionRecord } from "../api/drive"
 import type { Cloud } from "./cloud"
-import { insist } from "./insist"
 import { getFile } from "./lookups"
 import { checkIfItemParentIsShared } from "./propagation"
 import { editFileMetadata } from "./renames"
+import { retryWhileOffline } from "./retryWhileOffline"
 
 export const fileVersions = ({ sdk }: Cloud, { uuid }: { uuid: string }): Promise<{ versions: FileVersionRecord[] }> =>
   sdk.api(3).file().versions({ uuid })
@@ -15,11 +15,13 @@ export const restoreFileVersion = (
 ): Promise<void> =>
   cloud.sdk._locks.driveWrite.hold(async () => {
     await cloud.sdk.api(3).file().version().restore({ uuid, currentUUID })
-    const { parent, metadataDecrypted } = await insist(() => getFile(cloud, { uuid }))
+    const { parent, metadataDecrypted } = await retryWhileOffline(() => getFile(cloud, { uuid }))
     // The metadata cannot be decrypted. Writing it back would destroy the file's only key.
     if (metadataDecrypted.key === "") return
     const metadata = { ...metadataDecrypted, lastModified: Date.now() }
-    await insist(() => editFileMetadata(cloud, { uuid, metadata }))
+    await retryWhileOffline(() => editFileMetadata(cloud, { uuid, metadata }))
     // The version may be older than the share or link.
-    await insist(() => checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }))
+    await retryWhileOffline(() =>
+      checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })
+    )
   })

@@ -38,7 +38,7 @@ export function readFileMetadata(text: string | null): CloudFileMetadata | null 
 }
 
 /** Validates file metadata before it is encrypted. Metadata that cannot be read back would lose the file's key. */
-export function refuseUnopenable({ key, size = 0 }: Partial<CloudFileMetadata>): void {
+export function assertValidFileMetadata({ key, size = 0 }: Partial<CloudFileMetadata>): void {
   if (!key || !isItemKey(key)) throw new Error("Invalid metadata key.")
   if (!isSize(size)) throw new Error("Invalid metadata size.")
 }

@@ -39,7 +39,7 @@ test("a friend reads a note that is shared read-only, and writes once allowed", 
   await ada.notes().removeParticipant({ uuid, userId: bob.config.userId })
   expect(await bob.notes().all()).toEqual([])
 
-  // Keys are long texts: three letters alone can stand in one by chance.
+  // A three-letter text could appear in a long random key by chance.
   for (const text of ["Plans", "Tom &"]) {
     expect(await control("GET", `find?text=${encodeURIComponent(text)}`)).toMatchObject({ found: [] })
   }

@@ -19,7 +19,7 @@ let socket: Socket
 afterEach(() => socket.disconnect())
 afterAll(() => platform.close())
 
-/** A socket whose events are written down. */
+/** Creates a socket that records its events. */
 function listening() {
   socket = new Socket()
   const heard: (string | SocketEvent)[] = []

@@ -36,7 +36,7 @@ const LOCAL_EVENTS = {
 } satisfies Record<keyof LocalEvents, true>
 
 /** Shorter texts, such as the signed-out placeholder, are not valid API keys. */
-const SHORTEST_KEY = 32
+const MIN_API_KEY_LENGTH = 32
 
 /** Receives the platform's live events over Engine.IO 3 with Socket.IO packets, and reconnects automatically. */
 export class Socket extends EventEmitter<LocalEvents> {
@@ -52,7 +52,7 @@ export class Socket extends EventEmitter<LocalEvents> {
   private currentPingInterval = SOCKET_DEFAULTS.defaultPingInterval
 
   connect({ apiKey }: { apiKey: string }): void {
-    if (this.isConnecting || this.connected || apiKey.length < SHORTEST_KEY) return
+    if (this.isConnecting || this.connected || apiKey.length < MIN_API_KEY_LENGTH) return
     this.apiKey = apiKey
     this.shouldReconnect = true
     this.open()
@@ -145,12 +145,12 @@ export class Socket extends EventEmitter<LocalEvents> {
   }
 
   private received(frame: string): void {
-    if (frame.startsWith("0")) this.shakeHands(frame.slice(1))
+    if (frame.startsWith("0")) this.handleHandshake(frame.slice(1))
     // "42" is an Engine.IO message that contains a Socket.IO event. Other packets are ignored.
     if (frame.startsWith("42")) this.receivedEvent(frame.slice(2))
   }
 
-  private shakeHands(json: string): void {
+  private handleHandshake(json: string): void {
     const handshake = parse(json)
     if (typeof handshake !== "object" || handshake === null) return
     const { pingInterval = SOCKET_DEFAULTS.defaultPingInterval } = handshake as { pingInterval?: unknown }

@@ -25,7 +25,7 @@ test("a new address needs the password, and counts at the next login", async () 
   const newEmail = `new-${email}`
   await expect(user.changeEmail({ email: newEmail, password: "guessed" })).rejects.toThrow("Wrong password.")
   await user.changeEmail({ email: newEmail, password })
-  // The former address still leads to the salt.
+  // The platform still returns the salt for the old email address.
   await user.changeEmail({ email: `newer-${email}`, password })
 
   const fresh = new OrvexSDK()

@@ -12,7 +12,7 @@ import { uuidv4 } from "../utils/uuid"
 /** Tells the platform to clear a field of the personal data. */
 const NONE = "__NONE__"
 /** Length of a new salt, in bytes. */
-const SALT = 256
+const SALT_BYTES = 256
 /** About one day of attempts at one per second. */
 const MAX_TRIES = 86400
 
@@ -177,7 +177,7 @@ export class User {
     if (!email || masterKeys.length === 0 || !privateKey || !publicKey) throw new Error("Invalid SDK config.")
     const [{ authVersion, salt: currentSalt }, salt] = await Promise.all([
       this.authInfo(),
-      this.crypto().utils.generateRandomHexString(SALT)
+      this.crypto().utils.generateRandomHexString(SALT_BYTES)
     ])
     if (![1, 2, 3].includes(authVersion)) throw new Error("Invalid auth version.")
     const [current, next] = await Promise.all([

@@ -1,4 +1,4 @@
-const MOST_FRAGMENTS = 4096
+const MAX_FRAGMENTS = 4096
 
 /** Returns the substrings of a name for the search index, shortest first. */
 export function nameSplitter(name: string, shortest = 2, longest = 16): string[] {
@@ -11,5 +11,5 @@ export function nameSplitter(name: string, shortest = 2, longest = 16): string[]
       fragments.add(key.slice(start, start + length))
     }
   }
-  return [...fragments].sort((a, b) => a.length - b.length || a.localeCompare(b)).slice(0, MOST_FRAGMENTS)
+  return [...fragments].sort((a, b) => a.length - b.length || a.localeCompare(b)).slice(0, MAX_FRAGMENTS)
 }

@@ -71,7 +71,7 @@ test.each([
 test("a hostile note of the largest size does not hold up the reader", () => {
   for (const piece of ["<p", "<!--", "<a '", "<div>", "&", "<br>", "</"]) {
     const content = piece.repeat(786_000 / piece.length)
-    // Minutes if it were read again from every bracket.
+    // This would take minutes if the input were rescanned from every bracket.
     expect(convertNoteContent({ content, from: "rich", to: "checklist" })).toContain("<li>")
   }
 })

@@ -3,13 +3,13 @@ import { APIError } from "./apiError"
 import { ConnectionError } from "./connectionError"
 
 /** Callers recognise a cancellation by this word, so no other error message may contain it. */
-const STOPPED = "Aborted"
+const ABORT_MESSAGE = "Aborted"
 
 /** A request timed out because no data was sent or received. */
-export class SilentError extends ConnectionError {}
+export class IdleTimeoutError extends ConnectionError {}
 
 /** Retries after each of the given delays for as long as the error is transient. */
-export async function repeat<Answer>(
+export async function withRetries<Answer>(
   pauses: Iterable<number>,
   attempt: () => Promise<Answer>,
   signal?: AbortSignal
@@ -21,16 +21,16 @@ export async function repeat<Answer>(
       return await attempt()
     } catch (error) {
       const pause = left.next()
-      if (pause.done || isLast || !isPassing(error) || signal?.aborted) throw error
+      if (pause.done || isLast || !isTransient(error) || signal?.aborted) throw error
       // An idle timeout has already taken long, so make only one more attempt, on a new connection.
-      isLast = error instanceof SilentError
+      isLast = error instanceof IdleTimeoutError
       await sleep(pause.value)
       if (signal?.aborted) throw error
     }
   }
 }
 
-const isPassing = (error: unknown): boolean =>
+const isTransient = (error: unknown): boolean =>
   error instanceof ConnectionError || (error instanceof APIError && error.code === "chunk_damaged")
 
 interface Limits {
@@ -42,18 +42,18 @@ interface Limits {
  * Runs the work, and rejects at once on abort or timeout. Only the signal identifies a cancellation, because runtimes
  * also report timeouts and truncated responses as aborts.
  */
-export function stoppable<Answer>(
+export function runAbortable<Answer>(
   { abortSignal, timeout }: Limits,
   work: (signal: AbortSignal) => Promise<Answer>
 ): Promise<Answer> {
   return new Promise((resolve, reject) => {
-    if (abortSignal?.aborted) return reject(new Error(STOPPED))
+    if (abortSignal?.aborted) return reject(new Error(ABORT_MESSAGE))
     const controller = new AbortController()
     const end = (error: Error) => {
       reject(error)
       controller.abort()
     }
-    const stop = () => end(new Error(STOPPED))
+    const stop = () => end(new Error(ABORT_MESSAGE))
     const timer = timeout === undefined ? undefined : setTimeout(() => end(new ConnectionError()), timeout)
     abortSignal?.addEventListener("abort", stop)
     void work(controller.signal)

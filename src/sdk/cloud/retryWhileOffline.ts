@@ -9,7 +9,10 @@ const PAUSE_MS = 1000
  * Repeats a request until the connection is back, for up to two minutes. The request must be safe to repeat.
  * `beforeRetry` can end the attempts by throwing.
  */
-export async function insist<Value>(request: () => Promise<Value>, beforeRetry?: () => void): Promise<Value> {
+export async function retryWhileOffline<Value>(
+  request: () => Promise<Value>,
+  beforeRetry?: () => void
+): Promise<Value> {
   let end = Infinity
   for (;;) {
     try {

@@ -2,7 +2,7 @@
 const STEPS = 10
 
 /** Calls its listeners when no progress has been reported for `limit` milliseconds. */
-export class Silence {
+export class IdleTimer {
   private readonly waiting = new Set<() => void>()
   private steps = 0
   private timer?: ReturnType<typeof setInterval>
