@@ -20,7 +20,7 @@ export function TransfersIndicator({ reservesSpace = true }: { reservesSpace?: b
       aria-hidden={!busy}
       onPress={() => router.push("/transfers")}
     >
-      {busy ? <ActivityIndicator size="small" /> : null}
+      {busy ? <ActivityIndicator aria-hidden size="small" /> : null}
     </Button>
   )
 }

@@ -59,7 +59,7 @@ function MenuButton(props: MenuButtonProps) {
         aria-busy={syncing}
         disabled={syncing}
       >
-        {syncing ? <ActivityIndicator color={colors.foreground} /> : <Icon name="ellipsis" color={colors.primary} />}
+        {syncing ? <ActivityIndicator aria-hidden color={colors.foreground} /> : <Icon name="ellipsis" color={colors.primary} />}
       </Button>
     </NoteMenu>
   )

@@ -66,6 +66,7 @@ export function RoomForBottom({ children }: { children: ReactNode }) {
 function Progress() {
   return (
     <ProgressIndicator
+      aria-hidden
       value={useStateInView("progressNormalized")}
       className="h-0.5 rounded-none"
       progressClassName="bg-foreground"
