@@ -108,7 +108,8 @@ export async function dragTrack(
   await touch.detach()
 }
 
-function observeMusic(): void {
+/** Runs in the page before the app, and records in `window.music` what the player does. */
+export function observeMusic(): void {
   const music: Window["music"] = { heard: [], systemButtons: {} }
   window.music = music
   navigator.mediaSession.setActionHandler = (action, handler) => {

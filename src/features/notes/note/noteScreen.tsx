@@ -59,7 +59,11 @@ function MenuButton(props: MenuButtonProps) {
         aria-busy={syncing}
         disabled={syncing}
       >
-        {syncing ? <ActivityIndicator aria-hidden color={colors.foreground} /> : <Icon name="ellipsis" color={colors.primary} />}
+        {syncing ? (
+          <ActivityIndicator aria-hidden color={colors.foreground} />
+        ) : (
+          <Icon name="ellipsis" color={colors.primary} />
+        )}
       </Button>
     </NoteMenu>
   )

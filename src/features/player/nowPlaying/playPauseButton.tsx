@@ -20,7 +20,11 @@ export function PlayPauseButton({ variant, ...props }: TouchableProps & { varian
       {...props}
     >
       {isLoading ? (
-        <ActivityIndicator aria-hidden size="small" color={variant === "plain" ? colors.foreground : colors.background} />
+        <ActivityIndicator
+          aria-hidden
+          size="small"
+          color={variant === "plain" ? colors.foreground : colors.background}
+        />
       ) : (
         <Icon name={isPlaying ? "pause" : "play"} size={20} />
       )}
