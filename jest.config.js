@@ -10,6 +10,7 @@ const project = platform => {
       "\\.[jt]sx?$": [
         "babel-jest",
         {
+          configFile: false,
           presets: ["expo/internal/babel-preset"],
           plugins: ["@babel/plugin-transform-dynamic-import"],
           caller: { name: "metro", platform }

@@ -15,6 +15,7 @@ const SOURCES = [
   "index.web.ts",
   "app.json",
   "app.config.js",
+  "babel.config.js",
   "metro.config.js",
   "package-lock.json",
   "tsconfig.json",

@@ -3,7 +3,10 @@ import BlobUtil from "react-native-blob-util"
 import { share } from "./share"
 
 export interface Downloads {
-  /** Copies a file into a folder ("Orvex/Photos") of the device's public downloads. iPhones have none: there the user chooses a place. */
+  /**
+   * Saves a temporary file into a folder ("Orvex/Photos") of the device's public downloads; on iPhones the user chooses a
+   * place. The source may be gone afterwards.
+   */
   save(path: string, target: { folder: string; name: string; mime: string }): Promise<void>
 }
 

@@ -5,7 +5,7 @@ import { report } from "./web/standIn.web"
 
 export const downloads: Downloads = {
   async save(path, { folder, name, mime }) {
-    await saveAs(await fileAt(path), name)
+    await saveAs(await fileAt(path), name, path)
     report({ what: "downloaded", name: `${folder}/${name}`, mime })
   }
 }

@@ -1,4 +1,5 @@
 import { randomBytes } from "node:crypto"
+import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { type DriveFlow, openDrive } from "../drive/openDrive"
 import { keptFiles } from "../keptFiles"
@@ -59,6 +60,15 @@ test("an app that is closed in the middle of transfers has nothing of them the n
   await control("DELETE", "faults")
   await expect.poll(names).toEqual(["film.bin"])
   await expect.poll(filesOfUser).toEqual([])
+})
+
+test("a large download arrives whole, though its temporary file is removed at once", async () => {
+  const { page } = flow
+  await page.getByTestId("drive.list.listItem.rightView.dropdown.film.bin").tap()
+  await page.getByText("Download", { exact: true }).tap()
+  const download = page.waitForEvent("download")
+  await page.getByText("Download", { exact: true }).last().tap()
+  expect((await readFile(await (await download).path())).equals(film)).toBe(true)
 })
 
 test("a sign-out leaves transfers alone until it is confirmed, then ends them and leaves nothing", async () => {

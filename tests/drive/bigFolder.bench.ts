@@ -2,7 +2,6 @@ import { afterAll, bench, describe } from "vitest"
 import { filledFolder } from "../sdk/filledFolder"
 import { openDrive } from "./openDrive"
 
-// npx vitest bench --run --config vitest.flows.config.ts tests/drive
 // Compares a folder of 10,000 files with one of 100 in the built app.
 
 const flow = await openDrive()
@@ -27,8 +26,21 @@ for (const size of sizes) {
   await page.waitForTimeout(3000)
 }
 
-describe("opening it: at most twice the time", () => {
-  for (const size of sizes) bench(size, () => open(size), few)
+describe("opening it from the drive's root: at most twice the time", () => {
+  for (const size of sizes) {
+    let elapsed = 0
+    const openByTap = async () => {
+      await page.goto(`${address}/drive/${device.config.baseFolderUUID}`)
+      const row = page.getByTestId(`drive.list.listItem.${size.replace(/\D/g, "")}`)
+      await row.tap({ trial: true })
+      const start = performance.now()
+      await row.tap()
+      await page.waitForFunction(id => document.querySelector(`[data-testid="${id}"]`), `drive.list.listItem.${nameOf(0)}`)
+      elapsed += performance.now() - start
+    }
+    // The clock stands still during the reload, which would hide the difference.
+    bench(size, openByTap, { ...few, now: () => elapsed })
+  }
 })
 
 describe("scrolling through 80 rows: at most 1.2 times the work", async () => {

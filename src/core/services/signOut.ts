@@ -43,6 +43,7 @@ const STEPS: (() => unknown)[] = [
   () => sqlite.clearAsync(),
   () => paths.clearOfflineFiles(),
   () => paths.clearTempDirectories(),
+  () => paths.removeLeftovers(),
   () => paths.clearThumbnails(),
   () => paths.clearTrackPlayer(),
   () => fileProvider.disable(),

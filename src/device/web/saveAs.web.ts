@@ -1,19 +1,30 @@
-const PIECE = 16 * 1024 * 1024
-/** The browser reads the bytes only when the user has chosen a place. */
-const KEPT = 10 * 60_000
+import { files } from "../files"
+import { writeBlob } from "../files.web"
+import { fileAt } from "./opfs"
 
-/** The browser's own download. */
-export async function saveAs(content: Blob, name: string): Promise<void> {
-  // Callers delete the file at once, which would end the download. The browser moves the copied pieces out of memory.
-  const pieces: Blob[] = []
-  for (let at = 0; at < content.size; at += PIECE) {
-    pieces.push(new Blob([await content.slice(at, at + PIECE).arrayBuffer()]))
-  }
+const MAX_BYTES_IN_MEMORY = 16 * 1024 * 1024
+/** The browser reads the bytes only when the user has chosen a place. */
+const KEEP_MS = 10 * 60_000
+
+/**
+ * Starts the browser's own download. Callers delete their file at once, which would end that download, so it reads from a
+ * copy. A large copy lies in the cache folder for some minutes, at most until the next start or sign-out. If the caller
+ * names the `disposablePath` of the content, that file is moved there instead.
+ */
+export async function saveAs(content: Blob, name: string, disposablePath?: string): Promise<void> {
+  if (content.size <= MAX_BYTES_IN_MEMORY) return download(new Blob([await content.arrayBuffer()]), name)
+  const kept = `${files.cache}/${crypto.randomUUID()}`
+  await (disposablePath ? files.move(disposablePath, kept) : writeBlob(kept, content))
+  download(await fileAt(kept), name)
+  setTimeout(() => void files.remove(kept).catch(() => {}), KEEP_MS)
+}
+
+function download(content: Blob, name: string): void {
   // The address has the app's origin. With its real type, an HTML or SVG file opened from it could read the app's storage.
-  const address = URL.createObjectURL(new Blob(pieces, { type: "application/octet-stream" }))
+  const address = URL.createObjectURL(content.slice(0, content.size, "application/octet-stream"))
   const link = document.createElement("a")
   link.href = address
   link.download = name
   link.click()
-  setTimeout(() => URL.revokeObjectURL(address), KEPT)
+  setTimeout(() => URL.revokeObjectURL(address), KEEP_MS)
 }
