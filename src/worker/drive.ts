@@ -31,7 +31,10 @@ export const drive: Handlers<Drive> = {
   restoreDirectory: ({ sdk }, folder) => sdk.cloud().restoreDirectory(folder),
   deleteFile: ({ sdk }, file) => sdk.cloud().deleteFile(file),
   deleteDirectory: ({ sdk }, folder) => sdk.cloud().deleteDirectory(folder),
-  fetchFileParent: async ({ sdk }, file) => (await sdk.cloud().getFile(file)).parent,
+  async fetchFileLocation({ sdk }, file) {
+    const { parent, metadataDecrypted } = await sdk.cloud().getFile(file)
+    return { parent, name: metadataDecrypted.name }
+  },
   isCurrentFileVersion: async ({ sdk }, file) => (await sdk.api(3).file().present(file)).present,
   async fetchFileVersions({ sdk }, file) {
     const { versions } = await sdk.cloud().fileVersions(file)

@@ -99,8 +99,8 @@ export interface Drive {
   /** Deletes permanently. Also accepts the UUID of a file version. */
   deleteFile: Fn<Item>
   deleteDirectory: Fn<Item>
-  /** The UUID of the folder that holds a file. The list of shared items does not tell it. */
-  fetchFileParent: Fn<Item, string>
+  /** The folder that holds a file, and the file's current name. */
+  fetchFileLocation: Fn<Item, { parent: string; name: string }>
   /** False for a former version, and for a file that has been trashed or deleted. */
   isCurrentFileVersion: Fn<Item, boolean>
   /** Fails for a UUID that is no longer the current version of its file. */

@@ -26,11 +26,12 @@ export interface LinkChanges {
 export const togglePublicLink = (status: ItemPublicLinkStatus): Promise<void> =>
   withLoader(false, async () => {
     const { item } = status
-    await nodeWorker.proxy("toggleItemPublicLink", {
-      item,
-      enable: !status.enabled,
-      linkUUID: status.enabled ? status.uuid : ""
-    })
+    // The shown status may be stale, and creating a link that exists by now would replace it and break its address.
+    const current = await fetchLinkStatus({ item })
+    if (current.enabled === status.enabled) {
+      const linkUUID = current.enabled ? current.uuid : ""
+      await nodeWorker.proxy("toggleItemPublicLink", { item, enable: !current.enabled, linkUUID })
+    }
     await itemPublicLinkStatusQueryRefetch({ item })
   })
 

@@ -18,6 +18,7 @@ let losesAnswer: boolean
 
 const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (operation: string, ...[params]: unknown[]) => {
   if (operation === "isCurrentFileVersion") return (params as DriveFile).uuid === current.file.uuid
+  if (operation === "fetchFileLocation") return current.file
   current = { file: newVersion(), text: await files.text((params as UploadFileParams).localPath) }
   if (losesAnswer) throw new ConnectionError()
   return current.file
@@ -35,6 +36,14 @@ test("a former version cannot be saved over the current one", async () => {
   await saveTextFile(await saveTextFile(former, "Tuesday"), "Wednesday")
   await expect(saveTextFile(former, "Monday, edited")).rejects.toThrow("changed or removed")
   expect(current.text).toBe("Wednesday")
+})
+
+test("a file that was renamed and moved while it was open is saved where it is now", async () => {
+  const opened = current.file
+  const moved = { name: "journal.txt", parent: randomUUID() }
+  current.file = { ...opened, ...moved }
+  await saveTextFile(opened, "Tuesday")
+  expect(proxy).toHaveBeenLastCalledWith("uploadFile", expect.objectContaining(moved))
 })
 
 test("a save whose answer was lost does not block the next one", async () => {

@@ -4,7 +4,6 @@ import { useNetInfoStore } from "@/core/query/netInfo"
 import { paths } from "@/core/storage/paths"
 import { t } from "@/core/text/i18n"
 import { extensionOf, toPathSegment } from "@/core/utils/fileNames"
-import { isUUID } from "@/core/utils/texts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { random } from "@/device/random"
@@ -16,25 +15,18 @@ import { upload } from "@/features/drive/upload"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
 
-/** UUIDs of files whose last save failed. That save may have arrived all the same, with only its answer lost. */
-const unconfirmedSaves = new Set<string>()
+/** Where the last save of a file went, if it failed. It may have arrived all the same, with only its answer lost. */
+const unconfirmedSaves = new Map<string, { parent: string; name: string }>()
 
 /** Uploads the text as the file's next version and returns its record, which also replaces the old one in the lists. */
 export async function saveTextFile(file: DriveFile, text: string): Promise<DriveFile> {
-  const { uuid, name } = file
-  // The lists of links and shares keep a file's former version. Saving that one would hide the newer text.
-  if (!unconfirmedSaves.has(uuid) && !(await whileOnline(() => nodeWorker.proxy("isCurrentFileVersion", { uuid })))) {
-    throw new Error("This file has been changed or removed in the meantime. Open it from its folder to edit it.")
-  }
-  // A file that is shared on its own is listed under "shared-out", not under its folder.
-  const parent = isUUID(file.parent)
-    ? file.parent
-    : await whileOnline(() => nodeWorker.proxy("fetchFileParent", { uuid }))
+  const { uuid } = file
+  const { parent, name } = unconfirmedSaves.get(uuid) ?? (await whileOnline(() => locateCurrentVersion(uuid)))
   const bytes = utf8(text)
   const localPath = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(toPathSegment(name))}`
   try {
     await files.write(localPath, bytes)
-    unconfirmedSaves.add(uuid)
+    unconfirmedSaves.set(uuid, { parent, name })
     const uploaded = await uploadWhileOnline({
       id: random.uuid(),
       parent,
@@ -69,6 +61,15 @@ export async function shareTextFile(item: PreviewItem, getContent: () => Promise
   } finally {
     await files.remove(folder)
   }
+}
+
+/** The file may have been renamed or moved since it was opened, and a save under its old name would create a second one. */
+async function locateCurrentVersion(uuid: string): Promise<{ parent: string; name: string }> {
+  // The lists of links and shares keep a file's former version. Saving that one would hide the newer text.
+  if (!(await nodeWorker.proxy("isCurrentFileVersion", { uuid }))) {
+    throw new Error("This file has been changed or removed in the meantime. Open it from its folder to edit it.")
+  }
+  return nodeWorker.proxy("fetchFileLocation", { uuid })
 }
 
 /** Fails as soon as the network is gone, while the request itself would keep retrying for minutes. */
