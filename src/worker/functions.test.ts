@@ -144,7 +144,10 @@ test("a former version of a file comes back", async () => {
   await upload("diary.txt", "Monday")
   const current = await upload("diary.txt", "Tuesday")
   const { versions } = await ada.ask("fetchFileVersions", { uuid: current.uuid })
-  expect(await ada.ask("fetchFileLocation", { uuid: current.uuid })).toEqual({ parent: ada.sdkConfig.baseFolderUUID, name: current.name })
+  expect(await ada.ask("fetchFileLocation", { uuid: current.uuid })).toEqual({
+    parent: ada.sdkConfig.baseFolderUUID,
+    name: current.name
+  })
   const former = versions.find(({ uuid }) => uuid !== current.uuid)
   expect(former?.timestamp).toBeGreaterThan(Date.now() - 60_000)
   expect(await ada.ask("isCurrentFileVersion", { uuid: current.uuid })).toBe(true)

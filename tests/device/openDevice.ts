@@ -52,7 +52,7 @@ async function buildPage(folder: string, page: string, worker: string): Promise<
     define: { __DEV__: "false", "process.env": "{}", "import.meta.url": "location.href" },
     loader: { ".html": "file" },
     publicPath: "/",
-    plugins: [workerAddress],
+    plugins: [workerAddress, withoutFeatures],
     logLevel: "error"
   })
   const html = await readFile(join(ROOT, "public/index.html"), "utf8")
@@ -69,4 +69,13 @@ const workerAddress: Plugin = {
       contents: (await readFile(path, "utf8")).replace('"../../worker/main"', '"/worker/main.js"'),
       loader: "ts"
     }))
+}
+
+/** The entry point also starts the player and the background upload. Tests of the device layer run without them. */
+const withoutFeatures: Plugin = {
+  name: "without-features",
+  setup(builder) {
+    builder.onResolve({ filter: /^\.\/src\/features\// }, ({ path }) => ({ path, namespace: "empty" }))
+    builder.onLoad({ filter: /./, namespace: "empty" }, () => ({ contents: "" }))
+  }
 }

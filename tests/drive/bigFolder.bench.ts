@@ -35,7 +35,10 @@ describe("opening it from the drive's root: at most twice the time", () => {
       await row.tap({ trial: true })
       const start = performance.now()
       await row.tap()
-      await page.waitForFunction(id => document.querySelector(`[data-testid="${id}"]`), `drive.list.listItem.${nameOf(0)}`)
+      await page.waitForFunction(
+        id => document.querySelector(`[data-testid="${id}"]`),
+        `drive.list.listItem.${nameOf(0)}`
+      )
       elapsed += performance.now() - start
     }
     // The clock stands still during the reload, which would hide the difference.

@@ -9,7 +9,8 @@ async function accountWith(largeFolders: number): Promise<() => Promise<void>> {
   afterAll(() => flow.close())
   const small = await filledFolder(flow.device, 100, nameOf)
   // A folder is named after its size, so each has one file more.
-  for (let more = 0; more < largeFolders; more++) await cache(flow, await filledFolder(flow.device, 10_000 + more, nameOf))
+  for (let more = 0; more < largeFolders; more++)
+    await cache(flow, await filledFolder(flow.device, 10_000 + more, nameOf))
   await cache(flow, small)
   // From now on the list can only come from the cache.
   await flow.control("POST", "faults", { path: "dir/content", times: 0, do: { drop: true } })
