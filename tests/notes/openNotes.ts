@@ -58,9 +58,10 @@ export async function choose(page: Page, ...path: string[]): Promise<void> {
 export async function chooseInNote(page: Page, ...path: string[]): Promise<void> {
   const menu = page.getByRole("menu")
   // A fetch can begin between the check that the button is enabled and the tap.
-  while (!(await menu.isVisible())) {
+  // An open menu is not visible in the first frame of its animation, so the loop asks only whether it is there.
+  while ((await menu.count()) === 0) {
     await page.getByTestId("notes.note.menu").tap()
-    await menu.waitFor({ timeout: 3000 }).catch(() => {})
+    await menu.waitFor({ state: "attached", timeout: 3000 }).catch(() => {})
   }
   await choose(page, ...path)
 }
