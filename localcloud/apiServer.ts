@@ -4,8 +4,8 @@ import { accountByEmail, findAccountByKey } from "./accounts"
 import { ROUTES } from "./api/routes"
 import { type AppliedFault } from "./faults"
 import { isRecord } from "./fields"
-import { type Answer, dataAnswer, readBody, refusalAnswer } from "./http"
-import { currentTime, failureAnswer, type Platform } from "./platform"
+import { dataReply, type HttpReply, readBody, refusalReply } from "./http"
+import { currentTime, errorReply, type Platform } from "./platform"
 import { refuse } from "./refusal"
 import { type LoggedRequest } from "./requestLog"
 import { type Received, type Route } from "./route"
@@ -61,31 +61,31 @@ function parseRecord(body: Buffer | null): Record<string, unknown> | undefined {
 }
 
 /** A response, with its error code if the request was refused. */
-type Outcome = Answer & { code?: string }
+type Outcome = HttpReply & { code?: string }
 
 async function perform(platform: Platform, received: Received, route: Route | undefined): Promise<Outcome> {
   try {
     return await (route ?? refuse("not_found")).answer(platform, received)
   } catch (error) {
-    return failureAnswer(platform, error)
+    return errorReply(platform, error)
   }
 }
 
 async function runWithFault(fault: AppliedFault | null, action: () => Promise<Outcome>): Promise<Outcome> {
   if (fault && "refuse" in fault.do) {
-    return { ...refusalAnswer({ status: 400, ...fault.do.refuse }), code: fault.do.refuse.code }
+    return { ...refusalReply({ status: 400, ...fault.do.refuse }), code: fault.do.refuse.code }
   }
-  if (fault && "drop" in fault.do) return dataAnswer(null)
+  if (fault && "drop" in fault.do) return dataReply(null)
   return action()
 }
 
 async function delay(fault: AppliedFault): Promise<void> {
   if ("delay" in fault.do) await wait(fault.do.delay)
-  if ("reverse" in fault.do) await fault.turn()
+  if ("reverse" in fault.do) await fault.waitForTurn()
 }
 
 /** Sends the response and returns its status, or 0 if an injected fault dropped or truncated it. */
-function send(response: ServerResponse, { status, type, body }: Answer, fault: AppliedFault | null): number {
+function send(response: ServerResponse, { status, type, body }: HttpReply, fault: AppliedFault | null): number {
   const silent = fault !== null && ("drop" in fault.do || "lose" in fault.do)
   if (silent && fault.outage) {
     response.socket?.destroy()

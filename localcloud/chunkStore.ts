@@ -60,16 +60,16 @@ export function chunksInFolder(folder: string): ChunkStore {
   const remove = (name: string) => rmSync(join(folder, name), { force: true })
   return {
     async write(name, bytes) {
-      const beside = `${name}.${randomUUID()}.part`
+      const temporaryPath = `${name}.${randomUUID()}.part`
       try {
-        await writeFile(join(folder, beside), bytes)
+        await writeFile(join(folder, temporaryPath), bytes)
       } catch (error) {
-        remove(beside)
+        remove(temporaryPath)
         throw error
       }
       return {
-        moveIntoPlace: () => renameSync(join(folder, beside), join(folder, name)),
-        drop: () => remove(beside)
+        moveIntoPlace: () => renameSync(join(folder, temporaryPath), join(folder, name)),
+        drop: () => remove(temporaryPath)
       }
     },
     read: name => readFile(join(folder, name)),

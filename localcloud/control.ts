@@ -11,14 +11,14 @@ import {
   type Input,
   isRecord,
   listOf,
-  maybe,
   number,
+  optional,
   text,
-  whole
+  unsignedInt
 } from "./fields"
 import { findText } from "./findText"
-import { type Answer, dataAnswer, readBody } from "./http"
-import { defaultSettings, failureAnswer, type Platform } from "./platform"
+import { dataReply, type HttpReply, readBody } from "./http"
+import { defaultSettings, errorReply, type Platform } from "./platform"
 import { refuse, refuseField } from "./refusal"
 import { type LoggedRequest } from "./requestLog"
 import { wipe } from "./store"
@@ -39,29 +39,29 @@ const KINDS = [
 ]
 
 const kind: Field<string> = {
-  wanted: `one of ${KINDS.join(", ")}`,
+  expected: `one of ${KINDS.join(", ")}`,
   accepts: (value): value is string => KINDS.some(each => each === value)
 }
 
 const effect: Field<Effect> = {
-  wanted: "one of refuse {code, message}, delay, drop, lose, cut and reverse",
+  expected: "one of refuse {code, message}, delay, drop, lose, cut and reverse",
   accepts: (value): value is Effect => {
     if (!isRecord(value) || Object.keys(value).length !== 1) return false
     const { refuse: refusal, delay, drop, lose, cut, reverse } = value
     if (isRecord(refusal)) return text.accepts(refusal.code) && text.accepts(refusal.message)
-    return whole.accepts(delay) || [drop, lose, cut, reverse].includes(true)
+    return unsignedInt.accepts(delay) || [drop, lose, cut, reverse].includes(true)
   }
 }
 
 type Columns = Record<string, string | number | null>
 
 const columns: Field<Columns> = {
-  wanted: "a record of texts and numbers",
+  expected: "a record of texts and numbers",
   accepts: (value): value is Columns =>
     isRecord(value) && Object.values(value).every(each => each === null || ["string", "number"].includes(typeof each))
 }
 
-const anything: Field<unknown> = { wanted: "any value", accepts: (_value): _value is unknown => true }
+const anything: Field<unknown> = { expected: "any value", accepts: (_value): _value is unknown => true }
 
 type Control = (platform: Platform, input: unknown) => unknown
 
@@ -76,24 +76,27 @@ const CONTROLS: Record<string, Control> = {
   }),
   "POST settings": control(
     {
-      clockOffset: maybe(number),
-      pageSize: maybe(whole),
-      maxStorage: maybe(whole),
-      confirmEmails: maybe(flag),
-      pingInterval: maybe(whole),
-      outsideHosts: maybe(listOf(text))
+      clockOffset: optional(number),
+      pageSize: optional(unsignedInt),
+      maxStorage: optional(unsignedInt),
+      confirmEmails: optional(flag),
+      pingInterval: optional(unsignedInt),
+      outsideHosts: optional(listOf(text))
     },
     ({ settings }, changes) => Object.assign(settings, changes)
   ),
-  "POST faults": control({ path: text, email: maybe(text), times: whole, do: effect }, ({ faults, sockets }, fault) => {
-    faults.add(fault)
-    if (faults.outage) sockets.close()
-  }),
+  "POST faults": control(
+    { path: text, email: optional(text), times: unsignedInt, do: effect },
+    ({ faults, sockets }, fault) => {
+      faults.add(fault)
+      if (faults.outage) sockets.close()
+    }
+  ),
   "DELETE faults": control({}, ({ faults }) => faults.clear()),
   "POST keys/revoke": control({ email: text }, ({ db }, { email }) => {
     revokeAPIKeys(db, (accountByEmail(db, email) ?? refuse("user_not_found")).id)
   }),
-  "GET requests": control({ path: maybe(text) }, ({ requests }, { path }) => ({
+  "GET requests": control({ path: optional(text) }, ({ requests }, { path }) => ({
     requests: requests.list(path).map(readable),
     dropped: requests.dropped
   })),
@@ -109,18 +112,21 @@ const CONTROLS: Record<string, Control> = {
       refuse("not_found")
     }
   }),
-  "POST chunks": control({ uuid: id, index: whole, flip: whole }, async ({ chunks }, { uuid, index, flip }) => {
-    const name = chunkName({ uuid, number: index })
-    const bytes = Buffer.from(await chunks.read(name).catch(() => refuse("not_found")))
-    bytes[flip] = ~(bytes[flip] ?? refuseField("flip", `less than ${bytes.length}`))
-    const written = await chunks.write(name, bytes)
-    written.moveIntoPlace()
-  }),
+  "POST chunks": control(
+    { uuid: id, index: unsignedInt, flip: unsignedInt },
+    async ({ chunks }, { uuid, index, flip }) => {
+      const name = chunkName({ uuid, number: index })
+      const bytes = Buffer.from(await chunks.read(name).catch(() => refuse("not_found")))
+      bytes[flip] = ~(bytes[flip] ?? refuseField("flip", `less than ${bytes.length}`))
+      const written = await chunks.write(name, bytes)
+      written.moveIntoPlace()
+    }
+  ),
   "GET find": control({ text }, findText),
-  "GET sockets": control({ email: maybe(text) }, ({ sockets }, { email }) =>
+  "GET sockets": control({ email: optional(text) }, ({ sockets }, { email }) =>
     sockets.list().filter(each => email === undefined || each === email)
   ),
-  "DELETE sockets": control({ email: maybe(text) }, ({ sockets }, { email }) => sockets.close(email)),
+  "DELETE sockets": control({ email: optional(text) }, ({ sockets }, { email }) => sockets.close(email)),
   "POST emit": control({ email: text, name: text, data: anything }, ({ db, sockets }, { email, name, data }) => {
     sockets.send([(accountByEmail(db, email) ?? refuse("user_not_found")).id], name, data)
   })
@@ -135,7 +141,7 @@ export async function handleControl(
   query: URLSearchParams
 ): Promise<void> {
   const { status, type, body } = await perform(platform, request, path, query).catch((error: unknown) =>
-    failureAnswer(platform, error)
+    errorReply(platform, error)
   )
   response.writeHead(status, { "Content-Type": type, "Content-Length": body.length }).end(body)
 }
@@ -145,12 +151,12 @@ async function perform(
   request: IncomingMessage,
   path: string,
   query: URLSearchParams
-): Promise<Answer> {
+): Promise<HttpReply> {
   const body = await readBody(request, 8 * 1024 ** 2)
   const [, name = path, kindOfData] = /^(data)\/(\w+)$/.exec(path) ?? []
   const action = CONTROLS[`${request.method} ${name}`] ?? refuse("not_found")
   const input = request.method === "POST" ? jsonOf(request, body) : Object.fromEntries(query)
-  return dataAnswer(await action(platform, kindOfData && isRecord(input) ? { ...input, kind: kindOfData } : input))
+  return dataReply(await action(platform, kindOfData && isRecord(input) ? { ...input, kind: kindOfData } : input))
 }
 
 /** Defines a control endpoint. It rejects unknown fields, because a typo would silently change what a test checks. */

@@ -46,7 +46,7 @@ export class Faults {
     return {
       do: fault.do,
       outage: fault.times === 0,
-      turn: () =>
+      waitForTurn: () =>
         new Promise(answer => {
           fault.held.push(answer)
           if (ends) releaseLastFirst(fault.held)
@@ -69,7 +69,7 @@ export interface AppliedFault {
   /** True if the fault stays until it is deleted, rather than for a number of requests. */
   outage: boolean
   /** For `reverse`: resolves when this request may be answered. */
-  turn(): Promise<void>
+  waitForTurn(): Promise<void>
 }
 
 /** Tests a path against a pattern such as "chat/send", "chat/*" or "*". */

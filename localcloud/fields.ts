@@ -3,7 +3,7 @@ import { refuse, refuseField } from "./refusal"
 /** Validates the format of one request field. */
 export interface Field<T> {
   /** Describes valid values in error messages, completing the sentence "… must be". */
-  wanted: string
+  expected: string
   accepts: (value: unknown) => value is T
 }
 
@@ -16,60 +16,60 @@ const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/
 
 export const isUUID = (value: unknown): value is string => typeof value === "string" && UUID.test(value)
 
-export const id: Field<string> = { wanted: "a UUID", accepts: isUUID }
+export const id: Field<string> = { expected: "a UUID", accepts: isUUID }
 
 /**
  * Accepts any string, even an empty one, because names, keys and hashes are opaque to the server. Lone surrogates are
  * rejected, since they would not survive being stored.
  */
 export const text: Field<string> = {
-  wanted: "a text",
+  expected: "a text",
   accepts: (value): value is string => typeof value === "string" && !/\p{Surrogate}/u.test(value)
 }
 
-export const number: Field<number> = { wanted: "a number", accepts: value => typeof value === "number" }
+export const number: Field<number> = { expected: "a number", accepts: value => typeof value === "number" }
 
 /** Accepts a non-negative integer. */
-export const whole: Field<number> = {
-  wanted: "a whole number from 0 on",
+export const unsignedInt: Field<number> = {
+  expected: "a whole number from 0 on",
   accepts: (value): value is number => Number.isSafeInteger(value) && Number(value) >= 0
 }
 
 /** Accepts a non-negative integer written as a string, as in query parameters. */
-export const digits: Field<string> = {
-  wanted: "a whole number from 0 on",
+export const unsignedIntString: Field<string> = {
+  expected: "a whole number from 0 on",
   accepts: (value): value is string => typeof value === "string" && /^\d{1,9}$/.test(value)
 }
 
-export const flag: Field<boolean> = { wanted: "true or false", accepts: value => typeof value === "boolean" }
+export const flag: Field<boolean> = { expected: "true or false", accepts: value => typeof value === "boolean" }
 
 /** Accepts a boolean that is sent as 1 or 0. */
-export const bit: Field<0 | 1> = { wanted: "1 or 0", accepts: value => value === 1 || value === 0 }
+export const numericFlag: Field<0 | 1> = { expected: "1 or 0", accepts: value => value === 1 || value === 0 }
 
-export const word = <Word extends string>(...words: Word[]): Field<Word> => ({
-  wanted: words.map(each => `"${each}"`).join(" or "),
+export const oneOf = <Word extends string>(...words: Word[]): Field<Word> => ({
+  expected: words.map(each => `"${each}"`).join(" or "),
   accepts: (value): value is Word => words.some(each => each === value)
 })
 
 /** Accepts a UUID or one of the given keywords. */
 export const idOr = (...words: string[]): Field<string> => ({
-  wanted: `a UUID or ${word(...words).wanted}`,
-  accepts: (value): value is string => isUUID(value) || word(...words).accepts(value)
+  expected: `a UUID or ${oneOf(...words).expected}`,
+  accepts: (value): value is string => isUUID(value) || oneOf(...words).accepts(value)
 })
 
-export const maybe = <T>(field: Field<T>): Field<T | undefined> => ({
-  wanted: field.wanted,
+export const optional = <T>(field: Field<T>): Field<T | undefined> => ({
+  expected: field.expected,
   accepts: (value): value is T | undefined => value === undefined || field.accepts(value)
 })
 
-export const listOf = <T>(field: Field<T>, most = Infinity): Field<T[]> => ({
-  wanted: `a list${most === Infinity ? "" : ` of at most ${most} entries`}, each ${field.wanted}`,
-  accepts: (value): value is T[] => Array.isArray(value) && value.length <= most && value.every(field.accepts)
+export const listOf = <T>(field: Field<T>, maxLength = Infinity): Field<T[]> => ({
+  expected: `a list${maxLength === Infinity ? "" : ` of at most ${maxLength} entries`}, each ${field.expected}`,
+  accepts: (value): value is T[] => Array.isArray(value) && value.length <= maxLength && value.every(field.accepts)
 })
 
 export const record = <F extends Fields>(fields: F): Field<Input<F>> => ({
-  wanted: `{${Object.keys(fields).join(", ")}}`,
-  accepts: (value): value is Input<F> => isRecord(value) && wrongField(fields, value) === undefined
+  expected: `{${Object.keys(fields).join(", ")}}`,
+  accepts: (value): value is Input<F> => isRecord(value) && findInvalidField(fields, value) === undefined
 })
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -77,9 +77,9 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 export function check<F extends Fields>(fields: F, input: unknown): asserts input is Input<F> {
   if (!isRecord(input)) refuse("invalid_request", "Invalid request: the body must be a JSON object of at most 8 MiB.")
-  const wrong = wrongField(fields, input)
-  if (wrong) refuseField(wrong[0], wrong[1].wanted)
+  const wrong = findInvalidField(fields, input)
+  if (wrong) refuseField(wrong[0], wrong[1].expected)
 }
 
-const wrongField = (fields: Fields, input: Record<string, unknown>): [string, Field<unknown>] | undefined =>
+const findInvalidField = (fields: Fields, input: Record<string, unknown>): [string, Field<unknown>] | undefined =>
   Object.entries(fields).find(([name, field]) => !field.accepts(input[name]))

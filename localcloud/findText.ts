@@ -1,7 +1,7 @@
 import { type Platform } from "./platform"
 
 /** A location where the searched text was found unencrypted. */
-type Place =
+type TextLocation =
   | { in: "records"; table: string; column: string; row: number }
   | { in: "chunks"; name: string }
   | { in: "requests"; path: string; time: number }
@@ -10,8 +10,8 @@ type Place =
 export async function findText(
   { db, chunks, requests }: Platform,
   { text }: { text: string }
-): Promise<{ found: Place[]; dropped: boolean }> {
-  const found: Place[] = []
+): Promise<{ found: TextLocation[]; dropped: boolean }> {
+  const found: TextLocation[] = []
   // Also search for the JSON-escaped form, in which quotes and line breaks look different.
   const forms = [...new Set([text, JSON.stringify(text).slice(1, -1)])]
   const holds = (value: unknown) =>

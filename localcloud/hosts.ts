@@ -2,14 +2,14 @@ import { existsSync, readFileSync } from "node:fs"
 import { type IncomingMessage, type ServerResponse } from "node:http"
 import { typeOf } from "./appFiles"
 import { type Database } from "./database"
-import { type Answer, sendContent } from "./http"
+import { type HttpReply, sendContent } from "./http"
 import { type Platform } from "./platform"
 import { samples } from "./samples"
 
 export const CONTENT_HOST = "content.orvex.test"
 const VIDEO_HOST = "video.orvex.test"
 
-export interface Page extends Answer {
+export interface Page extends HttpReply {
   /** The target, if the response is a redirect. */
   location?: string
   /** The content never changes, so clients may keep it and show it offline. */
@@ -34,7 +34,7 @@ const HOSTS: Record<string, Host> = {
   "pages.orvex.test": (_db, path) => {
     const location = REDIRECTS[path]
     if (location) return { status: 302, type: typeOf("x.txt"), body: Buffer.alloc(0), location }
-    if (path === "/untyped") return { status: 200, type: "", body: page(describedAs("A page without a type")) }
+    if (path === "/untyped") return { status: 200, type: "", body: page(pageWithTitle("A page without a type")) }
     if (path === "/huge.html") return file(path, hugePage())
     const content = FILES[path]
     return content && file(path, content)
@@ -54,12 +54,12 @@ const HOSTS: Record<string, Host> = {
 const page = (head: string): Buffer =>
   Buffer.from(`<!doctype html>\n<html lang="en">\n<head>\n${head}\n</head>\n<body><p>Hello.</p></body>\n</html>\n`)
 
-const describedAs = (title: string): string =>
+const pageWithTitle = (title: string): string =>
   `<title>${title}</title>\n<meta content="What this page is about." name="description">`
 
 /** Returns a page of about 20 MiB with its title and description at the top. */
 const hugePage = (): Buffer =>
-  Buffer.concat([page(describedAs("A very long page")), Buffer.alloc(20 * 1024 ** 2, "<p>And so on.</p>\n")])
+  Buffer.concat([page(pageWithTitle("A very long page")), Buffer.alloc(20 * 1024 ** 2, "<p>And so on.</p>\n")])
 
 const FILES: Record<string, Buffer> = {
   "/article.html": page(`<title>A walk along the river</title>
@@ -69,10 +69,10 @@ const FILES: Record<string, Buffer> = {
 <meta name="theme-color" content="#2b6cb0">`),
   "/plain.html": page("<title>A page without a description</title>"),
   "/script.html": page("<title><script>document.title = 'The script of a title ran'</script></title>"),
-  "/quotes.html": page(`${describedAs("Not this title")}
+  "/quotes.html": page(`${pageWithTitle("Not this title")}
 <meta property="og:title" content="It's here &amp; now">
 <meta property="og:image" content="picture.jpg">`),
-  "/hostile.html": page(`${describedAs("<script>document.title = 'It ran'</script>")}
+  "/hostile.html": page(`${pageWithTitle("<script>document.title = 'It ran'</script>")}
 <meta name="theme-color" content="red; background: url(/picture.jpg)">
 <meta property="og:image" content="javascript:alert(1)">`),
   "/broken.jpg": Buffer.from("This is no picture."),
@@ -123,7 +123,7 @@ export async function handleHosts(
   sendPage(request, response, found)
 }
 
-export function sendPage(request: IncomingMessage, response: ServerResponse, { status, type, body }: Answer): void {
+export function sendPage(request: IncomingMessage, response: ServerResponse, { status, type, body }: HttpReply): void {
   // These pages are served from the app's origin, so without a sandbox their scripts could read its storage.
   response.setHeader("Content-Security-Policy", "sandbox")
   response.setHeader("X-Content-Type-Options", "nosniff")

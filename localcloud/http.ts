@@ -1,21 +1,21 @@
 import { type IncomingMessage, type ServerResponse } from "node:http"
 import { type Refusal } from "./refusal"
 
-export interface Answer {
+export interface HttpReply {
   status: number
   type: string
   body: Buffer
 }
 
-export const dataAnswer = (data: unknown): Answer => json(200, { data: data ?? null })
+export const dataReply = (data: unknown): HttpReply => json(200, { data: data ?? null })
 
-export const refusalAnswer = ({
+export const refusalReply = ({
   status,
   code,
   message
-}: Pick<Refusal, "status" | "message"> & { code: string }): Answer => json(status, { error: { code, message } })
+}: Pick<Refusal, "status" | "message"> & { code: string }): HttpReply => json(status, { error: { code, message } })
 
-const json = (status: number, value: unknown): Answer => ({
+const json = (status: number, value: unknown): HttpReply => ({
   status,
   type: "application/json",
   body: Buffer.from(JSON.stringify(value))
@@ -25,15 +25,15 @@ const json = (status: number, value: unknown): Answer => ({
  * Reads a request body, or returns null if it is too large. Even then it reads to the end: a client that is
  * disconnected while sending never sees the error and retries.
  */
-export async function readBody(request: IncomingMessage, most: number): Promise<Buffer | null> {
+export async function readBody(request: IncomingMessage, maxBytes: number): Promise<Buffer | null> {
   const pieces: Buffer[] = []
   let size = 0
   for await (const piece of request as AsyncIterable<Buffer>) {
     size += piece.length
-    if (size <= most) pieces.push(piece)
+    if (size <= maxBytes) pieces.push(piece)
     else pieces.length = 0
   }
-  return size > most ? null : Buffer.concat(pieces, size)
+  return size > maxBytes ? null : Buffer.concat(pieces, size)
 }
 
 /** Sends the content or the requested byte range of it. Media elements need range requests to seek. */

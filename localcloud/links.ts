@@ -1,6 +1,6 @@
 import { type Account } from "./accounts"
 import { type Database } from "./database"
-import { flag, type Input, text, word } from "./fields"
+import { flag, type Input, oneOf, text } from "./fields"
 import { type ItemType } from "./items"
 import { type Call } from "./platform"
 import { refuse } from "./refusal"
@@ -54,12 +54,12 @@ const DURATIONS_MS = {
   "30d": 30 * DAY
 }
 
-export const expiration = word("never", "1h", "6h", "1d", "3d", "7d", "14d", "30d")
+export const expiration = oneOf("never", "1h", "6h", "1d", "3d", "7d", "14d", "30d")
 
 /** The link settings that the owner can change. */
 export const settingsFields = {
   expiration,
-  password: word("empty", "notempty"),
+  password: oneOf("empty", "notempty"),
   passwordHashed: text,
   salt: text,
   downloadBtn: flag

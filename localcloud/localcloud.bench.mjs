@@ -118,13 +118,13 @@ function median(times) {
   return times.sort((a, b) => a - b)[Math.floor(times.length / 2)]
 }
 
-async function timed(atOnce, items, action) {
+async function timed(concurrency, items, action) {
   const start = performance.now()
   const waiting = items.entries()
   const work = async () => {
     for (const [index, item] of waiting) await action(item, index)
   }
-  await Promise.all(Array.from({ length: atOnce }, work))
+  await Promise.all(Array.from({ length: concurrency }, work))
   return performance.now() - start
 }
 

@@ -1,7 +1,7 @@
 import { chunkName, type ChunkStore } from "./chunkStore"
 import { type Database } from "./database"
 import { type Faults } from "./faults"
-import { type Answer, refusalAnswer } from "./http"
+import { type HttpReply, refusalReply } from "./http"
 import { type EventInfo, type EventType, writeEvent, writeMail } from "./journal"
 import { Refusal } from "./refusal"
 import { type RequestLog } from "./requestLog"
@@ -84,11 +84,11 @@ export function transact<Result>(platform: Platform, work: (call: Call) => Resul
 }
 
 /** Turns any error into an error response. Unexpected errors are also reported. */
-export function failureAnswer({ report }: Platform, error: unknown): Answer & { code: string } {
-  if (error instanceof Refusal) return { ...refusalAnswer(error), code: error.code }
+export function errorReply({ report }: Platform, error: unknown): HttpReply & { code: string } {
+  if (error instanceof Refusal) return { ...refusalReply(error), code: error.code }
   report(error)
   const fault = { status: 500, code: "internal_error", message: "The local platform has a fault: see its output." }
-  return { ...refusalAnswer(fault), code: fault.code }
+  return { ...refusalReply(fault), code: fault.code }
 }
 
 /** Removes the bytes of deleted chunks. It runs after the commit, so a crash never leaves a file without its data. */

@@ -3,7 +3,7 @@ import { type IncomingMessage, type ServerResponse } from "node:http"
 import { get } from "node:https"
 import { BlockList, isIP, type LookupFunction } from "node:net"
 import { type Page, sendPage, simulatedPage } from "./hosts"
-import { readBody, refusalAnswer } from "./http"
+import { readBody, refusalReply } from "./http"
 import { type Platform } from "./platform"
 import { Refusal, refuse } from "./refusal"
 
@@ -21,7 +21,7 @@ export async function handleProxy(
 ): Promise<void> {
   if (path !== "" || !["GET", "HEAD"].includes(request.method ?? "")) return void response.writeHead(404).end()
   const page = await readPage(platform, query.get("url") ?? "", MAX_REDIRECTS).catch((error: unknown) =>
-    refusalAnswer(
+    refusalReply(
       error instanceof Refusal
         ? error
         : { status: 502, code: "page_not_reached", message: "This page could not be reached." }

@@ -47,6 +47,6 @@ export function refuse(code: RefusalCode, message?: string, attempt?: Attempt): 
 }
 
 /** Refuses an invalid field. The message names the field but never its value, which may be a secret. */
-export function refuseField(name: string, wanted: string): never {
-  refuse("invalid_request", `Invalid request: "${name}" must be ${wanted}.`)
+export function refuseField(name: string, expected: string): never {
+  refuse("invalid_request", `Invalid request: "${name}" must be ${expected}.`)
 }

@@ -2,7 +2,7 @@ import { type Account, authenticateKey } from "./accounts"
 import { type ChunkStore } from "./chunkStore"
 import { type Database } from "./database"
 import { check, type Fields, type Input } from "./fields"
-import { type Answer, dataAnswer } from "./http"
+import { dataReply, type HttpReply } from "./http"
 import { type Call, currentTime, type Platform, transact } from "./platform"
 import { refuse } from "./refusal"
 
@@ -15,7 +15,7 @@ export interface Route {
   open: boolean
   /** Whether the body is a binary chunk, in which case the fields are query parameters. */
   chunk: boolean
-  answer(platform: Platform, request: Received): Answer | Promise<Answer>
+  answer(platform: Platform, request: Received): HttpReply | Promise<HttpReply>
 }
 
 export interface Received {
@@ -60,7 +60,7 @@ export const post = <F extends Fields>(path: string, fields: F, handler: Handler
   row("POST", path, fields, (platform, { key, input }) => {
     const me = signedIn(platform, key)
     check(fields, input)
-    return dataAnswer(transact(platform, call => handler({ ...call, me }, input)))
+    return dataReply(transact(platform, call => handler({ ...call, me }, input)))
   })
 
 export const get = (path: string, handler: Handler<AccountCall, Fields>): Route => ({
@@ -71,7 +71,7 @@ export const get = (path: string, handler: Handler<AccountCall, Fields>): Route 
 export const publicPost = <F extends Fields>(path: string, fields: F, handler: Handler<Call, F>): Route => ({
   ...row("POST", path, fields, (platform, { input }) => {
     check(fields, input)
-    return dataAnswer(transact(platform, call => handler(call, input)))
+    return dataReply(transact(platform, call => handler(call, input)))
   }),
   open: true
 })
@@ -89,9 +89,7 @@ export const upload = <F extends Fields>(
   ...row("POST", path, fields, async (platform, { key, input, body }) => {
     const call = chunkCall(platform, key)
     check(fields, input)
-    return dataAnswer(
-      await handler(call, input, body ?? refuse("invalid_request", "Invalid request: it is too large."))
-    )
+    return dataReply(await handler(call, input, body ?? refuse("invalid_request", "Invalid request: it is too large.")))
   }),
   chunk: true
 })

@@ -5,15 +5,15 @@ import { type Route } from "./route"
 import { testPlatform, type User } from "./testClient"
 
 const KINDS = ["accounts", "items", "copies", "links", "events", "locks", "mails"]
-const SIGNS_OUT = /api.*key|key.*api|aborted/i
+const SIGN_OUT_MESSAGE = /api.*key|key.*api|aborted/i
 
 let platform: Awaited<ReturnType<typeof testPlatform>>
 let ada: User
-let endedKey: string
+let revokedKey: string
 
 beforeAll(async () => {
   platform = await testPlatform()
-  endedKey = (await platform.user("bob")).key
+  revokedKey = (await platform.user("bob")).key
   await platform.control("POST", "keys/revoke", { email: "bob@orvex.test" })
   ada = await platform.user("ada")
 })
@@ -23,7 +23,7 @@ describe.each([...ROUTES.values()])("$method $path", route => {
   test.runIf(!route.open)("is refused without a key and with an ended one", async () => {
     const input = validInput(route)
     expect(await send(route, "", input)).toEqual({ code: "invalid_api_key", message: "Invalid API key." })
-    expect(await send(route, endedKey, input)).toEqual({ code: "invalid_api_key", message: "Invalid API key." })
+    expect(await send(route, revokedKey, input)).toEqual({ code: "invalid_api_key", message: "Invalid API key." })
     expect(await send(route, "quillwort", input)).toEqual({ code: "api_key_not_found", message: "API key not found." })
   })
 
@@ -41,7 +41,7 @@ describe.each([...ROUTES.values()])("$method $path", route => {
         const refusal = await send(route, ada.key, input)
         expect(refusal?.code).toBe("invalid_request")
         expect(refusal?.message).toContain(`"${name}" must be`)
-        expect(refusal?.message).not.toMatch(SIGNS_OUT)
+        expect(refusal?.message).not.toMatch(SIGN_OUT_MESSAGE)
       }
     }
     expect(await records()).toEqual(before)
@@ -61,10 +61,10 @@ const SAMPLES: [RegExp, unknown][] = [
 /** Returns a valid value for each field of a route. */
 function validInput({ fields }: { fields: Fields }): Record<string, unknown> {
   return Object.fromEntries(
-    Object.entries(fields).map(([name, { wanted }]) => {
-      const [, sample] = SAMPLES.find(([kind]) => kind.test(wanted)) ?? []
+    Object.entries(fields).map(([name, { expected }]) => {
+      const [, sample] = SAMPLES.find(([kind]) => kind.test(expected)) ?? []
       // For a field that takes keywords, use the first one.
-      return [name, sample ?? /^"(.+?)"/.exec(wanted)?.[1]]
+      return [name, sample ?? /^"(.+?)"/.exec(expected)?.[1]]
     })
   )
 }

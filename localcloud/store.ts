@@ -53,17 +53,17 @@ function openDatabase(folder: string): Database {
     if (!(error instanceof Error && "code" in error && error.code === "SQLITE_BUSY")) throw error
     throw new Error(`The data folder ${folder} is in use: another local platform runs on it.`, { cause: error })
   }
-  const wanted = new Database(":memory:")
-  wanted.execute(SCHEMA)
+  const expected = new Database(":memory:")
+  expected.execute(SCHEMA)
   const present = new Map(schemaEntries(db).map(({ name, sql }) => [name, sql]))
-  for (const { name, sql } of schemaEntries(wanted)) {
+  for (const { name, sql } of schemaEntries(expected)) {
     if (!present.has(name)) db.execute(sql)
     else if (present.get(name) !== sql) {
       db.close()
       throw new Error(`The data in ${folder} is of another version. Delete the folder, or name another one.`)
     }
   }
-  wanted.close()
+  expected.close()
   return db
 }
 

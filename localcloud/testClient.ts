@@ -4,7 +4,7 @@ import { type LocalCloud, type Options, startLocalCloud } from "./start"
 type Body = Record<string, unknown>
 
 /** An error response of the API. */
-export class Refused extends Error {
+export class RefusedError extends Error {
   constructor(
     readonly code: string,
     message: string
@@ -77,7 +77,7 @@ export function clientOf(address: string) {
       bytes: string | Buffer = "chunk"
     ) => {
       const query = new URLSearchParams({ uuid, index: String(index), parent, uploadKey, ...(hash && { hash }) })
-      return answerOf<{ bucket: string; region: string }>(
+      return readResponse<{ bucket: string; region: string }>(
         fetch(`${address}/v3/file/upload/chunk?${query.toString()}`, {
           method: "POST",
           headers: { Authorization: `Bearer ${key}` },
@@ -103,7 +103,7 @@ export function clientOf(address: string) {
     user,
     open: <T = unknown>(path: string, body: Body) => call<T>(address, "", "POST", path, body),
     control: <T = unknown>(method: "GET" | "POST" | "DELETE", path: string, body?: Body) =>
-      answerOf<T>(
+      readResponse<T>(
         fetch(`${address}/control/${path}`, {
           method,
           headers: { "Content-Type": "application/json" },
@@ -114,7 +114,7 @@ export function clientOf(address: string) {
 }
 
 const call = <T>(address: string, key: string, method: string, path: string, body?: Body): Promise<T> =>
-  answerOf<T>(
+  readResponse<T>(
     fetch(`${address}/v3/${path}`, {
       method,
       headers: { Authorization: `Bearer ${key}` },
@@ -122,8 +122,8 @@ const call = <T>(address: string, key: string, method: string, path: string, bod
     })
   )
 
-async function answerOf<T>(request: Promise<Response>): Promise<T> {
+async function readResponse<T>(request: Promise<Response>): Promise<T> {
   const answer = (await (await request).json()) as { data: T } | { error: { code: string; message: string } }
-  if ("error" in answer) throw new Refused(answer.error.code, answer.error.message)
+  if ("error" in answer) throw new RefusedError(answer.error.code, answer.error.message)
   return answer.data
 }

@@ -16,10 +16,10 @@ const { startPlatform } = await import("./localcloud.mjs")
 await buildApp()
 await startPlatform({ port, data: process.env.DATA ?? ".data", app: APP_FOLDER })
 
-function isFree(wanted) {
+function isFree(candidate) {
   return new Promise(done => {
     const probe = createServer()
     probe.once("error", () => done(false))
-    probe.listen(wanted, "127.0.0.1", () => probe.close(() => done(true)))
+    probe.listen(candidate, "127.0.0.1", () => probe.close(() => done(true)))
   })
 }

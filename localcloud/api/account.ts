@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto"
 import { hashPassword, newAPIKey, revokeAPIKeys, verifyPassword } from "../accounts"
-import { bit, text } from "../fields"
+import { numericFlag, text } from "../fields"
 import { storageOf } from "../items"
 import { refuse, refuseField } from "../refusal"
 import { type Area, get, post } from "../route"
@@ -27,7 +27,7 @@ export const account: Area = {
       versionedStorage: storageOf(db, me).versionedStorage
     })),
 
-    post("user/versioning", { enabled: bit }, ({ me, db }, { enabled }) => {
+    post("user/versioning", { enabled: numericFlag }, ({ me, db }, { enabled }) => {
       db.run("UPDATE accounts SET versioningEnabled = ? WHERE id = ?", enabled, me.id)
     }),
 

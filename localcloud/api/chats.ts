@@ -1,6 +1,6 @@
 import { type Account } from "../accounts"
 import { type Database } from "../database"
-import { flag, id, listOf, number, record, text, whole } from "../fields"
+import { flag, id, listOf, number, record, text, unsignedInt } from "../fields"
 import { groupBy } from "../groupBy"
 import { recordDeletion, requireAlreadyDeleted } from "../journal"
 import { refuse } from "../refusal"
@@ -87,7 +87,7 @@ export const chats: Area = {
         emit(others, "chatConversationParticipantNew", { conversation: uuid, ...member })
       }
     ),
-    post("chat/conversations/participants/remove", { uuid: id, userId: whole }, (call, { uuid, userId }) => {
+    post("chat/conversations/participants/remove", { uuid: id, userId: unsignedInt }, (call, { uuid, userId }) => {
       if (userId === ownChat(call, uuid).ownerId) refuse("forbidden")
       removeMember(call, uuid, userId)
     }),

@@ -1,4 +1,4 @@
-import { id, text, word } from "../fields"
+import { id, oneOf, text } from "../fields"
 import { findItem, refuseMissing, sealedName } from "../items"
 import { wasDeleted } from "../journal"
 import { changeLink, linkOfItem, linkStatus, ownLink, requirePublicLink, settingsFields } from "../links"
@@ -14,7 +14,7 @@ export const fileLinks: Area = {
 
     post(
       "file/link/edit",
-      { uuid: id, fileUUID: id, ...settingsFields, type: word("enable", "disable") },
+      { uuid: id, fileUUID: id, ...settingsFields, type: oneOf("enable", "disable") },
       ({ me, db, now, log }, { uuid, fileUUID, type, ...settings }) => {
         const file = findItem(db, me, "file", fileUUID)
         if (!file || file.trash) return refuseMissing("file")

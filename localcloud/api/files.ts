@@ -1,4 +1,4 @@
-import { bit, id, text, word } from "../fields"
+import { id, numericFlag, oneOf, text } from "../fields"
 import {
   FILE_COLUMNS,
   findItem,
@@ -50,7 +50,7 @@ export const files: Area = {
 
     post(
       "item/favorite",
-      { uuid: id, type: word("file", "folder"), value: bit },
+      { uuid: id, type: oneOf("file", "folder"), value: numericFlag },
       ({ me, db, log }, { uuid, type, value }) => {
         const item = requireEditableItem(db, me, type, uuid)
         if (item.favorited === value) return

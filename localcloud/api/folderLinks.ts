@@ -1,6 +1,6 @@
 import { findMissingCopies, type Holder, holdersOf, putCopy, renameCopy, requireAccessibleFolder } from "../copies"
 import { type Database } from "../database"
-import { flag, id, idOr, maybe, text, word } from "../fields"
+import { flag, id, idOr, oneOf, optional, text } from "../fields"
 import { itemOfAnyType, requireActiveItem, requireEditableItem } from "../items"
 import { wasDeleted } from "../journal"
 import {
@@ -26,7 +26,7 @@ export const folderLinks: Area = {
         uuid: id,
         parent: idOr("base"),
         linkUUID: id,
-        type: word("file", "folder"),
+        type: oneOf("file", "folder"),
         metadata: text,
         key: text,
         expiration
@@ -120,7 +120,7 @@ export const folderLinks: Area = {
 
     post(
       "dir/download/link",
-      { uuid: id, parent: id, password: text, skipCache: maybe(flag) },
+      { uuid: id, parent: id, password: text, skipCache: optional(flag) },
       ({ db, now }, { uuid, parent, password }) => {
         const link = requirePublicLink({ db, now }, "folder", uuid, password)
         return treeOf(db, requireAccessibleFolder(db, link.uuid, parent), link.uuid)

@@ -1,4 +1,4 @@
-import { bit, id, text } from "../fields"
+import { id, numericFlag, text } from "../fields"
 import { findRetriedCreation, requireActiveItem, requireEditableItem, requireFreeName, sealedName } from "../items"
 import { type EventType } from "../journal"
 import { type AccountCall, type Area, post } from "../route"
@@ -32,7 +32,7 @@ export const folders: Area = {
     }),
 
     // No client uses the response of this route, so it is empty.
-    post("dir/tree", { uuid: id, deviceId: text, skipCache: bit }, ({ me, db }, { uuid }) => {
+    post("dir/tree", { uuid: id, deviceId: text, skipCache: numericFlag }, ({ me, db }, { uuid }) => {
       requireActiveItem(db, me, "folder", uuid)
       return {}
     })

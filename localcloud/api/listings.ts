@@ -1,5 +1,5 @@
 import { requireAccessibleFolder } from "../copies"
-import { bit, flag, id, idOr, maybe, whole } from "../fields"
+import { flag, id, idOr, numericFlag, optional, unsignedInt } from "../fields"
 import { FILE_COLUMNS, findItem, FOLDER_COLUMNS, requireActiveItem } from "../items"
 import { type Area, post } from "../route"
 import { sizeOf, treeOf } from "../trees"
@@ -17,7 +17,7 @@ export const listings: Area = {
   routes: [
     post(
       "dir/content",
-      { uuid: idOr(...Object.keys(LISTS)), foldersOnly: maybe(flag) },
+      { uuid: idOr(...Object.keys(LISTS)), foldersOnly: optional(flag) },
       ({ me, db }, { uuid, foldersOnly = false }) => {
         const rule = LISTS[uuid] ?? "current = 1 AND parent = @uuid AND trash = 0"
         if (!LISTS[uuid]) requireActiveItem(db, me, "folder", uuid)
@@ -30,14 +30,18 @@ export const listings: Area = {
       }
     ),
 
-    post("dir/download", { uuid: id, skipCache: maybe(flag) }, ({ me, db }, { uuid }) =>
+    post("dir/download", { uuid: id, skipCache: optional(flag) }, ({ me, db }, { uuid }) =>
       treeOf(db, requireActiveItem(db, me, "folder", uuid))
     ),
 
     // `sharerId` and `receiverId` are ignored: they only tell which list the client showed the folder in.
-    post("dir/size", { uuid: id, sharerId: whole, receiverId: whole, trash: bit }, ({ me, db }, { uuid }) => {
-      const own = findItem(db, me, "folder", uuid)
-      return own ? sizeOf(db, own) : sizeOf(db, requireAccessibleFolder(db, me.id, uuid), me.id)
-    })
+    post(
+      "dir/size",
+      { uuid: id, sharerId: unsignedInt, receiverId: unsignedInt, trash: numericFlag },
+      ({ me, db }, { uuid }) => {
+        const own = findItem(db, me, "folder", uuid)
+        return own ? sizeOf(db, own) : sizeOf(db, requireAccessibleFolder(db, me.id, uuid), me.id)
+      }
+    )
   ]
 }

@@ -1,4 +1,4 @@
-import { id, text, word } from "../fields"
+import { id, oneOf, text } from "../fields"
 import { type Area, post } from "../route"
 
 /** Clients refresh their locks every 5 s. The expiry keeps a closed page from blocking later writes for long. */
@@ -17,7 +17,7 @@ export const locks: Area = {
   routes: [
     post(
       "user/lock",
-      { uuid: id, type: word("acquire", "refresh", "release", "status"), resource: text },
+      { uuid: id, type: oneOf("acquire", "refresh", "release", "status"), resource: text },
       ({ me, db, now }, { uuid, type, resource }) => {
         const lock = db.one<{ uuid: string; lapses: number }>(
           "SELECT uuid, lapses FROM locks WHERE account = ? AND resource = ?",

@@ -1,6 +1,6 @@
 import { type Account } from "../accounts"
 import { type Database } from "../database"
-import { id, idOr, number, text, word } from "../fields"
+import { id, idOr, number, oneOf, text } from "../fields"
 import { recordDeletion, requireAlreadyDeleted, wasDeleted } from "../journal"
 import { refuse } from "../refusal"
 import { type Area, post } from "../route"
@@ -93,7 +93,7 @@ export const messages: Area = {
       emit(membersOf(db, conversation), "chatMessageEmbedDisabled", { conversation, uuid })
     }),
 
-    post("chat/typing", { conversation: id, type: word("up", "down") }, ({ me, db, emit }, { conversation, type }) => {
+    post("chat/typing", { conversation: id, type: oneOf("up", "down") }, ({ me, db, emit }, { conversation, type }) => {
       requireChat(db, me, conversation)
       emit(
         membersOf(db, conversation).filter(member => member !== me.id),

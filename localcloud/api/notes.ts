@@ -1,6 +1,6 @@
 import { type Account } from "../accounts"
 import { type Database } from "../database"
-import { flag, id, idOr, text, whole, word } from "../fields"
+import { flag, id, idOr, oneOf, text, unsignedInt } from "../fields"
 import { groupBy } from "../groupBy"
 import { recordDeletion, requireAlreadyDeleted } from "../journal"
 import { type Call } from "../platform"
@@ -36,7 +36,7 @@ interface HistoryEntry extends Version {
   editorId: number
 }
 
-const noteType = word("text", "md", "code", "rich", "checklist")
+const noteType = oneOf("text", "md", "code", "rich", "checklist")
 
 export const notes: Area = {
   schema: `
@@ -167,7 +167,7 @@ export const notes: Area = {
         uuid
       )
     }),
-    post("notes/history/restore", { uuid: id, id: whole }, (call, { uuid, id: entryId }) => {
+    post("notes/history/restore", { uuid: id, id: unsignedInt }, (call, { uuid, id: entryId }) => {
       const note = ownNote(call, uuid)
       const entry =
         call.db.one<HistoryEntry>("SELECT * FROM noteHistory WHERE note = ? AND id = ?", uuid, entryId) ??
@@ -202,7 +202,7 @@ export const notes: Area = {
         emit(others, "noteParticipantNew", { note: uuid, ...participant })
       }
     ),
-    post("notes/participants/remove", { uuid: id, userId: whole }, (call, { uuid, userId }) => {
+    post("notes/participants/remove", { uuid: id, userId: unsignedInt }, (call, { uuid, userId }) => {
       const { me, db, emit } = call
       const note = findNote(db, me, uuid)
       if (!note) return requireAlreadyDeleted(db, uuid, me.id)
@@ -217,7 +217,7 @@ export const notes: Area = {
     }),
     post(
       "notes/participants/permissions",
-      { uuid: id, userId: whole, permissionsWrite: flag },
+      { uuid: id, userId: unsignedInt, permissionsWrite: flag },
       (call, { uuid, userId, permissionsWrite }) => {
         ownNote(call, uuid)
         const participant = participantOf(call.db, uuid, userId) ?? refuse("not_found")

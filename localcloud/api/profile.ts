@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from "node:crypto"
 import { accountByEmail, isEmail, normalizeEmail, verifyPassword } from "../accounts"
-import { bit, flag, number, text, whole } from "../fields"
+import { flag, number, numericFlag, text, unsignedInt } from "../fields"
 import { CONTENT_HOST } from "../hosts"
 import { refuse, refuseField } from "../refusal"
 import { type Area, post, publicPost } from "../route"
@@ -34,7 +34,7 @@ export const profile: Area = {
     }),
     post(
       "user/profile",
-      { id: whole },
+      { id: unsignedInt },
       ({ db }, { id }) => db.one(`SELECT id, ${PERSON} FROM accounts WHERE id = ?`, id) ?? refuse("not_found")
     ),
 
@@ -73,7 +73,7 @@ export const profile: Area = {
         log(me.id, "emailChanged")
       }
     ),
-    post("user/loginAlerts", { enabled: bit }, ({ me, db }, { enabled }) => {
+    post("user/loginAlerts", { enabled: numericFlag }, ({ me, db }, { enabled }) => {
       db.run("UPDATE accounts SET loginAlertsEnabled = ? WHERE id = ?", enabled, me.id)
     }),
 

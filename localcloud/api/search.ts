@@ -1,6 +1,6 @@
 import { hash } from "node:crypto"
 import { type Database } from "../database"
-import { id, listOf, record, text, word } from "../fields"
+import { id, listOf, oneOf, record, text } from "../fields"
 import { groupBy } from "../groupBy"
 import { findItem, refuseMissing } from "../items"
 import { wasDeleted } from "../journal"
@@ -26,7 +26,7 @@ export const search: Area = {
   routes: [
     post(
       "search/add",
-      { items: listOf(record({ hash: text, uuid: id, type: word("file", "directory") }), 10_000) },
+      { items: listOf(record({ hash: text, uuid: id, type: oneOf("file", "directory") }), 10_000) },
       ({ me, db }, { items }) => {
         for (const [uuid, entries] of groupBy(items, "uuid")) {
           const type = entries[0]?.type === "directory" ? "folder" : "file"

@@ -9,7 +9,7 @@ import {
   requireAccessibleFolder
 } from "../copies"
 import { type Database, type Value } from "../database"
-import { flag, id, idOr, maybe, text, whole, word } from "../fields"
+import { flag, id, idOr, oneOf, optional, text, unsignedInt } from "../fields"
 import {
   type Item,
   itemOfAnyType,
@@ -29,7 +29,7 @@ export const shares: Area = {
   routes: [
     post(
       "item/share",
-      { uuid: id, parent: idOr("none"), email: text, type: word("file", "folder"), metadata: text },
+      { uuid: id, parent: idOr("none"), email: text, type: oneOf("file", "folder"), metadata: text },
       ({ me, db, log }, { uuid, parent, email, type, metadata }) => {
         const item = requireEditableItem(db, me, type, uuid)
         const receiver = accountByEmail(db, email) ?? refuse("user_not_found")
@@ -59,14 +59,14 @@ export const shares: Area = {
 
     post(
       "item/shared/rename",
-      { uuid: id, receiverId: whole, metadata: text },
+      { uuid: id, receiverId: unsignedInt, metadata: text },
       ({ me, db }, { uuid, receiverId, metadata }) => {
         const { type } = itemOfAnyType(db, me, uuid)
         if (!renameCopy(db, uuid, receiverId, metadata)) refuseMissing(type)
       }
     ),
 
-    post("item/shared/out/remove", { uuid: id, receiverId: whole }, ({ me, db, log }, { uuid, receiverId }) => {
+    post("item/shared/out/remove", { uuid: id, receiverId: unsignedInt }, ({ me, db, log }, { uuid, receiverId }) => {
       const receiverEmail = accountById(db, receiverId)?.email ?? refuse("user_not_found")
       const item = itemOfAnyType(db, me, uuid)
       if (removeCopies(db, item, receiverId)) log(me.id, "removedSharedOutItems", { receiverEmail })
@@ -90,7 +90,7 @@ export const shares: Area = {
     }),
 
     // The owner cannot decrypt the receivers' copies, so each row carries the owner's own metadata.
-    post("shared/out", { uuid: idOr("shared-out"), receiverId: whole }, ({ me, db }, { uuid, receiverId }) => {
+    post("shared/out", { uuid: idOr("shared-out"), receiverId: unsignedInt }, ({ me, db }, { uuid, receiverId }) => {
       const top = uuid === "shared-out"
       const holders = top ? [] : holdersOf(db, requireActiveItem(db, me, "folder", uuid).uuid)
       const rule = top ? TOP : `${IN_FOLDER} AND holder IN (SELECT value FROM json_each(@holders))`
@@ -102,7 +102,7 @@ export const shares: Area = {
       })
     }),
 
-    post("dir/download/shared", { uuid: id, skipCache: maybe(flag) }, ({ me, db }, { uuid }) =>
+    post("dir/download/shared", { uuid: id, skipCache: optional(flag) }, ({ me, db }, { uuid }) =>
       treeOf(db, requireAccessibleFolder(db, me.id, uuid), me.id)
     )
   ]

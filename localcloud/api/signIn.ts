@@ -9,7 +9,7 @@ import {
   verifyPassword
 } from "../accounts"
 import { type Database } from "../database"
-import { type Field, maybe, text } from "../fields"
+import { type Field, optional, text } from "../fields"
 import { createBaseFolder } from "../items"
 import { refuse, refuseField } from "../refusal"
 import { type Area, publicGet, publicPost } from "../route"
@@ -17,7 +17,7 @@ import { newTwoFactorKey, verifyTwoFactorCode } from "../twoFactor"
 
 /** Validates the version of the password derivation scheme. */
 export const authVersion: Field<number> = {
-  wanted: "1, 2 or 3",
+  expected: "1, 2 or 3",
   accepts: (value): value is number => value === 1 || value === 2 || value === 3
 }
 
@@ -37,7 +37,7 @@ export const signIn: Area = {
 
     publicPost(
       "register",
-      { email: text, password: text, salt: text, authVersion, refId: maybe(text), affId: maybe(text) },
+      { email: text, password: text, salt: text, authVersion, refId: optional(text), affId: optional(text) },
       ({ db, now, settings, log, mail }, { email, password, salt, authVersion: version }) => {
         const address = normalizeEmail(email)
         if (!isEmail(address)) refuseField("email", "an email address")

@@ -1,6 +1,6 @@
 import { webcrypto } from "node:crypto"
 import { chunkName } from "../chunkStore"
-import { digits, id, maybe, text, whole } from "../fields"
+import { id, optional, text, unsignedInt, unsignedIntString } from "../fields"
 import { findRetriedCreation, type Item, itemWithName, refuseMissing, requireActiveItem, sealedName } from "../items"
 import { refuse, refuseField } from "../refusal"
 import { type AccountCall, type Area, download, post, upload } from "../route"
@@ -16,7 +16,15 @@ const UPLOAD_TTL_MS = 24 * 60 * MINUTE
 /** Derives a file's bucket from its UUID, so that a download with another file's bucket fails. */
 const storageLocation = (uuid: string) => ({ bucket: `shelf-${uuid.slice(0, 4)}`, region: "local-1" })
 
-const fileFields = { uuid: id, name: text, nameHashed: text, size: text, mime: text, metadata: text, version: whole }
+const fileFields = {
+  uuid: id,
+  name: text,
+  nameHashed: text,
+  size: text,
+  mime: text,
+  metadata: text,
+  version: unsignedInt
+}
 
 export const uploads: Area = {
   schema: `
@@ -35,7 +43,7 @@ export const uploads: Area = {
   routes: [
     upload(
       "file/upload/chunk",
-      { uuid: id, index: digits, parent: id, uploadKey: text, hash: maybe(text) },
+      { uuid: id, index: unsignedIntString, parent: id, uploadKey: text, hash: optional(text) },
       async ({ me, chunks, transact }, { uuid, index, parent, uploadKey, hash }, bytes) => {
         if (bytes.length === 0 || bytes.length > MAX_CHUNK_BYTES) {
           refuse("invalid_request", `Invalid request: a chunk has 1 to ${MAX_CHUNK_BYTES} bytes.`)
@@ -69,7 +77,7 @@ export const uploads: Area = {
     // There is no ownership check, because receivers of shares and visitors of links download the owner's chunks.
     download(
       "file/download/chunk",
-      { uuid: id, bucket: text, region: text, chunk: digits },
+      { uuid: id, bucket: text, region: text, chunk: unsignedIntString },
       async ({ db, chunks }, { uuid, bucket, region, chunk }) => {
         const number = Number(chunk)
         const found = db.one(
@@ -86,7 +94,7 @@ export const uploads: Area = {
 
     post(
       "upload/done",
-      { ...fileFields, chunks: whole, rm: text, uploadKey: text },
+      { ...fileFields, chunks: unsignedInt, rm: text, uploadKey: text },
       (call, { uploadKey, chunks, ...file }) => {
         const { me, db, now } = call
         const before = findRetriedCreation(db, me, "file", file.uuid)

@@ -3,7 +3,7 @@ import type { AudioEngine, AudioStatus, Track } from "./audioEngine"
 const IDLE = { state: "idle", error: null, position: 0, duration: 0 } as const
 const SECOND = 1000
 
-const clamp = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value))
+const clamp = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value))
 
 export function createAudioEngine<T extends Track>(): AudioEngine<T> {
   const player = new Audio()

@@ -13,13 +13,13 @@ const handlers: (() => void)[] = []
 window.addEventListener("keydown", event => event.key === "Escape" && handlers.at(-1)?.(), { capture: true })
 
 /** Who caused the next `popstate` event. */
-let stepper: "user" | "router" | "undo" = "user"
+let popStateSource: "user" | "router" | "undo" = "user"
 /** How far the last step went. Browsers without the Navigation API do not tell, and a step back is by far the most common. */
 let lastStep = -1
 
 const go = history.go.bind(history)
 history.go = delta => {
-  stepper = "router"
+  popStateSource = "router"
   go(delta)
 }
 
@@ -34,12 +34,12 @@ navigation?.addEventListener(
 window.addEventListener(
   "popstate",
   event => {
-    const cause = stepper
-    stepper = "user"
+    const cause = popStateSource
+    popStateSource = "user"
     if (cause === "router" || (cause === "user" && handlers.length === 0)) return
     event.stopImmediatePropagation()
     if (cause === "undo") return handlers.at(-1)?.()
-    stepper = "undo"
+    popStateSource = "undo"
     go(-lastStep)
   },
   { capture: true }

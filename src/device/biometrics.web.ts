@@ -1,11 +1,11 @@
 import type { Biometrics } from "./biometrics"
-import { report, standIn } from "./web/standIn.web"
+import { report, standInPhone } from "./web/standIn.web"
 
 const FINGERPRINT = 1
 
 export const biometrics: Biometrics = {
   async capability() {
-    const { biometrics } = standIn()
+    const { biometrics } = standInPhone()
     return {
       hasHardware: biometrics !== undefined,
       isEnrolled: biometrics?.enrolled ?? false,
@@ -13,7 +13,7 @@ export const biometrics: Biometrics = {
     }
   },
   async authenticate() {
-    const { biometrics } = standIn()
+    const { biometrics } = standInPhone()
     const success = Boolean(biometrics?.enrolled && biometrics.succeeds)
     if (success) report({ what: "unlocked" })
     return success

@@ -56,7 +56,7 @@ export interface Files {
   ): Promise<void>
 }
 
-const PIECE = 1_048_576
+const COPY_BLOCK_BYTES = 1_048_576
 /** Reading a size blocks the JavaScript thread, so a long listing pauses after this many entries. */
 const LIST_BATCH_SIZE = 500
 
@@ -110,7 +110,7 @@ export const files: Files = {
     return new ReadableStream(
       {
         pull(reader) {
-          const piece = handle.readBytes(PIECE)
+          const piece = handle.readBytes(COPY_BLOCK_BYTES)
           if (piece.length > 0) return reader.enqueue(piece)
           handle.close()
           reader.close()

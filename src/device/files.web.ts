@@ -1,5 +1,5 @@
+import { fetchableURL } from "./fetchableURL"
 import type { Entry, Files } from "./files"
-import { reach } from "./reach"
 import {
   entryAt,
   fileAt,
@@ -78,7 +78,7 @@ export const files: Files = {
   },
   download: (url, path, { headers, signal } = {}) =>
     writeAtomically(path, async writer => {
-      const { ok, status, body } = await fetch(reach(url), { headers, signal })
+      const { ok, status, body } = await fetch(fetchableURL(url), { headers, signal })
       if (!ok) throw new Error(`The server answered with status ${status}.`)
       await body?.pipeTo(writer, { preventClose: true })
     })

@@ -3,7 +3,7 @@ import type { MediaLibrary } from "./media"
 import { folderLibrary } from "./web/folderLibrary.web"
 import { fileAt } from "./web/opfs"
 import { saveAs } from "./web/saveAs.web"
-import { report, standIn } from "./web/standIn.web"
+import { report, standInPhone } from "./web/standIn.web"
 
 const PAGE = 256
 
@@ -23,15 +23,15 @@ export const media: MediaLibrary = {
   }
 }
 
-const library = (): ReadableLibrary => (standIn().media ? standInLibrary : folderLibrary)
+const library = (): ReadableLibrary => (standInPhone().media ? standInLibrary : folderLibrary)
 
-const permission = () => standIn().media?.permission ?? "granted"
-const albums = () => standIn().media?.albums ?? []
+const permission = () => standInPhone().media?.permission ?? "granted"
+const albums = () => standInPhone().media?.albums ?? []
 
 const standInLibrary: ReadableLibrary = {
   permission: async () => permission(),
   async requestPermission() {
-    const { media } = standIn()
+    const { media } = standInPhone()
     if (media?.permission === "undetermined") media.permission = "granted"
     return permission()
   },

@@ -1,9 +1,9 @@
 import type { Network } from "./network"
 import { monitor } from "./networkMonitor"
-import { standIn } from "./web/standIn.web"
+import { standInPhone } from "./web/standIn.web"
 
 export const network: Network = monitor(state => {
-  const { wifi, type = state.type } = standIn().network ?? {}
+  const { wifi, type = state.type } = standInPhone().network ?? {}
   return { ...state, isWifiEnabled: wifi, type }
 })
 

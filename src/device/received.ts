@@ -24,7 +24,7 @@ const SHOWN_SHARE_KEY = "shownShare"
 
 let current: ReceivedFile[] = []
 /** The native side keeps a share until it is cleared, and resolving it again would copy it again. */
-let seen = NO_SHARE
+let lastShare = NO_SHARE
 const subscribers = new Set<() => void>()
 
 export const received: ReceivedShare = {
@@ -37,30 +37,30 @@ export const received: ReceivedShare = {
     // This also deletes the copies.
     clearSharedPayloads()
     kv.delete(SHOWN_SHARE_KEY)
-    seen = NO_SHARE
+    lastShare = NO_SHARE
     change([])
   }
 }
 
-AppState.addEventListener("change", state => state === "active" && retryLater(look()))
+AppState.addEventListener("change", state => state === "active" && retryLater(checkForShare()))
 retryLater(start())
 
 /** Deletes the copies that a killed app left behind, unless this start brings a new share. */
 async function start(): Promise<void> {
   const share = JSON.stringify(getSharedPayloads())
   if (share === NO_SHARE || share === kv.get(SHOWN_SHARE_KEY)) received.reset()
-  else await look()
+  else await checkForShare()
 }
 
-async function look(): Promise<void> {
+async function checkForShare(): Promise<void> {
   const payloads = getSharedPayloads()
   const share = JSON.stringify(payloads)
-  if (share === seen) return
-  seen = share
+  if (share === lastShare) return
+  lastShare = share
   if (Platform.OS === "ios") kv.set(SHOWN_SHARE_KEY, share)
   const copies = Platform.OS === "ios" ? iosCopies(payloads) : await androidCopies(payloads)
   // The user may have cancelled, or shared something else, while the files were being copied.
-  if (share === seen) change(copies)
+  if (share === lastShare) change(copies)
 }
 
 /** The share extension has copied the files already. Resolving the payloads would fetch any web address among them. */
@@ -93,7 +93,7 @@ function change(now: ReceivedFile[]): void {
 
 /** A share that cannot be read counts as none. The next return to the app reads it again. */
 function retryLater(reading: Promise<void>): void {
-  reading.catch(() => (seen = ""))
+  reading.catch(() => (lastShare = ""))
 }
 
 function lastSegment(path: string): string {

@@ -1,6 +1,6 @@
 import { files } from "./files"
 import type { ReceivedFile, ReceivedShare } from "./received"
-import { standIn } from "./web/standIn.web"
+import { standInPhone } from "./web/standIn.web"
 
 let current: ReceivedFile[] = []
 const subscribers = new Set<() => void>()
@@ -10,7 +10,7 @@ const change = (now: ReceivedFile[]) => {
   for (const changed of [...subscribers]) changed()
 }
 
-standIn().receive = async shared => {
+standInPhone().receive = async shared => {
   const copies = shared.map(async ({ fileName, content }) => {
     const path = `${files.cache}/${crypto.randomUUID()}`
     await files.write(path, content)

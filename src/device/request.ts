@@ -1,5 +1,5 @@
+import { fetchableURL } from "./fetchableURL"
 import { joinBytes } from "./joinBytes"
-import { reach } from "./reach"
 
 export interface RequestOptions {
   method?: "GET" | "HEAD"
@@ -28,7 +28,7 @@ export async function request(url: string, options: RequestOptions): Promise<Ans
   const { method = "GET", headers, timeout, maxBytes = Infinity, truncate = false, signal } = options
   const timeoutSignal = AbortSignal.timeout(timeout)
   try {
-    const response = await fetch(reach(url), {
+    const response = await fetch(fetchableURL(url), {
       method,
       headers,
       signal: AbortSignal.any(signal ? [signal, timeoutSignal] : [timeoutSignal])

@@ -1,10 +1,10 @@
 import type { Share } from "./share"
 import { fileAt } from "./web/opfs"
 import { saveAs } from "./web/saveAs.web"
-import { report, standIn } from "./web/standIn.web"
+import { report, standInPhone } from "./web/standIn.web"
 
 export const share: Share = {
-  available: async () => standIn().shareSheet !== false,
+  available: async () => standInPhone().shareSheet !== false,
   async file(path, mime, title) {
     await saveAs(await fileAt(path), title)
     report({ what: "shared", name: title, mime })

@@ -12,7 +12,7 @@ interface Keys {
 type KeyPair = Pick<SDKConfig, "publicKey" | "privateKey">
 
 /** The platform returns a short text in place of a key when none is stored. */
-const LONGEST_EMPTY_KEY = 16
+const MAX_PLACEHOLDER_KEY_LENGTH = 16
 
 /**
  * Builds the account's keys from the password-derived key and the encrypted keys on the platform. Throws on any
@@ -55,7 +55,7 @@ async function dataKey(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<str
 /** Versions 1 and 2: every password that the account ever had gave a key, and old data still needs the old ones. */
 async function allMasterKeys(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<string[]> {
   const key = masterKeys.at(-1)
-  if (!key || key.length < LONGEST_EMPTY_KEY) throw new Error("Invalid current master key.")
+  if (!key || key.length < MAX_PLACEHOLDER_KEY_LENGTH) throw new Error("Invalid current master key.")
   const encryptedMasterKeys = await sdk.getWorker().crypto.encrypt.metadata({ metadata: masterKeys.join("|"), key })
   const { keys } = await sdk.api(3).user().masterKeys({ apiKey, encryptedMasterKeys })
   const stored = readMasterKeys(await open(sdk, keys, masterKeys)) ?? []
@@ -65,7 +65,7 @@ async function allMasterKeys(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promi
 async function updateKeyPair(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<KeyPair> {
   const keyPair = sdk.api(3).user().keyPair()
   const stored = await keyPair.info({ apiKey })
-  if ([stored.publicKey, stored.privateKey].some(key => !key || key.length <= LONGEST_EMPTY_KEY)) {
+  if ([stored.publicKey, stored.privateKey].some(key => !key || key.length <= MAX_PLACEHOLDER_KEY_LENGTH)) {
     const created = await sdk.getWorker().crypto.utils.generateKeyPair()
     await keyPair.set({ apiKey, ...(await seal(sdk, created, masterKeys)) })
     return created

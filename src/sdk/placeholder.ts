@@ -1,3 +1,3 @@
 /** Returns the placeholder if decryption fails, so that one unreadable text does not hide its record or the list. */
-export const openedOr = (placeholder: string, opening: Promise<string>): Promise<string> =>
+export const decryptedOr = (placeholder: string, opening: Promise<string>): Promise<string> =>
   opening.catch(() => placeholder)

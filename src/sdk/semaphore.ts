@@ -1,6 +1,6 @@
 interface Waiter {
-  admit: () => void
-  refuse: (reason: string) => void
+  resolve: () => void
+  reject: (reason: string) => void
 }
 
 /** Limits how many async tasks run at once; with one permit it is a mutex. Always release in a `finally` block. */
@@ -15,7 +15,7 @@ export class Semaphore {
       this.counter++
       return Promise.resolve()
     }
-    return new Promise((admit, refuse) => this.waiting.push({ admit, refuse }))
+    return new Promise((resolve, reject) => this.waiting.push({ resolve, reject }))
   }
 
   /** Passes the permit directly to the first waiter, so that a later `acquire` cannot jump the queue. */
@@ -50,7 +50,7 @@ export class Semaphore {
     const refused = this.waiting
     this.waiting = []
     this.counter = 0
-    for (const waiter of refused) waiter.refuse("Task has been purged")
+    for (const waiter of refused) waiter.reject("Task has been purged")
     return refused.length
   }
 
@@ -59,6 +59,6 @@ export class Semaphore {
     const next = this.waiting.shift()
     if (!next) return
     this.counter++
-    next.admit()
+    next.resolve()
   }
 }

@@ -1,7 +1,7 @@
 import { Image, type ImageStyle } from "expo-image"
 import type { StyleProp } from "react-native"
 import { useResolveClassNames } from "uniwind"
-import { emptyAtSignOut } from "@/core/storage/accountData"
+import { clearOnSignOut } from "@/core/storage/accountData"
 
 export interface CachedImageProps {
   /** A web URL, or the URL of a local file from `files.url`. */
@@ -65,4 +65,4 @@ CachedImage.clearDiskCache = () => Image.clearDiskCache()
 CachedImage.clearMemoryCache = () => Image.clearMemoryCache()
 
 // On phones these caches hold whole decrypted pictures.
-emptyAtSignOut(() => void Promise.allSettled([CachedImage.clearDiskCache(), CachedImage.clearMemoryCache()]))
+clearOnSignOut(() => void Promise.allSettled([CachedImage.clearDiskCache(), CachedImage.clearMemoryCache()]))

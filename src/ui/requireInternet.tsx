@@ -7,11 +7,11 @@ import { useStartTab } from "@/core/storage/useStartTab"
 export function RequireInternet({ children, redirectHref }: { children: ReactNode; redirectHref?: Href }) {
   const hasInternet = useHasInternet()
   const startTab = useStartTab()
-  return hasInternet ? children : <Leave to={redirectHref ?? `/(app)/${startTab}`} />
+  return hasInternet ? children : <NavigateBack to={redirectHref ?? `/(app)/${startTab}`} />
 }
 
 /** Navigates back to the target if it is already in the stack, where a redirect would mount it a second time. */
-function Leave({ to }: { to: Href }) {
+function NavigateBack({ to }: { to: Href }) {
   useFocusEffect(useCallback(() => router.dismissTo(to), [to]))
   return null
 }

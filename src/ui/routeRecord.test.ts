@@ -5,11 +5,11 @@ import * as browser from "./routeRecord.web"
 
 const record = { uuid: "5f0c", name: "100% שלום.txt", key: "secret", chunks: 3 }
 /** Encodes and decodes a parameter as the router does. In a browser that happens twice. */
-const travel = (text: string) => decodeURIComponent(encodeURIComponent(text))
+const throughURL = (text: string) => decodeURIComponent(encodeURIComponent(text))
 
 for (const [platform, { packRecord, unpackRecord }] of Object.entries({ phone, browser })) {
   test(`a record comes through the router of a ${platform} unchanged`, () => {
-    const parameter = decodeURIComponent(travel(packRecord(record)))
+    const parameter = decodeURIComponent(throughURL(packRecord(record)))
     expect(unpackRecord(parameter)).toEqual(record)
   })
 

@@ -1,4 +1,4 @@
-import type { HttpAnswer, HttpRequest } from "@/device/worker/http"
+import type { HttpRequest, StreamResponse } from "@/device/worker/http"
 import { streamServer } from "@/device/worker/streamServer"
 import { OrvexSDK, PLACEHOLDER, type SDKConfig } from "@/sdk"
 import { randomHex } from "@/sdk/crypto/keys"
@@ -29,7 +29,7 @@ export interface EngineHost {
 /** The local server that streams files to players and viewers, which need a URL. */
 export interface HTTPServer {
   token: string
-  answer: (request: HttpRequest) => HttpAnswer
+  answer: (request: HttpRequest) => StreamResponse
 }
 
 const HANDLERS: Handlers<WorkerFunctions> = {
@@ -48,8 +48,8 @@ export class Engine {
   sdk = new OrvexSDK()
   transfers = this.newTransfers()
   private readonly token = randomHex(host().crypto, 32)
-  private accountLeft = new AbortController()
-  private answerHttp = this.newServer()
+  private signOutController = new AbortController()
+  private handleHttpRequest = this.newServer()
   private readonly changes = new Semaphore(1)
 
   constructor(private readonly engineHost: EngineHost) {}
@@ -75,7 +75,7 @@ export class Engine {
 
   async listen(): Promise<HTTPServerAddress> {
     const { token } = this
-    const port = await this.engineHost.listen({ token, answer: request => this.answerHttp(request) })
+    const port = await this.engineHost.listen({ token, answer: request => this.handleHttpRequest(request) })
     return { port, authToken: token }
   }
 
@@ -90,9 +90,9 @@ export class Engine {
       if (config.apiKey === apiKey && apiKey !== PLACEHOLDER) return
 
       const former = this.transfers
-      this.accountLeft.abort()
-      this.accountLeft = new AbortController()
-      this.answerHttp = this.newServer()
+      this.signOutController.abort()
+      this.signOutController = new AbortController()
+      this.handleHttpRequest = this.newServer()
       this.transfers = this.newTransfers()
       this.post({ type: "transfers", data: this.transfers.snapshot() })
       await former.close()
@@ -122,7 +122,7 @@ export class Engine {
   }
 
   private newServer(): HTTPServer["answer"] {
-    return streamServer(this.token, openChunks(this.sdk, this.accountLeft.signal))
+    return streamServer(this.token, openChunks(this.sdk, this.signOutController.signal))
   }
 }
 

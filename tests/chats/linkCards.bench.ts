@@ -4,7 +4,7 @@ import { samples } from "../../localcloud/samples"
 import { openApp } from "../flow"
 import { chunkRequests, settledChunkRequests } from "../gallery/helpers"
 import { MiB, samplePicture, sampleSound, sampleVideoParts } from "../gallery/sampleMedia"
-import { keptFiles } from "../keptFiles"
+import { storedFilePaths } from "../storedFilePaths"
 import { newChat, newPerson, openChats, write } from "./openChats"
 import { linkedFile } from "./publicLinks"
 
@@ -118,7 +118,7 @@ async function restart(): Promise<void> {
 }
 
 async function storedCounts(): Promise<string> {
-  const frames = (await keptFiles(page)).filter(path => path.includes("chat-embed-video-thumbnail")).length
+  const frames = (await storedFilePaths(page)).filter(path => path.includes("chat-embed-video-thumbnail")).length
   return `${frames} frames, ${await page.evaluate(countStoredValues)} values, ${await page.evaluate(countQueries)} queries`
 }
 

@@ -2,8 +2,8 @@ import { randomBytes } from "node:crypto"
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { type DriveFlow, openDrive } from "../drive/openDrive"
-import { keptFiles } from "../keptFiles"
 import { signOut } from "../people"
+import { storedFilePaths } from "../storedFilePaths"
 
 const content = randomBytes(30_000_000)
 /** A file large enough to be still downloading when the upload starts. */
@@ -50,7 +50,7 @@ async function startTransfers(): Promise<void> {
 
 /** Lists the stored files, except the database and the assets that every user has. */
 const filesOfUser = async () =>
-  (await keptFiles(flow.page)).filter(path => !/^\/expo-sqlite|orvexv3_assets/.test(path)).sort()
+  (await storedFilePaths(flow.page)).filter(path => !/^\/expo-sqlite|orvexv3_assets/.test(path)).sort()
 
 test("an app that is closed in the middle of transfers has nothing of them the next time", async () => {
   const { page, control, names } = flow

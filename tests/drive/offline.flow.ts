@@ -1,6 +1,6 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { keptFiles } from "../keptFiles"
+import { storedFilePaths } from "../storedFilePaths"
 import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
@@ -49,4 +49,5 @@ test("a file that is kept offline opens after a restart without a network, and l
   await page.getByText("Offline mode").filter({ visible: true }).waitFor({ state: "detached", timeout: 10_000 })
 })
 
-const offlineCopies = async () => (await keptFiles(flow.page)).filter(path => path.includes("offlineAvailableFiles"))
+const offlineCopies = async () =>
+  (await storedFilePaths(flow.page)).filter(path => path.includes("offlineAvailableFiles"))

@@ -3,7 +3,7 @@ import { mkdir, mkdtemp, readFile, rm, writeFile } from "node:fs/promises"
 import { tmpdir } from "node:os"
 import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { keptFiles } from "../keptFiles"
+import { storedFilePaths } from "../storedFilePaths"
 import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
@@ -133,4 +133,5 @@ const PICTURE = Buffer.from(
 )
 
 /** Lists the temporary files, none of which should remain after an upload. */
-const temporaryFiles = async () => (await keptFiles(flow.page)).filter(path => /temporary|cache|unfinished/i.test(path))
+const temporaryFiles = async () =>
+  (await storedFilePaths(flow.page)).filter(path => /temporary|cache|unfinished/i.test(path))

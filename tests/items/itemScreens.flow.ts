@@ -1,7 +1,7 @@
 import sharp from "sharp"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { keptFiles } from "../keptFiles"
 import { elsewhere } from "../people"
+import { storedFilePaths } from "../storedFilePaths"
 import { type ItemsFlow, openItems } from "./openItems"
 import type {} from "@/device/web/standIn.web"
 
@@ -156,5 +156,7 @@ test("pictures of one name that are shared while offline all arrive once the net
     await Promise.all(arrived.map(async file => [file.name, await read(file)] as const))
   )
   expect(byName).toEqual({ "image.jpg": pictures[0], "image-2.jpg": pictures[1], "image-3.jpg": pictures[2] })
-  await expect.poll(async () => (await keptFiles(page)).filter(path => /temporary|^\/cache/.test(path))).toEqual([])
+  await expect
+    .poll(async () => (await storedFilePaths(page)).filter(path => /temporary|^\/cache/.test(path)))
+    .toEqual([])
 })

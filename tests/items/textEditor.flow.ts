@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
-import { keptFiles } from "../keptFiles"
 import { elsewhere } from "../people"
+import { storedFilePaths } from "../storedFilePaths"
 import { type ItemsFlow, openItems } from "./openItems"
 
 let flow: ItemsFlow
@@ -36,7 +36,7 @@ async function storedText(name: string): Promise<string | undefined> {
   return file && (await flow.read(file)).toString()
 }
 
-const temporaryFiles = async () => (await keptFiles(flow.page)).filter(path => path.includes("temporary"))
+const temporaryFiles = async () => (await storedFilePaths(flow.page)).filter(path => path.includes("temporary"))
 
 test("awkward names survive a reload, and no address or request shows a name or a key", async () => {
   const { page, context, store } = flow

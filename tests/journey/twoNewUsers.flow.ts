@@ -5,11 +5,11 @@ import { untilConnected } from "../chats/openChats"
 import { type Flow, openApp, openSecondBrowser } from "../flow"
 import { setAppVisible } from "../gallery/helpers"
 import { samplePicture, sampleVideo } from "../gallery/sampleMedia"
-import { keptFiles } from "../keptFiles"
 import { answer, backToList, choose, chooseInNote, editor, row, typeAtEnd } from "../notes/openNotes"
 import { type Credentials, signIn } from "../people"
 import { mp3 } from "../player/audioFiles"
 import { observeMusic } from "../player/openPlayer"
+import { storedFilePaths } from "../storedFilePaths"
 import { findTraces, hasDatabaseRows } from "./findTraces"
 
 const ADA = { email: "ada@example.test", password: "Analytical-Engine!1" }
@@ -73,7 +73,7 @@ test(
     expect(await findTraces(page, secrets)).toEqual({})
     expect(await hasDatabaseRows(page)).toBe(false)
     expect(await isSounding(page)).toBe(false)
-    expect((await keptFiles(page)).filter(path => /thumbnail|trackPlayer|temporary/i.test(path))).toEqual([])
+    expect((await storedFilePaths(page)).filter(path => /thumbnail|trackPlayer|temporary/i.test(path))).toEqual([])
   }
 )
 

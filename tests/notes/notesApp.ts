@@ -12,7 +12,7 @@ import type { NoteRecord, NoteType } from "@/worker/records"
 
 // The notes feature without its screens, on a real worker and platform. Unit tests share this setup.
 
-type Interceptor = (name: string, carryOut: () => Promise<unknown>) => Promise<unknown>
+type Interceptor = (name: string, proceed: () => Promise<unknown>) => Promise<unknown>
 
 // Loading the app has pointed the SDK at the address in its settings.
 setHost(nodeHost({ address: platform.address }))
@@ -22,7 +22,7 @@ export const worker = await signedInWorker()
 /** The names of the worker functions that the app has called, and the notices it has shown. */
 export const seen = { calls: [] as string[], notices: [] as string[] }
 
-const passOn: Interceptor = (_name, carryOut) => carryOut()
+const passOn: Interceptor = (_name, proceed) => proceed()
 let interceptor = passOn
 
 /** Lets a test fail or delay the app's requests. Without an argument they pass again. */

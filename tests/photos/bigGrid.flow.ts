@@ -4,7 +4,7 @@ import { fillPhone, FIRST_SHOT, openPhotos, type PhotosFlow, picture, shownPhoto
 
 const COUNT = 10_000
 /** The cells that a screen holds, with those just outside it. */
-const MOST_CELLS = 70
+const MAX_CELLS = 70
 
 let flow: PhotosFlow
 
@@ -60,7 +60,7 @@ test("new photos neither move nor redraw those that the user is looking at", asy
     "GET",
     "requests?path=file/download/chunk"
   )
-  expect(new Set(requests.map(({ body }) => body.uuid)).size).toBeLessThan(2 * MOST_CELLS)
+  expect(new Set(requests.map(({ body }) => body.uuid)).size).toBeLessThan(2 * MAX_CELLS)
 
   await scrollTo(0)
   await expect.poll(async () => (await shownPhotos(flow)).slice(0, 2)).toEqual(["new4.jpg", "new3.jpg"])
@@ -71,11 +71,11 @@ test("10,000 photos stand there without the platform, and the grid survives a fl
   await flow.control("POST", "faults", { path: "dir*", times: 0, do: { drop: true } })
   await page.reload()
   await cell(0).waitFor()
-  expect((await shownPhotos(flow)).length).toBeLessThan(MOST_CELLS)
+  expect((await shownPhotos(flow)).length).toBeLessThan(MAX_CELLS)
 
   await scrollTo(1e7)
   await cell(COUNT - 1).waitFor()
-  expect((await shownPhotos(flow)).length).toBeLessThan(MOST_CELLS)
+  expect((await shownPhotos(flow)).length).toBeLessThan(MAX_CELLS)
 
   await page.setViewportSize({ width: 600, height: 390 })
   await page.getByRole("tab", { name: "Drive" }).tap()

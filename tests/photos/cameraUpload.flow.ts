@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { keptFiles } from "../keptFiles"
+import { storedFilePaths } from "../storedFilePaths"
 import {
   filesBelow,
   fillPhone,
@@ -74,7 +74,7 @@ test("a folder of the computer is set up as the library, and its pictures arrive
     const content = await new Response(device.cloud().downloadFileToReadableStream(file)).arrayBuffer()
     expect(Buffer.from(content)).toEqual(pictures[index])
   }
-  expect((await keptFiles(page)).filter(path => /^\/cache|temporaryUploads/.test(path))).toEqual([])
+  expect((await storedFilePaths(page)).filter(path => /^\/cache|temporaryUploads/.test(path))).toEqual([])
 
   // The grant is remembered, and a picture that is deleted on the device stays.
   await page.evaluate(async () => {

@@ -4,7 +4,7 @@ import { readStream, signedIn } from "../sdk/accounts"
 import { control, platform } from "../sdk/platform"
 import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
-import { emptyAccountData } from "@/core/storage/accountData"
+import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
@@ -36,7 +36,7 @@ export const FIRST_SHOT = Date.UTC(2020, 0, 1)
 /** The app's services with the real worker and platform, a new account, and camera upload on for all given albums. */
 export async function phoneWith(photos: TestPhoto[], settings: Partial<CameraUploadState> = {}) {
   vi.restoreAllMocks()
-  emptyAccountData()
+  clearAccountData()
   queryClient.clear()
   mmkvInstance.clearAll()
   await control("DELETE", "faults")

@@ -1,7 +1,7 @@
 import sharp from "sharp"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { sampleVideo } from "../gallery/sampleMedia"
-import { keptFiles } from "../keptFiles"
+import { storedFilePaths } from "../storedFilePaths"
 import { flac, mp3, wav } from "./audioFiles"
 import { openPlayer, type PlayerFlow } from "./openPlayer"
 
@@ -160,5 +160,7 @@ test("signing out while a track loads leaves silence and no file", async () => {
   release()
 
   expect([await flow.isSounding(), await flow.heard()]).toEqual([false, ["long.wav"]])
-  await expect.poll(async () => (await keptFiles(page)).filter(path => /trackPlayer|unfinished/.test(path))).toEqual([])
+  await expect
+    .poll(async () => (await storedFilePaths(page)).filter(path => /trackPlayer|unfinished/.test(path)))
+    .toEqual([])
 })

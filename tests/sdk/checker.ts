@@ -3,14 +3,14 @@ import type { OrvexSDK } from "@/sdk"
 import { type CloudItem, type CloudItemShared, isUnreadable } from "@/sdk/cloud/records"
 import { itemsBelow, type TreeParams } from "@/sdk/cloud/tree"
 
-type Seen = CloudItem | CloudItemShared
+type ListedItem = CloudItem | CloudItemShared
 
 /**
  * Checks the drives of these users and returns every inconsistency: files that cannot be downloaded or do not match
  * their metadata, duplicate or orphaned items, and items that are missing or different for a share's receiver or a
  * link's visitor.
  */
-export async function problemsOf(...people: OrvexSDK[]): Promise<string[]> {
+export async function findInconsistencies(...people: OrvexSDK[]): Promise<string[]> {
   const problems = await Promise.all(
     people.map(person => [ownFiles(person), shares(person, people), links(person)]).flat()
   )
@@ -75,12 +75,12 @@ async function links(sdk: OrvexSDK): Promise<string[]> {
   return (await Promise.all(problems)).flat()
 }
 
-async function contentOf(sdk: OrvexSDK, folder: TreeParams): Promise<Seen[]> {
+async function contentOf(sdk: OrvexSDK, folder: TreeParams): Promise<ListedItem[]> {
   const { directories, files } = await itemsBelow(sdk, folder)
   return [...directories, ...files].map(({ item }) => item)
 }
 
-function differences(who: string, own: Seen[], seen: Seen[]): string[] {
+function differences(who: string, own: ListedItem[], seen: ListedItem[]): string[] {
   const copies = new Map(seen.map(item => [item.uuid, item]))
   return own.flatMap(item => {
     const copy = copies.get(item.uuid)
@@ -90,4 +90,4 @@ function differences(who: string, own: Seen[], seen: Seen[]): string[] {
   })
 }
 
-const keyOf = (item: Seen): string => (item.type === "file" ? item.key : "")
+const keyOf = (item: ListedItem): string => (item.type === "file" ? item.key : "")

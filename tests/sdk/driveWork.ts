@@ -2,7 +2,7 @@ import { createDecipheriv, hkdfSync, randomBytes, randomUUID } from "node:crypto
 import { mkdir, open, rm } from "node:fs/promises"
 import { join } from "node:path"
 import { performance } from "node:perf_hooks"
-import { atOnce, filledFolder } from "./filledFolder"
+import { filledFolder, forEachConcurrently } from "./filledFolder"
 import type { OrvexSDK, SDKConfig } from "@/sdk"
 import type { CloudFile } from "@/sdk/cloud/records"
 import { setHost } from "@/sdk/host"
@@ -109,7 +109,7 @@ async function transfers(): Promise<void> {
     async () => {
       const chunk = { uuid: randomUUID(), uploadKey: "k".repeat(32), parent }
       const send = sdk.api(3).file().upload().chunk().buffer
-      await atOnce(16, chunks.entries(), ([index, buffer]) => send({ ...chunk, index, buffer }))
+      await forEachConcurrently(16, chunks.entries(), ([index, buffer]) => send({ ...chunk, index, buffer }))
     }
   )
 
@@ -121,7 +121,7 @@ async function transfers(): Promise<void> {
     async () => {
       const local = await open(to, "w")
       const fetch = sdk.api(3).file().download().chunk().buffer
-      await atOnce(32, chunks.keys(), async chunk => {
+      await forEachConcurrently(32, chunks.keys(), async chunk => {
         await local.write(await fetch({ ...file, chunk }), 0, MiB, chunk * MiB)
       })
       await local.sync()

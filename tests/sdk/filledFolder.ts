@@ -10,7 +10,7 @@ export async function filledFolder(
 ): Promise<string> {
   const parent = await sdk.cloud().createDirectory({ name: String(count), parent: sdk.config.baseFolderUUID })
   const encrypt = sdk.crypto().encrypt()
-  await atOnce(32, Array(count).keys(), async index => {
+  await forEachConcurrently(32, Array(count).keys(), async index => {
     const uuid = randomUUID()
     const key = randomBytes(16).toString("hex")
     const metadata = {
@@ -39,9 +39,9 @@ export async function filledFolder(
   return parent
 }
 
-/** Runs `work` on every item, with at most `most` calls running concurrently. */
-export async function atOnce<Item>(
-  most: number,
+/** Runs `work` on every item, with at most `concurrency` calls running concurrently. */
+export async function forEachConcurrently<Item>(
+  concurrency: number,
   items: Iterable<Item>,
   work: (item: Item) => Promise<unknown>
 ): Promise<void> {
@@ -49,5 +49,5 @@ export async function atOnce<Item>(
   const next = async () => {
     for (let item = left.next(); !item.done; item = left.next()) await work(item.value)
   }
-  await Promise.all(Array.from({ length: most }, next))
+  await Promise.all(Array.from({ length: concurrency }, next))
 }

@@ -2,12 +2,13 @@ import "./webHost"
 import { identity, open, seal } from "./exchange"
 import { type Speeds, speeds } from "./speeds"
 import { OrvexSDK } from "@/sdk"
-import { wrongAnswers } from "@/sdk/crypto/knownAnswers"
+import { failingVectors } from "@/sdk/crypto/knownAnswers"
 import { purePrimitives } from "@/sdk/crypto/primitives-pure"
 import { webPrimitives } from "@/sdk/crypto/primitives-web"
 
 /** Runs the known-answer crypto tests in the page and returns the failures. */
-const knownAnswerFailures = async () => (await Promise.all([webPrimitives(), purePrimitives].map(wrongAnswers))).flat()
+const knownAnswerFailures = async () =>
+  (await Promise.all([webPrimitives(), purePrimitives].map(failingVectors))).flat()
 
 async function speedsInPage() {
   const { subtle } = crypto

@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { keptFiles } from "../keptFiles"
 import { PASSWORD, signIn, signOut } from "../people"
+import { storedFilePaths } from "../storedFilePaths"
 import { openSettings, type SettingsFlow } from "./openSettings"
 
 let flow: SettingsFlow
@@ -14,7 +14,7 @@ beforeAll(async () => {
 afterAll(() => flow.close())
 
 const temporaryFiles = async () =>
-  (await keptFiles(flow.page)).filter(path => /^\/cache\/|temporaryUploads|exportedFiles/.test(path))
+  (await storedFilePaths(flow.page)).filter(path => /^\/cache\/|temporaryUploads|exportedFiles/.test(path))
 
 test("the index shows the used storage, and keeps its rows when a refetch is refused", async () => {
   const { text, back } = flow

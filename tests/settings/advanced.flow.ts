@@ -1,6 +1,6 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { keptFiles } from "../keptFiles"
+import { storedFilePaths } from "../storedFilePaths"
 import { openSettings, type SettingsFlow } from "./openSettings"
 
 let flow: SettingsFlow
@@ -12,7 +12,7 @@ beforeAll(async () => {
 })
 afterAll(() => flow.close())
 
-const filesIn = async (folder: string) => (await keptFiles(flow.page)).filter(path => path.includes(folder))
+const filesIn = async (folder: string) => (await storedFilePaths(flow.page)).filter(path => path.includes(folder))
 
 async function clear(title: string): Promise<void> {
   await flow.text(title).tap()

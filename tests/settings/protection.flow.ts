@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { twoFactorCode } from "../../localcloud/twoFactor"
-import { keptFiles } from "../keptFiles"
+import { storedFilePaths } from "../storedFilePaths"
 import { openSettings, type SettingsFlow } from "./openSettings"
 
 const TWO_FACTOR = "Two Factor Authentication"
@@ -52,7 +52,7 @@ test("the copied key switches two-factor on, and the recovery keys arrive as a f
   expect(await readFile(file, "utf8")).toBe((await storedAccount()).recoveryKeys)
   await expectSwitch(TWO_FACTOR, true)
   expect(await text("Copy key").count()).toBe(0)
-  expect((await keptFiles(page)).filter(path => path.includes("Recovery_Keys"))).toEqual([])
+  expect((await storedFilePaths(page)).filter(path => path.includes("Recovery_Keys"))).toEqual([])
 
   await switchTwoFactor()
   await expectSwitch(TWO_FACTOR, false)
@@ -109,7 +109,7 @@ test("a new lock covers the app at once when set to Immediately, and PIN only by
 
 test("the documents provider replaces the lock only after a confirmation", async () => {
   const { page, answer } = flow
-  const hasAuthFile = async () => (await keptFiles(page)).includes("/documents/auth.json")
+  const hasAuthFile = async () => (await storedFilePaths(page)).includes("/documents/auth.json")
   await flow.open()
   await flow.toggle("Documents provider").tap()
   await answer("Biometric authentication enabled", { press: "Cancel" })

@@ -28,14 +28,14 @@ const setAppVisible = (isVisible: boolean) =>
 
 test("Reminds of the master keys until they have really been exported", async () => {
   const { control, page } = flow
-  const isTold = async () => {
+  const isNoticeShown = async () => {
     const [account] = await control<{ didExportMasterKeys: number }[]>("GET", "data/accounts")
     return account?.didExportMasterKeys === 1
   }
   await usePhone({ shareSheet: false })
   await button("Export").tap()
   await page.getByText("Sharing is not available on this device.").waitFor()
-  expect(await isTold()).toBe(false)
+  expect(await isNoticeShown()).toBe(false)
 
   await page.reload()
   const arrives = page.waitForEvent("download")
@@ -43,7 +43,7 @@ test("Reminds of the master keys until they have really been exported", async ()
   const { masterKeys } = (await elsewhere(flow, ada)).config
   const exported = await readFile(await (await arrives).path(), "utf8")
   for (const key of masterKeys) expect(exported).toContain(key)
-  await expect.poll(isTold).toBe(true)
+  await expect.poll(isNoticeShown).toBe(true)
 })
 
 test("Covers the app while it is locked, and lets nobody answer what was left open", async () => {

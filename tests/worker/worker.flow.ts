@@ -59,7 +59,7 @@ const unfinished = () =>
   ])
 
 /** The ways in which the worker can stop in the middle of a transfer. */
-const deaths = {
+const crashes = {
   "is killed": async () => {
     await page.workers()[0]?.evaluate(() => self.close())
     expect(await page.evaluate(() => app.ended)).toEqual(Array(3).fill("ConnectionError"))
@@ -72,7 +72,7 @@ const deaths = {
     await expect.poll(unfinished).toEqual([])
   }
 }
-for (const [death, die] of Object.entries(deaths)) {
+for (const [death, die] of Object.entries(crashes)) {
   test(`a worker that ${death} leaves no half file, and the next one goes on for the same account`, async () => {
     const before = await page.evaluate(async size => {
       await device.files.write("/documents/large.bin", new Uint8Array(size))

@@ -1,5 +1,5 @@
 import { eventBus } from "../eventBus"
-import { emptyAtSignOut } from "../storage/accountData"
+import { clearOnSignOut } from "../storage/accountData"
 import { usePromptsLocked } from "./prompt"
 
 declare module "../eventBus" {
@@ -28,7 +28,7 @@ export function showError(error: unknown): void {
 }
 
 /** The latest failure that happened while the app was locked. */
-let withheld: Notice | undefined
+let deferredFailure: Notice | undefined
 
 /**
  * Notices can contain names, so while the app is locked only those of the lock screen are shown. The latest error is
@@ -36,12 +36,12 @@ let withheld: Notice | undefined
  */
 function notify(notice: Notice, byLock = false): void {
   if (byLock || !usePromptsLocked.getState()) eventBus.emit("notice", notice)
-  else if (notice.kind !== "toast") withheld = notice
+  else if (notice.kind !== "toast") deferredFailure = notice
 }
 
 usePromptsLocked.subscribe(isLocked => {
-  if (isLocked || !withheld) return
-  eventBus.emit("notice", withheld)
-  withheld = undefined
+  if (isLocked || !deferredFailure) return
+  eventBus.emit("notice", deferredFailure)
+  deferredFailure = undefined
 })
-emptyAtSignOut(() => (withheld = undefined))
+clearOnSignOut(() => (deferredFailure = undefined))

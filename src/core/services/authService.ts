@@ -17,7 +17,7 @@ import { nodeWorker } from "../worker/nodeWorker"
 import { assets } from "./assets"
 import { exportTextFile } from "./exportTextFile"
 import { fileProvider } from "./fileProvider"
-import { askOnRefusedKey } from "./refusedKey"
+import { offerSignOutOnRejectedKey } from "./rejectedKey"
 import { isSignOutUnfinished, signOut } from "./signOut"
 import { thumbnails } from "./thumbnails"
 
@@ -25,9 +25,9 @@ export type SetupResult = { isAuthed: false } | { isAuthed: true; sdkConfig: SDK
 
 /** The placeholder that is sent when there is no two-factor code. */
 const NO_CODE = "ZZZZZZ"
-const KEY_MARK = "_VALID_ORVEX_MASTERKEY_"
+const MASTER_KEY_MARKER = "_VALID_ORVEX_MASTERKEY_"
 
-interface Quiet {
+interface FeedbackOptions {
   disableLoader?: boolean
   disableAlert?: boolean
 }
@@ -121,7 +121,7 @@ export class AuthService {
         return false
       }
     }
-    const code = await askFor("lock-outline", "auth.prompts.2fa.title", "auth.prompts.2fa.placeholder")
+    const code = await promptForText("lock-outline", "auth.prompts.2fa.title", "auth.prompts.2fa.placeholder")
     return code !== null && this.login({ ...params, twoFactorCode: code })
   }
 
@@ -129,15 +129,16 @@ export class AuthService {
     disableLoader,
     disableAlert,
     ...params
-  }: { email: string; password: string } & Quiet): Promise<void> {
+  }: { email: string; password: string } & FeedbackOptions): Promise<void> {
     await withLoader(disableLoader, () => nodeWorker.proxy("register", params))
     if (!disableAlert) alerts.normal(translateMemoized("auth.registrationSuccessful"))
   }
 
-  resendConfirmation = (options: { email?: string } & Quiet = {}): Promise<void> =>
+  resendConfirmation = (options: { email?: string } & FeedbackOptions = {}): Promise<void> =>
     this.sendMail("resendConfirmation", options)
 
-  forgotPassword = (options: { email?: string } & Quiet = {}): Promise<void> => this.sendMail("forgotPassword", options)
+  forgotPassword = (options: { email?: string } & FeedbackOptions = {}): Promise<void> =>
+    this.sendMail("forgotPassword", options)
 
   /** Signs out after a confirmation, and deletes all of the account's data from the device. */
   async logout({ disableAlertPrompt, disableLoader }: { disableAlertPrompt?: boolean; disableLoader?: boolean } = {}) {
@@ -160,7 +161,7 @@ export class AuthService {
       return await exportTextFile({
         name: `${sanitizeFileName(email)}.masterKeys.txt`,
         mime: "text/plain",
-        getText: () => masterKeys.map(key => `${KEY_MARK}${key}@${userId}${KEY_MARK}`).join("|"),
+        getText: () => masterKeys.map(key => `${MASTER_KEY_MARKER}${key}@${userId}${MASTER_KEY_MARKER}`).join("|"),
         disableLoader,
         disableSharing
       })
@@ -191,10 +192,10 @@ export class AuthService {
 
   private async sendMail(
     mail: "resendConfirmation" | "forgotPassword",
-    { email, disableLoader, disableAlert }: { email?: string } & Quiet
+    { email, disableLoader, disableAlert }: { email?: string } & FeedbackOptions
   ): Promise<void> {
     const address =
-      email ?? (await askFor("email-outline", `auth.prompts.${mail}.title`, `auth.prompts.${mail}.placeholder`))
+      email ?? (await promptForText("email-outline", `auth.prompts.${mail}.title`, `auth.prompts.${mail}.placeholder`))
     if (address === null) return
     await withLoader(disableLoader, () => nodeWorker.proxy(mail, { email: address }))
     if (!disableAlert) alerts.normal(t(`auth.prompts.${mail}.success`, { email: address }))
@@ -210,10 +211,10 @@ export class AuthService {
 export const authService = new AuthService()
 export default authService
 
-askOnRefusedKey(authService)
+offerSignOutOnRejectedKey(authService)
 
 /** Prompts for a text. Returns null if the user cancels or enters nothing. */
-async function askFor(icon: "lock-outline" | "email-outline", title: TextKey, placeholder: TextKey) {
+async function promptForText(icon: "lock-outline" | "email-outline", title: TextKey, placeholder: TextKey) {
   const answer = await inputPrompt({
     title: translateMemoized(title),
     materialIcon: { name: icon },

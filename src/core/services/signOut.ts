@@ -3,7 +3,7 @@ import { ANONYMOUS_SDK_CONFIG } from "../constants"
 import { closeQueries } from "../query/closeQueries"
 import { queryClient } from "../query/queryClient"
 import { reinitSDK } from "../sdk/sdk"
-import { emptyAccountData } from "../storage/accountData"
+import { clearAccountData } from "../storage/accountData"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -39,7 +39,7 @@ const STEPS: (() => unknown)[] = [
   () => reinitSDK(),
   () => nodeWorker.proxy("reinitSDK", { sdkConfig: ANONYMOUS_SDK_CONFIG, tmpPath: files.cache }),
   settle,
-  emptyAccountData,
+  clearAccountData,
   () => sqlite.clearAsync(),
   () => paths.clearOfflineFiles(),
   () => paths.clearTempDirectories(),
@@ -52,7 +52,7 @@ const STEPS: (() => unknown)[] = [
   settle,
   // Clear again, because some screens write while they unmount.
   () => mmkvInstance.clearAll(),
-  emptyAccountData,
+  clearAccountData,
   () => queryClient.clear()
 ]
 

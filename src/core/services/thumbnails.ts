@@ -5,7 +5,7 @@ import { videoFrame } from "@/device/videoFrame"
 import { Semaphore } from "@/sdk/semaphore"
 import type { DriveFile, DriveItem } from "@/worker/records"
 import { IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS, VIDEO_THUMBNAILS_SUPPORTED_EXTENSIONS } from "../constants"
-import { emptyAtSignOut } from "../storage/accountData"
+import { clearOnSignOut } from "../storage/accountData"
 import { cache } from "../storage/cache"
 import { paths, uuidPath } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -37,14 +37,14 @@ interface Request {
 /** Generates thumbnails for images and videos and caches them on disk. */
 export class Thumbnails {
   private readonly remote = new Semaphore(MAX_REMOTE)
-  private readonly making = new Map<string, Semaphore>()
+  private readonly generationLocks = new Map<string, Semaphore>()
   /** The number of failed attempts by UUID. A success resets it. */
   private readonly errors = new Map<string, number>()
   /** How often a generated thumbnail could not be displayed, by UUID. */
   private readonly broken = new Map<string, number>()
 
   constructor() {
-    emptyAtSignOut(() => {
+    clearOnSignOut(() => {
       this.errors.clear()
       this.broken.clear()
     })
@@ -70,8 +70,8 @@ export class Thumbnails {
     if (this.errorsOf(item) > MAX_ERRORS) throw new Error(`Max error count for ${item.name} reached.`)
 
     // Calls for the same file are serialized, so later ones reuse the result and hold no download slot while waiting.
-    const mutex = this.making.get(item.uuid) ?? new Semaphore(1)
-    this.making.set(item.uuid, mutex)
+    const mutex = this.generationLocks.get(item.uuid) ?? new Semaphore(1)
+    this.generationLocks.set(item.uuid, mutex)
     return withSemaphore(mutex, async () => {
       const path = pathOf(item.uuid)
       if (!(await files.exists(path))) {

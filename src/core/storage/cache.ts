@@ -1,4 +1,4 @@
-import { emptyAtSignOut } from "./accountData"
+import { clearOnSignOut } from "./accountData"
 
 /** In-memory lookups for listings and headers. They are filled again at each start. */
 export const cache = {
@@ -8,4 +8,4 @@ export const cache = {
 }
 export default cache
 
-emptyAtSignOut(() => Object.values(cache).forEach(map => map.clear()))
+clearOnSignOut(() => Object.values(cache).forEach(map => map.clear()))

@@ -28,14 +28,14 @@ const initialization = initI18n()
 /** Translates a key and fills its placeholders. `count` also selects the plural form. */
 export const t = (key: TextKey, values?: TextValues): string => direction.sentence(i18n.t(key, values))
 
-const remembered = new Map<TextKey, string>()
+const translationCache = new Map<TextKey, string>()
 
 /** A cached `t` for texts without placeholders, which menus and headers request on every render. */
 export function translateMemoized(key: TextKey): string {
-  const known = remembered.get(key)
+  const known = translationCache.get(key)
   if (known !== undefined) return known
   const text = t(key)
-  remembered.set(key, text)
+  translationCache.set(key, text)
   return text
 }
 

@@ -5,7 +5,7 @@ const MINUTE = 60
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 /** Messages older than this show the time of day instead of a relative time. */
-const LONG_AGO = 4 * HOUR
+const MAX_RELATIVE_AGE = 4 * HOUR
 /** Smaller timestamps are treated as seconds. In milliseconds this value falls in April 1970. */
 const FIRST_MILLISECONDS = 10_000_000_000
 
@@ -21,7 +21,7 @@ export function formatMessageDate(timestamp: number): string {
   const hours = Math.trunc(seconds / HOUR)
   if (seconds < MINUTE) return t(`chats.messages.time.${seconds <= 1 ? "secondAgo" : "secondsAgo"}`, { seconds })
   if (seconds < HOUR) return t(`chats.messages.time.${minutes <= 1 ? "minuteAgo" : "minutesAgo"}`, { minutes })
-  if (seconds < LONG_AGO) return t(`chats.messages.time.${hours <= 1 ? "hourAgo" : "hoursAgo"}`, { hours })
+  if (seconds < MAX_RELATIVE_AGE) return t(`chats.messages.time.${hours <= 1 ? "hourAgo" : "hoursAgo"}`, { hours })
 
   const today = new Date()
   const yesterday = new Date(today.getFullYear(), today.getMonth(), today.getDate() - 1)
@@ -48,8 +48,8 @@ export function getTimeRemaining(end: number) {
   }
 }
 
-export const formatSecondsToMMSS = (seconds: number): string => inUnits(seconds, MINUTE, 1)
-export const formatSecondsToHHMM = (seconds: number): string => inUnits(seconds, HOUR, MINUTE)
+export const formatSecondsToMMSS = (seconds: number): string => formatTwoUnits(seconds, MINUTE, 1)
+export const formatSecondsToHHMM = (seconds: number): string => formatTwoUnits(seconds, HOUR, MINUTE)
 
-const inUnits = (seconds: number, large: number, small: number): string =>
+const formatTwoUnits = (seconds: number, large: number, small: number): string =>
   seconds >= 0 ? `${pad2(Math.trunc(seconds / large))}:${pad2(Math.trunc((seconds % large) / small))}` : "00:00"

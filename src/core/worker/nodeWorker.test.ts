@@ -27,7 +27,7 @@ vi.mock("@/device/worker/workerHost", () => ({
 
 const say = (message: WorkerMessage) => host.say(message)
 const ready = () => say({ type: "ready", data: { success: true, httpPort: 8080, httpAuthToken: "beef" } })
-const turn = () => new Promise(resolve => setTimeout(resolve))
+const nextTask = () => new Promise(resolve => setTimeout(resolve))
 const asked = () => host.requests.map(({ data }) => data.function)
 const answer = (request: RequestMessage | undefined, result?: unknown) =>
   say({ type: "response", id: request?.id ?? "", data: { success: true, result } })
@@ -41,7 +41,7 @@ beforeEach(() => {
 async function startedWorker(): Promise<NodeWorker> {
   const worker = new NodeWorker()
   const started = worker.start()
-  await turn()
+  await nextTask()
   ready()
   await started
   return worker
@@ -50,10 +50,10 @@ async function startedWorker(): Promise<NodeWorker> {
 test("calls made before the worker is ready start it once, and each gets its own answer", async () => {
   const worker = new NodeWorker()
   const calls = [worker.proxy("chatUnread"), worker.proxy("ping")]
-  await turn()
+  await nextTask()
   expect([host.starts, host.requests.length]).toEqual([1, 0])
   ready()
-  await turn()
+  await nextTask()
   answer(host.requests[1], "pong")
   answer(host.requests[0], 3)
   expect(await Promise.all(calls)).toEqual([3, "pong"])
@@ -62,7 +62,7 @@ test("calls made before the worker is ready start it once, and each gets its own
 test("a refusal keeps its name and message", async () => {
   const worker = await startedWorker()
   const call = worker.proxy("fetchNotes")
-  await turn()
+  await nextTask()
   const error = { name: "APIError", message: "No.", stack: "there", stringified: "{}" }
   say({ type: "response", id: host.requests[0]!.id, data: { success: false, error } })
   await expect(call).rejects.toMatchObject({ name: "APIError", message: "No.", stack: "there" })
@@ -72,7 +72,7 @@ test("a dead worker fails its calls as lost connections; the next call starts on
   const worker = await startedWorker()
   const calls = [worker.proxy("reinitSDK", reinit), worker.proxy("fetchNotes")]
   const failures = Promise.allSettled(calls)
-  await turn()
+  await nextTask()
   host.die()
   for (const failure of await failures) {
     expect(failure).toMatchObject({ reason: { name: "ConnectionError", message: "Node worker is not responding." } })
@@ -81,13 +81,13 @@ test("a dead worker fails its calls as lost connections; the next call starts on
 
   host.requests = []
   const next = worker.proxy("ping")
-  await turn()
+  await nextTask()
   ready()
-  await turn()
+  await nextTask()
   expect(asked()).toEqual(["reinitSDK"])
   expect(host.requests[0]!.data.params).toEqual(reinit)
   answer(host.requests[0])
-  await turn()
+  await nextTask()
   expect(asked()).toEqual(["reinitSDK", "ping"])
   answer(host.requests[1], "pong")
   expect(await next).toBe("pong")
@@ -97,7 +97,7 @@ test("what was asked for one account does not come in for the next", async () =>
   const worker = await startedWorker()
   void worker.proxy("reinitSDK", { ...reinit, sdkConfig: { ...ANONYMOUS_SDK_CONFIG, apiKey: "a" } }).catch(() => {})
   const notes = worker.proxy("fetchNotes")
-  await turn()
+  await nextTask()
   const next = worker.proxy("reinitSDK", reinit)
   await expect(notes).rejects.toThrow("Aborted")
   answer(host.requests.at(-1))
@@ -107,12 +107,12 @@ test("what was asked for one account does not come in for the next", async () =>
 test("a failed start fails all who wait for it, and the next one tries again", async () => {
   const worker = new NodeWorker()
   const waiting = Promise.allSettled([worker.start(), worker.proxy("ping")])
-  await turn()
+  await nextTask()
   say({ type: "ready", data: { success: false, error: { name: "Error", message: "No room.", stringified: "{}" } } })
   expect((await waiting).map(({ status }) => status)).toEqual(["rejected", "rejected"])
   expect(worker.ready).toBe(false)
   const again = worker.start()
-  await turn()
+  await nextTask()
   ready()
   await again
   expect([host.starts, worker.ready]).toEqual([2, true])

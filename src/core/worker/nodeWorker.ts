@@ -17,7 +17,7 @@ import {
 } from "./streamURL"
 import { useTransfersStore } from "./useTransfersStore"
 
-interface Continuation {
+interface PendingCall {
   resolve: (value: unknown) => void
   reject: (error: Error) => void
 }
@@ -35,8 +35,8 @@ export class NodeWorker {
   readonly httpServer = createStore<HTTPServerState>(() => ({ port: null, authToken: null, ready: false }))
 
   private starting: Promise<void> | undefined
-  private readonly calls = new Map<string, Continuation>()
-  private reported: Continuation | undefined
+  private readonly calls = new Map<string, PendingCall>()
+  private reported: PendingCall | undefined
   private account: WorkerParams<"reinitSDK"> | undefined
 
   get ready(): boolean {

@@ -1,7 +1,7 @@
 import type { MessageToPage } from "./pageMessages"
 
 /** Long enough for the largest text on a slow phone. */
-const ANSWER_TIMEOUT_MS = 30_000
+const RESPONSE_TIMEOUT_MS = 30_000
 
 export interface PageListeners {
   /** Pages show what strangers wrote, so check the shape of what arrives. It may be called once more after unmounting. */
@@ -22,7 +22,7 @@ export class PageConnection {
   private hasStarted = false
   private data: Record<string, unknown> = {}
   private lastQuestionId = 0
-  private readonly questions = new Map<number, { question: unknown; settle: (answer: Answer) => void }>()
+  private readonly questions = new Map<number, { question: unknown; settle: (answer: PageResponse) => void }>()
 
   /** Called when the page's script has started, with the function that reaches it. */
   open(post: (message: MessageToPage) => void): void {
@@ -48,8 +48,8 @@ export class PageConnection {
   ask(question: unknown): Promise<unknown> {
     const id = ++this.lastQuestionId
     return new Promise((resolve, reject) => {
-      const timer = setTimeout(() => settle({ failed: true }), ANSWER_TIMEOUT_MS)
-      const settle = ({ answer, failed }: Answer) => {
+      const timer = setTimeout(() => settle({ failed: true }), RESPONSE_TIMEOUT_MS)
+      const settle = ({ answer, failed }: PageResponse) => {
         clearTimeout(timer)
         this.questions.delete(id)
         if (failed) reject(new Error("The page did not answer."))
@@ -69,7 +69,7 @@ export class PageConnection {
     if (typeof received !== "object" || received === null) return
     const { type, message, id, url, answer, failed }: Partial<Record<string, unknown>> = received
     if (type === "message") this.listeners.onMessage?.(message)
-    else if (type === "report") this.takeReport(message)
+    else if (type === "report") this.handleReport(message)
     else if (type === "answer" && typeof id === "number") this.questions.get(id)?.settle({ answer, failed })
     else if (type === "link" && typeof url === "string" && /^https:\/\//i.test(url)) this.listeners.onLink?.(url)
   }
@@ -79,7 +79,7 @@ export class PageConnection {
     for (const { settle } of [...this.questions.values()]) settle({ failed: true })
   }
 
-  private takeReport(message: unknown): void {
+  private handleReport(message: unknown): void {
     this.hasReported = true
     try {
       this.listeners.onMessage?.(message)
@@ -89,7 +89,7 @@ export class PageConnection {
   }
 }
 
-interface Answer {
+interface PageResponse {
   answer?: unknown
   failed?: unknown
 }

@@ -79,7 +79,7 @@ function openChannel(receive: (message: MessageToPage) => void): (message: Messa
 function createReports(send: (message: unknown) => void) {
   let waiting: (() => unknown) | undefined
   let delay: ReturnType<typeof setTimeout> | undefined
-  let underWay = 0
+  let pendingCount = 0
 
   const flush = () => {
     clearTimeout(delay)
@@ -88,10 +88,10 @@ function createReports(send: (message: unknown) => void) {
     waiting = undefined
     if (!read) return
     send(read())
-    underWay++
+    pendingCount++
   }
   const sendIfDue = () => {
-    if (underWay === 0 && delay === undefined) flush()
+    if (pendingCount === 0 && delay === undefined) flush()
   }
   return {
     flush,
@@ -106,7 +106,7 @@ function createReports(send: (message: unknown) => void) {
       }, delayMs)
     },
     taken: () => {
-      underWay--
+      pendingCount--
       sendIfDue()
     }
   }

@@ -11,7 +11,7 @@ Object.assign(globalThis, { pdfjsWorker: { WorkerMessageHandler } })
 
 const scroller = document.body.appendChild(document.createElement("main"))
 const drawn = new Map<Element, () => void>()
-const near = new IntersectionObserver(
+const nearViewportObserver = new IntersectionObserver(
   entries => entries.forEach(({ target, isIntersecting }) => (isIntersecting ? drawn.get(target)?.() : erase(target))),
   { root: scroller, rootMargin: "100%" }
 )
@@ -26,7 +26,7 @@ async function open(data: Uint8Array): Promise<void> {
     const canvas = scroller.appendChild(document.createElement("canvas"))
     canvas.style.aspectRatio = `${width} / ${height}`
     drawn.set(canvas, () => void file.getPage(number).then(page => draw(page, canvas)))
-    near.observe(canvas)
+    nearViewportObserver.observe(canvas)
   }
 }
 

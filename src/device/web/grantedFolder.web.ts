@@ -21,12 +21,12 @@ export const grantedFolder = {
     // Browsers may ask again for a remembered folder after a restart. Declining frees the way to choose another one.
     if (known && (await known.queryPermission(READ_ONLY)) === "prompt") {
       if ((await known.requestPermission(READ_ONLY)) === "granted") return isReadable(known)
-      await inStore("readwrite", store => store.delete(KEY))
+      await runStoreRequest("readwrite", store => store.delete(KEY))
       return false
     }
     try {
       const picked = await globalThis.showDirectoryPicker?.({ ...READ_ONLY, startIn: "pictures" })
-      await inStore("readwrite", store => store.put(picked, KEY))
+      await runStoreRequest("readwrite", store => store.put(picked, KEY))
       return true
     } catch (error) {
       if (error instanceof DOMException && error.name === "AbortError") return false
@@ -35,7 +35,7 @@ export const grantedFolder = {
   }
 }
 
-const storedFolder = () => inStore<FileSystemDirectoryHandle | undefined>("readonly", store => store.get(KEY))
+const storedFolder = () => runStoreRequest<FileSystemDirectoryHandle | undefined>("readonly", store => store.get(KEY))
 
 async function isReadable(folder: FileSystemDirectoryHandle): Promise<boolean> {
   if ((await folder.queryPermission(READ_ONLY)) !== "granted") return false
@@ -48,7 +48,10 @@ async function isReadable(folder: FileSystemDirectoryHandle): Promise<boolean> {
   }
 }
 
-async function inStore<Result>(mode: IDBTransactionMode, send: (store: IDBObjectStore) => IDBRequest): Promise<Result> {
+async function runStoreRequest<Result>(
+  mode: IDBTransactionMode,
+  send: (store: IDBObjectStore) => IDBRequest
+): Promise<Result> {
   const opening = indexedDB.open(DATABASE, 1)
   opening.onupgradeneeded = () => opening.result.createObjectStore(STORE)
   const database = await done<IDBDatabase>(opening)

@@ -36,8 +36,8 @@ declare global {
   var phone: Phone | undefined
 }
 
-export const standIn = (): Phone => (globalThis.phone ??= {})
+export const standInPhone = (): Phone => (globalThis.phone ??= {})
 
 export function report(action: SystemAction): void {
-  standIn().done?.push(action)
+  standInPhone().done?.push(action)
 }

@@ -1,14 +1,14 @@
 /// <reference lib="webworker" />
-import { fileAnswer } from "../worker/fileAnswer"
-import { type HttpAnswer, type HttpRequest, isOwnAddress } from "../worker/http"
+import { fileResponse } from "../worker/fileResponse"
+import { type HttpRequest, isOwnAddress, type StreamResponse } from "../worker/http"
 import { appFile, appPage, cacheApp, deleteOldCaches, isAppFile } from "./appCache"
 import { fileAt, LOCAL } from "./opfs"
 
 declare const self: ServiceWorkerGlobalScope
 /** Where the local platform serves its made-up hosts. Set by the build, and null in a build for a real platform. */
-declare const MADE_UP_HOSTS: string | null
+declare const SIMULATED_HOSTS_URL: string | null
 
-const MADE_UP_HOST = /(^|\.)orvex\.test$/
+const SIMULATED_HOST = /(^|\.)orvex\.test$/
 
 /** These addresses have the app's origin but serve what other people wrote. */
 const FOREIGN_CONTENT = /^\/(stream|local|proxy|hosts|v3)\b/
@@ -32,7 +32,8 @@ self.addEventListener("message", event => {
 self.addEventListener("fetch", event => {
   const { request } = event
   const url = new URL(request.url)
-  if (MADE_UP_HOSTS && MADE_UP_HOST.test(url.hostname)) return event.respondWith(madeUpHost(request, url))
+  if (SIMULATED_HOSTS_URL && SIMULATED_HOST.test(url.hostname))
+    return event.respondWith(fetchFromSimulatedHost(request, url))
   if (!isOwnAddress(url)) return
   // The Content Security Policy allows same-origin scripts and cannot exclude paths, so block these here.
   if (SCRIPTS.includes(request.destination) && FOREIGN_CONTENT.test(url.pathname)) {
@@ -53,11 +54,11 @@ async function askWorker({ url, headers }: Request): Promise<Response> {
     range: headers.get("range"),
     authorization: headers.get("authorization")
   }
-  const answer = await new Promise<HttpAnswer>(resolve => {
+  const answer = await new Promise<StreamResponse>(resolve => {
     const timeout = setTimeout(() => resolve({ status: 504 }), RESPONSE_TIMEOUT_MS)
     for (const page of pages) {
       const { port1, port2 } = new MessageChannel()
-      port1.onmessage = ({ data }: MessageEvent<HttpAnswer>) => {
+      port1.onmessage = ({ data }: MessageEvent<StreamResponse>) => {
         clearTimeout(timeout)
         resolve(data)
       }
@@ -68,16 +69,16 @@ async function askWorker({ url, headers }: Request): Promise<Response> {
 }
 
 /** Avatars, emojis and sample pages have addresses under orvex.test, which only the local platform can answer. */
-function madeUpHost({ method, headers }: Request, { hostname, pathname, search }: URL): Promise<Response> {
+function fetchFromSimulatedHost({ method, headers }: Request, { hostname, pathname, search }: URL): Promise<Response> {
   const range = headers.get("range")
-  return fetch(`${MADE_UP_HOSTS}/${hostname}${pathname}${search}`, { method, headers: range ? { range } : {} })
+  return fetch(`${SIMULATED_HOSTS_URL}/${hostname}${pathname}${search}`, { method, headers: range ? { range } : {} })
 }
 
 async function localFile(request: Request, url: URL): Promise<Response> {
   try {
     const file = await fileAt(decodeURIComponent(url.pathname.slice(LOCAL.length)))
     const mime = url.searchParams.get("type") ?? "application/octet-stream"
-    const answer = fileAnswer(request.headers.get("range"), file.size, mime)
+    const answer = fileResponse(request.headers.get("range"), file.size, mime)
     return new Response(file.slice(answer.start, answer.end), answer)
   } catch {
     return new Response(null, { status: 404 })

@@ -1,13 +1,13 @@
 /// <reference lib="webworker" />
 import { isMountMessage, mount } from "../web/pickedFiles"
-import { type HttpAnswer, type HttpRequest, isHttpRequest } from "./http"
+import { type HttpRequest, isHttpRequest, type StreamResponse } from "./http"
 
 declare const self: DedicatedWorkerGlobalScope
 
 export const ALIVE = "alive"
 
 /** Handles the HTTP requests that the page forwards. Call it in the worker before posting any other message. */
-export async function connectPage(answer: (request: HttpRequest) => HttpAnswer): Promise<void> {
+export async function connectPage(answer: (request: HttpRequest) => StreamResponse): Promise<void> {
   self.addEventListener("message", ({ data, ports: [port] }) => {
     if (isMountMessage(data)) return mount(data.path, data.tree)
     if (!port || !isHttpRequest(data)) return

@@ -19,7 +19,7 @@ export interface BiometricAuth {
   triesLockedUntilMultiplier: number
 }
 
-type Off = { enabled?: undefined }
+type LockDisabled = { enabled?: undefined }
 
 export const BIOMETRIC_AUTH_KEY = "biometricAuth"
 /** The number of wrong PINs that are allowed. One more starts a lockout. */
@@ -33,9 +33,9 @@ export const NO_WRONG_PINS = { tries: 0, triesLockedUntil: 0, triesLockedUntilMu
 export const useBiometricAuth = (): BiometricAuth | undefined => useStoredRecord<BiometricAuth>(BIOMETRIC_AUTH_KEY)[0]
 
 /** Returns the stored app lock settings: an empty object if there are none, and null if they cannot be read. */
-export function getBiometricAuth(): BiometricAuth | Off | null {
+export function getBiometricAuth(): BiometricAuth | LockDisabled | null {
   try {
-    return JSON.parse(mmkvInstance.getString(BIOMETRIC_AUTH_KEY) ?? "{}") as BiometricAuth | Off | null
+    return JSON.parse(mmkvInstance.getString(BIOMETRIC_AUTH_KEY) ?? "{}") as BiometricAuth | LockDisabled | null
   } catch {
     return null
   }

@@ -1,7 +1,7 @@
 import * as v from "valibot"
 import { authService } from "@/core/services/authService"
 import { type EventHandler, on } from "@/core/socket/eventHandler"
-import { emptyAtSignOut } from "@/core/storage/accountData"
+import { clearOnSignOut } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ChatMessage, ChatParticipant } from "@/worker/records"
 import {
@@ -70,7 +70,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
 
 /** The messages already received. The server may send an event twice, for example after a reconnect. */
 const delivered = new Set<string>()
-emptyAtSignOut(() => delivered.clear())
+clearOnSignOut(() => delivered.clear())
 
 function isFirstDelivery({ conversation, uuid }: SealedMessage): boolean {
   const key = `${conversation}:${uuid}`

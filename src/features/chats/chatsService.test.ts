@@ -7,7 +7,7 @@ import { signedInWorker } from "../../../tests/worker/startWorker"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
-import { emptyAccountData } from "@/core/storage/accountData"
+import { clearAccountData } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { newDirectory } from "@/features/drive/newDirectory"
 import { setHost } from "@/sdk/host"
@@ -40,7 +40,7 @@ let conversation: string
 
 beforeEach(async () => {
   queryClient.clear()
-  emptyAccountData()
+  clearAccountData()
   conversation = randomUUID()
   await worker.ask("createChat", { uuid: conversation, contacts: [] })
   chat = (await worker.ask("fetchChats")).find(({ uuid }) => uuid === conversation)!

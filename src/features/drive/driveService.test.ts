@@ -8,7 +8,7 @@ import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
 import { queryClient } from "@/core/query/queryClient"
 import { reinitSDK } from "@/core/sdk/sdk"
-import { emptyAccountData } from "@/core/storage/accountData"
+import { clearAccountData } from "@/core/storage/accountData"
 import { cache } from "@/core/storage/cache"
 import { paths } from "@/core/storage/paths"
 import { sqlite } from "@/core/storage/sqlite"
@@ -68,7 +68,7 @@ const keepOffline = async (item: DriveFile) => {
 beforeEach(async () => {
   answers = {}
   queryClient.clear()
-  emptyAccountData()
+  clearAccountData()
   reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
   await sqlite.clearAsync()
   await paths.clearOfflineFiles()

@@ -67,7 +67,7 @@ test("deleting several notes asks once, names their number and spares the others
 
 test("when one note of a bulk action fails, the loader goes and the other note still changes", async () => {
   const notes = [await newNote(), await newNote()]
-  intercept((_name, carryOut) => (seen.calls.length === 1 ? Promise.reject(new Error("Refused.")) : carryOut()))
+  intercept((_name, proceed) => (seen.calls.length === 1 ? Promise.reject(new Error("Refused.")) : proceed()))
   await expect(notesBulkService.archiveNotes({ notes })).rejects.toThrow("Refused.")
   expect(useLoader.getState().count).toBe(0)
   await expect.poll(() => notes.map(note => cached(note)?.archive)).toEqual([false, true])

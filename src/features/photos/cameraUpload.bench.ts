@@ -1,7 +1,7 @@
 import { randomBytes, randomUUID } from "node:crypto"
 import { bench, describe } from "vitest"
 import { FIRST_SHOT, phoneWith } from "../../../tests/photos/phoneInNode"
-import { atOnce } from "../../../tests/sdk/filledFolder"
+import { forEachConcurrently } from "../../../tests/sdk/filledFolder"
 import { upload } from "@/features/drive/upload"
 import { CameraUpload } from "./cameraUploadService"
 import { changeCameraUploadOptions } from "./cameraUploadState"
@@ -35,7 +35,7 @@ describe("100 photos of 3 MiB: a pass takes at most 1.5 times as long", async ()
 
   async function plainUploads(): Promise<void> {
     const parent = await newFolder()
-    await atOnce(3, phone.assets, async ({ id, filename: name }) => {
+    await forEachConcurrently(3, phone.assets, async ({ id, filename: name }) => {
       const { path: localPath } = await phone.fileOf(id)
       await upload.file.foreground({ id, parent, localPath, name, size: content.length, isShared: false })
     })

@@ -5,7 +5,7 @@ import { storedFile } from "../../../tests/sdk/accounts"
 import { control } from "../../../tests/sdk/platform"
 import { backgroundTasks } from "../../../tests/standIns/background"
 import { BACKGROUND_TASK_IDENTIFIER } from "@/core/constants"
-import { emptyAccountData } from "@/core/storage/accountData"
+import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { paths } from "@/core/storage/paths"
 import { ConnectionError } from "@/core/worker/connectionError"
@@ -74,9 +74,9 @@ test("every photo arrives once in its album's folder, with its own times, and th
     { filename: "untitled.jpg", album: "" },
     { filename: "empty.jpg", content: "" }
   ])
-  let mostCopies = 0
+  let peakCopies = 0
   phone.open.mockImplementation(async id => {
-    mostCopies = Math.max(mostCopies, (await temporaryCopies()).length + 1)
+    peakCopies = Math.max(peakCopies, (await temporaryCopies()).length + 1)
     return phone.fileOf(id)
   })
   const first = await requestsOf(() => cameraUpload.run())
@@ -91,7 +91,7 @@ test("every photo arrives once in its album's folder, with its own times, and th
   )
   expect(first.filter(path => path === "dir/exists")).toHaveLength(3)
   expect(first).not.toContain("file/metadata")
-  expect(mostCopies).toBeLessThanOrEqual(3)
+  expect(peakCopies).toBeLessThanOrEqual(3)
   expect(driveItemsQueryGet(photosListing(phone.folder))).toHaveLength(7)
   expect(header()).toBe("synced")
 
@@ -208,7 +208,7 @@ test("a folder that is trashed during a pass ends it", async () => {
 
 test("a sign-out ends the pass and leaves no progress for the next user", async () => {
   await phoneWith(photos(12))
-  const send = atUpload(1, emptyAccountData)
+  const send = atUpload(1, clearAccountData)
   await cameraUpload.run()
   expect(send.mock.calls.length).toBeLessThanOrEqual(3)
   expect(useCameraUploadStore.getState()).toEqual(useCameraUploadStore.getInitialState())
@@ -290,9 +290,9 @@ describe("the background task", () => {
     expect(await phone.drivePaths()).toEqual([])
 
     // Each run may be a new process, which has only what is stored.
-    emptyAccountData()
+    clearAccountData()
     await runTask()
-    emptyAccountData()
+    clearAccountData()
     await runTask()
     expect(await phone.drivePaths()).toEqual(["/Camera/2.jpg", "/Camera/3.jpg"])
     expect((await phone.driveFiles()).map(({ creation }) => creation)).toContain(FIRST_SHOT + 120_000)

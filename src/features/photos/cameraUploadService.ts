@@ -1,4 +1,4 @@
-import { emptyAtSignOut } from "@/core/storage/accountData"
+import { clearOnSignOut } from "@/core/storage/accountData"
 import { getCameraUploadState, scopeOf } from "./cameraUploadState"
 import { inProcess, throughWorker } from "./upload/driveRoutes"
 import { Pass, type PassMemory, type PassOptions } from "./upload/pass"
@@ -18,7 +18,7 @@ export class CameraUpload {
   private readonly controllers = new Set<AbortController>()
 
   constructor(private readonly options: PassOptions) {
-    emptyAtSignOut(() => this.reset())
+    clearOnSignOut(() => this.reset())
   }
 
   /** Runs one pass. Does nothing if camera upload is off or not allowed at the moment. */

@@ -6,7 +6,7 @@ import { createAudioEngine } from "../../../tests/standIns/audioEngine"
 import { eventBus } from "@/core/eventBus"
 import { reinitSDK } from "@/core/sdk/sdk"
 import { assets } from "@/core/services/assets"
-import { emptyAccountData } from "@/core/storage/accountData"
+import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { paths } from "@/core/storage/paths"
 import { files } from "@/device/files"
@@ -148,7 +148,7 @@ test("a lost connection fails the load after some seconds and skips nothing", as
 const endings = {
   "clearing the player": () => player.clearStateAndFiles(),
   "signing out": async () => {
-    emptyAccountData()
+    clearAccountData()
     await paths.clearTrackPlayer()
   }
 }

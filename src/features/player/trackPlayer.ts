@@ -1,6 +1,6 @@
 import { alerts, showError } from "@/core/prompts/alerts"
 import { assets } from "@/core/services/assets"
-import { emptyAtSignOut } from "@/core/storage/accountData"
+import { clearOnSignOut } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { paths } from "@/core/storage/paths"
 import { shuffleArray } from "@/core/utils/lists"
@@ -52,7 +52,7 @@ export class TrackPlayer {
       ended: () => this.onTrackEnded()
     }
     engine.listen(event => void handlers[event]().catch(showError))
-    emptyAtSignOut(() => this.clearState())
+    clearOnSignOut(() => this.clearState())
   }
 
   getQueue(): TrackPlayerTrack[] {

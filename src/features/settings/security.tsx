@@ -51,11 +51,11 @@ async function changePassword(): Promise<void> {
     message: translateMemoized("settings.security.prompts.changePassword1.message")
   })
   if (!confirmed) return
-  const currentPassword = await askFor("currentPassword")
+  const currentPassword = await promptForPassword("currentPassword")
   if (!currentPassword) return
-  const newPassword = await askFor("newPassword")
+  const newPassword = await promptForPassword("newPassword")
   if (!newPassword) return
-  const confirmation = await askFor("confirmNewPassword")
+  const confirmation = await promptForPassword("confirmNewPassword")
   if (!confirmation) return
 
   if (newPassword !== confirmation) {
@@ -71,7 +71,7 @@ async function changePassword(): Promise<void> {
   })
 }
 
-const askFor = (password: "currentPassword" | "newPassword" | "confirmNewPassword"): Promise<string> =>
+const promptForPassword = (password: "currentPassword" | "newPassword" | "confirmNewPassword"): Promise<string> =>
   askForPassword({
     title: `settings.security.prompts.${password}.title`,
     placeholder: `settings.security.prompts.${password}.placeholder`

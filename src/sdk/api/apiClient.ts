@@ -56,7 +56,7 @@ export interface ChunkPlace {
 }
 
 /** Idle timeouts and the retry delay, in milliseconds. */
-const TIMES = {
+const TIMEOUTS = {
   answer: 30_000,
   /** Shorter, because a pending lock request blocks every write of this instance. */
   lockAnswer: 10_000,
@@ -90,14 +90,14 @@ interface Request extends Omit<HttpRequest, "signal"> {
 
 /** Sends HTTP requests to the platform and retries those that are safe to retry. */
 export class APIClient {
-  private readonly times: typeof TIMES
+  private readonly times: typeof TIMEOUTS
   private readonly transfers: IdleTimer
 
   constructor(
     readonly sdk: OrvexSDK,
-    times: Partial<typeof TIMES> = {}
+    times: Partial<typeof TIMEOUTS> = {}
   ) {
-    this.times = { ...TIMES, ...times }
+    this.times = { ...TIMEOUTS, ...times }
     this.transfers = new IdleTimer(this.times.transfers)
   }
 

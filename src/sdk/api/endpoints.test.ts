@@ -146,13 +146,13 @@ test("the platform knows every request and each of its fields, and misses none",
     return { status: 400, contentType: "", body: new TextEncoder().encode('{"error":{"code":"","message":""}}') }
   })
   const anything = new Proxy({}, { get: (_, name) => (name === "type" ? "normal" : "x") })
-  const askAll = async (endpoints: object): Promise<void> => {
+  const callAll = async (endpoints: object): Promise<void> => {
     for (const endpoint of Object.values(endpoints) as ({ fetch?: (params: object) => Promise<unknown> } & object)[]) {
       if (typeof endpoint.fetch === "function") await endpoint.fetch(anything).catch(() => {})
-      else await askAll(endpoint)
+      else await callAll(endpoint)
     }
   }
-  await askAll(new API(sdk)._v3)
+  await callAll(new API(sdk)._v3)
   expect(mistakes).toEqual([])
   expect([...ROUTES.keys()].filter(path => !asked.has(path))).toEqual([
     "POST dir/download/shared",

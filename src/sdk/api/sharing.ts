@@ -77,7 +77,7 @@ export interface LinkMembership {
  * Receivers or links that include an ancestor but are missing `folder`, which is the requested folder or one of its
  * ancestors.
  */
-interface Lacking<Holder> {
+interface MissingCopies<Holder> {
   lacking?: (Holder & { folder: string })[]
 }
 
@@ -114,8 +114,8 @@ type ItemType = { type: "file" | "folder" }
 type Receiver = { receiverId: number }
 type Metadata = { metadata: string }
 
-const shares = payload<{ sharing: boolean; users: ShareReceiver[] } & Lacking<ShareReceiver>>
-const links = payload<{ link: boolean; links: LinkMembership[] } & Lacking<LinkMembership>>
+const shares = payload<{ sharing: boolean; users: ShareReceiver[] } & MissingCopies<ShareReceiver>>
+const links = payload<{ link: boolean; links: LinkMembership[] } & MissingCopies<LinkMembership>>
 
 export const SharedIn = post(
   "/v3/shared/in",

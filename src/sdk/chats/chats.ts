@@ -3,7 +3,7 @@ import type { ContactRecord } from "../api/contacts"
 import { MAX_CHAT_SIZE } from "../constants"
 import { CannotOpenError } from "../crypto/cannotOpenError"
 import type { OrvexSDK } from "../orvexSDK"
-import { openedOr } from "../placeholder"
+import { decryptedOr } from "../placeholder"
 import { NO_KEY, SharedKeys } from "../sharedKeys"
 import { uuidv4 } from "../utils/uuid"
 
@@ -181,9 +181,9 @@ export class Chats {
     const key = await this.keys.open(conversation).catch(() => NO_KEY)
     const { decrypt } = this.crypto()
     const [openedName, openedMessage] = await Promise.all([
-      name ? openedOr(`CANNOT_DECRYPT_NAME_${uuid}`, decrypt.chatConversationName({ name, key })) : "",
+      name ? decryptedOr(`CANNOT_DECRYPT_NAME_${uuid}`, decrypt.chatConversationName({ name, key })) : "",
       lastMessage
-        ? openedOr(`CANNOT_DECRYPT_MESSAGE_${lastMessageUUID}`, decrypt.chatMessage({ message: lastMessage, key }))
+        ? decryptedOr(`CANNOT_DECRYPT_MESSAGE_${lastMessageUUID}`, decrypt.chatMessage({ message: lastMessage, key }))
         : ""
     ])
     return { ...conversation, name: openedName, lastMessage: openedMessage }
@@ -203,7 +203,7 @@ export class Chats {
    * reply.
    */
   private async openText(message: string, key: string, placeholder: string): Promise<string> {
-    return (await openedOr(placeholder, this.crypto().decrypt.chatMessage({ message, key }))) || placeholder
+    return (await decryptedOr(placeholder, this.crypto().decrypt.chatMessage({ message, key }))) || placeholder
   }
 
   private async sealMessage(conversation: string, message: string): Promise<string> {

@@ -37,7 +37,7 @@ interface WriterOptions {
   task?: Task
 }
 
-type Done = (error?: Error | null) => void
+type StreamCallback = (error?: Error | null) => void
 
 /**
  * Uploads the data written to it as a new file whose size is not known in advance. It emits "uploaded" once the file
@@ -61,11 +61,11 @@ export class ChunkedUploadWriter extends Writable {
     this.task = task
   }
 
-  override _write(piece: Uint8Array, _encoding: string, done: Done): void {
+  override _write(piece: Uint8Array, _encoding: string, done: StreamCallback): void {
     this.collect(piece).then(() => done(), done)
   }
 
-  override _final(done: Done): void {
+  override _final(done: StreamCallback): void {
     this.finalizeUpload().then(() => done(), done)
   }
 

@@ -31,7 +31,7 @@ async function chunkRequests(): Promise<number> {
 }
 
 /** Waits until no further requests are made. */
-async function requestsAtRest(): Promise<number> {
+async function settledRequestCount(): Promise<number> {
   for (let before = -1; ;) {
     const now = await chunkRequests()
     if (now === before) return now
@@ -86,7 +86,7 @@ test("readers that stop hold back the requests, and whoever gives up makes room 
   const readers = Array.from({ length: 20 }, () => cloud.downloadFileToReadableStream(file).getReader())
   const [first] = readers
   for (let read = 0; read < 30; read++) await first?.read()
-  const ahead = (await requestsAtRest()) - before - 30
+  const ahead = (await settledRequestCount()) - before - 30
   // The others have read nothing, so little is fetched for them.
   expect(ahead).toBeLessThanOrEqual(64 + 15 * 5)
   expect(slotsInUse()).toEqual([16, 0])
@@ -112,10 +112,10 @@ test("a paused download stands still and then arrives whole", async () => {
     }
   })
   await expect.poll(() => pauseSignal.isPaused()).toBe(true)
-  await requestsAtRest()
+  await settledRequestCount()
   const before = moved
   expect(before).toBeLessThan(50 * MiB)
-  await requestsAtRest()
+  await settledRequestCount()
   expect(moved).toBe(before)
   pauseSignal.resume()
   expect((await readFile(await download)).equals(content)).toBe(true)
@@ -136,7 +136,7 @@ test("a stopped download rejects, asks for nothing more and keeps the former fil
   expect(events).toEqual(["queued", "started", "Error: Aborted"])
   expect(await readdir(folder)).toEqual(["film.mp4"])
   expect(await readFile(to, "utf8")).toBe("former")
-  expect(await requestsAtRest()).toBe(requests)
+  expect(await settledRequestCount()).toBe(requests)
   expect(slotsInUse()).toEqual([0, 0])
 })
 

@@ -7,7 +7,7 @@ import { type CloudFileMetadata, nameOf } from "./records"
 
 // Reads public links as a visitor. The key comes from the link's URL, and `uuid` identifies the link.
 
-interface Visit {
+interface LinkAccess {
   uuid: string
   key: string
   password?: string
@@ -18,7 +18,7 @@ interface Visit {
 export const filePublicLinkHasPassword = ({ sdk }: Cloud, { uuid }: { uuid: string }) =>
   sdk.api(3).file().link().password({ uuid })
 
-export async function filePublicLinkInfo({ sdk }: Cloud, visit: Visit) {
+export async function filePublicLinkInfo({ sdk }: Cloud, visit: LinkAccess) {
   const { uuid, key } = checked(visit)
   const info = await sdk
     .api(3)
@@ -33,7 +33,7 @@ export async function filePublicLinkInfo({ sdk }: Cloud, visit: Visit) {
     : { ...info, name, mime, size: Number.parseInt(size, 10) }
 }
 
-export async function directoryPublicLinkInfo({ sdk }: Cloud, visit: Visit) {
+export async function directoryPublicLinkInfo({ sdk }: Cloud, visit: LinkAccess) {
   const { uuid, key } = checked(visit)
   const info = await sdk.api(3).dir().link().info({ uuid })
   const { name } = await linkedItems(sdk, key).directory(info.metadata)
@@ -41,7 +41,7 @@ export async function directoryPublicLinkInfo({ sdk }: Cloud, visit: Visit) {
 }
 
 /** `parent` is a folder in the link. */
-export async function directoryPublicLinkContent({ sdk }: Cloud, visit: Visit & { parent: string }) {
+export async function directoryPublicLinkContent({ sdk }: Cloud, visit: LinkAccess & { parent: string }) {
   const { uuid, key, parent } = checked(visit)
   const { folders, files } = await sdk
     .api(3)
@@ -81,10 +81,10 @@ const unreadable = ({
   lastModified: convertTimestampToMs(timestamp)
 })
 
-function checked<Params extends Visit>(visit: Params): Params {
+function checked<Params extends LinkAccess>(visit: Params): Params {
   if (visit.key === "") throw new Error("Invalid key.")
   return visit
 }
 
-const passwordOf = ({ password = "", salt = "" }: Visit): Promise<string> =>
+const passwordOf = ({ password = "", salt = "" }: LinkAccess): Promise<string> =>
   hashLinkPassword(host().crypto, password, salt)

@@ -89,8 +89,8 @@ const shareOf = ({ sharerEmail = "", sharerId = 0, receiverEmail = "", receiverI
 })
 
 /** Collects the items as they resolve and skips those that reject. */
-async function collectFulfilled<Item>(openings: Promise<Item>[]): Promise<Item[]> {
+async function collectFulfilled<Item>(promises: Promise<Item>[]): Promise<Item[]> {
   const items: Item[] = []
-  await promiseAllSettledChunked(openings.map(async opening => items.push(await opening)))
+  await promiseAllSettledChunked(promises.map(async opening => items.push(await opening)))
   return items
 }

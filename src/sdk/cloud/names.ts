@@ -14,7 +14,7 @@ export function assertValidName(type: ItemType, name: string): void {
   if (!OF_TYPE[type].isValid(name)) throw new Error(`"${name}" is not a valid ${type} name.`)
 }
 
-interface Place {
+interface NameInFolder {
   type: ItemType
   name: string
   parent: string
@@ -27,7 +27,7 @@ interface Place {
 export async function claimName(
   cloud: Cloud,
   uuid: string,
-  { type, ...place }: Place,
+  { type, ...place }: NameInFolder,
   overwriteIfExists: boolean
 ): Promise<"own" | "taken" | "free"> {
   const { exists, trash } = OF_TYPE[type]

@@ -31,36 +31,36 @@ export async function checkIfItemParentIsShared(
       type === "file"
         ? { items: [{ ...item, type }], folders: [] }
         : { items: [{ ...item, type: "folder" }], folders: [uuid] },
-      copy => Promise.all(holders.map(giveTo => giveTo(copy)))
+      copy => Promise.all(holders.map(storeCopy => storeCopy(copy)))
     )
   }
-  await Promise.all(gaps.map(gap => fillGap(cloud, gap)))
+  await Promise.all(gaps.map(gap => addMissingFolder(cloud, gap)))
 }
 
 /** Gives a folder, with its content, to the receivers and links that should have it but never got it. */
 export async function completeFolderCopies(cloud: Cloud, uuid: string): Promise<void> {
   const { gaps } = await holdersOf(cloud, uuid)
-  await Promise.all(gaps.map(gap => fillGap(cloud, gap)))
+  await Promise.all(gaps.map(gap => addMissingFolder(cloud, gap)))
 }
 
 /** Stores a copy of an item for one receiver or link. */
-type Holder = (copy: ItemCopy) => Promise<unknown>
+type StoreCopy = (copy: ItemCopy) => Promise<unknown>
 
 /** A folder that is missing from a share or link, because its creation or move was interrupted. */
-interface Gap {
+interface MissingFolder {
   folder: string
-  giveTo: Holder
+  storeCopy: StoreCopy
 }
 
-async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: Holder[]; gaps: Gap[] }> {
+async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: StoreCopy[]; gaps: MissingFolder[] }> {
   const dir = cloud.sdk.api(3).dir()
   const [shared, linked] = await Promise.all([dir.shared({ uuid }), dir.linked({ uuid })])
   const receiver =
-    ({ email, publicKey }: Receiver): Holder =>
+    ({ email, publicKey }: Receiver): StoreCopy =>
     copy =>
       shareItem(cloud, { ...copy, email, publicKey })
   const link =
-    ({ linkUUID, linkKey }: LinkMembership): Holder =>
+    ({ linkUUID, linkKey }: LinkMembership): StoreCopy =>
     copy =>
       unlessLinkGone(
         addItemToDirectoryPublicLink(cloud, { ...copy, linkUUID, linkKeyEncrypted: linkKey, expiration: "never" })
@@ -68,19 +68,19 @@ async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: Holder[
   return {
     holders: [...shared.users.map(receiver), ...linked.links.map(link)],
     gaps: [
-      ...(shared.lacking ?? []).map(user => ({ folder: user.folder, giveTo: receiver(user) })),
-      ...(linked.lacking ?? []).map(each => ({ folder: each.folder, giveTo: link(each) }))
+      ...(shared.lacking ?? []).map(user => ({ folder: user.folder, storeCopy: receiver(user) })),
+      ...(linked.lacking ?? []).map(each => ({ folder: each.folder, storeCopy: link(each) }))
     ]
   }
 }
 
 /** The folder itself is copied last, so that it still counts as missing if this is interrupted too. */
-async function fillGap({ sdk }: Cloud, { folder: uuid, giveTo }: Gap): Promise<void> {
+async function addMissingFolder({ sdk }: Cloud, { folder: uuid, storeCopy }: MissingFolder): Promise<void> {
   const { parent, nameEncrypted } = await sdk.api(3).dir().get({ uuid })
   const metadata = await ownItems(sdk).directory(nameEncrypted)
   if (!isReadable({ uuid, metadata })) return
-  await copyItems(sdk, { items: [], folders: [uuid] }, async copy => copy.uuid !== uuid && giveTo(copy))
-  await giveTo({ uuid, parent, type: "folder", metadata })
+  await copyItems(sdk, { items: [], folders: [uuid] }, async copy => copy.uuid !== uuid && storeCopy(copy))
+  await storeCopy({ uuid, parent, type: "folder", metadata })
 }
 
 /** Updates the item's metadata in every share and link that includes it. */

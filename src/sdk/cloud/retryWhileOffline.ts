@@ -2,7 +2,7 @@ import { ConnectionError } from "../api/connectionError"
 import { sleep } from "../utils/sleep"
 
 /** Measured with `performance.now`, which stands still while the phone's worker is suspended. */
-const LONGEST_OUTAGE_MS = 120_000
+const MAX_OUTAGE_MS = 120_000
 const PAUSE_MS = 1000
 
 /**
@@ -19,7 +19,7 @@ export async function retryWhileOffline<Value>(
       return await request()
     } catch (error) {
       const now = performance.now()
-      end = Math.min(end, now + LONGEST_OUTAGE_MS)
+      end = Math.min(end, now + MAX_OUTAGE_MS)
       if (!(error instanceof ConnectionError) || now > end) throw error
     }
     await sleep(PAUSE_MS)

@@ -104,13 +104,13 @@ export class Task {
     step: (item: Item) => Promise<void>
   ): Promise<void> {
     const left = items[Symbol.iterator]()
-    const stepByStep = async () => {
+    const runSteps = async () => {
       for (let next = left.next(); !next.done; next = left.next()) {
         await this.checkpoint()
         await step(next.value)
       }
     }
-    await Promise.all(Array.from({ length: concurrency }, () => stepByStep().catch(error => this.fail(error))))
+    await Promise.all(Array.from({ length: concurrency }, () => runSteps().catch(error => this.fail(error))))
     if (this.failure) throw this.failure.reason
   }
 

@@ -20,7 +20,7 @@ export interface TreeParams extends DirDownloadParams {
   linkKey?: string
 }
 
-interface Placed<Item extends CloudItem> {
+interface ItemWithPath<Item extends CloudItem> {
   path: string
   item: Item
 }
@@ -35,7 +35,7 @@ export async function getDirectoryTree({ sdk }: Cloud, params: TreeParams): Prom
 export async function itemsBelow(
   sdk: OrvexSDK,
   params: TreeParams
-): Promise<{ directories: Placed<CloudDirectory>[]; files: Placed<CloudFile>[] }> {
+): Promise<{ directories: ItemWithPath<CloudDirectory>[]; files: ItemWithPath<CloudFile>[] }> {
   const { folders, files } = await sdk.api(3).dir().download(params)
   const open = openerFor(sdk, params)
   const [openedFolders, openedFiles] = await Promise.all([
@@ -67,7 +67,7 @@ export async function itemsBelow(
 }
 
 /** Returns each folder with its path, keyed by uuid. A folder may be listed before its parent. */
-function place(folders: CloudDirectory[]): Map<string, Placed<CloudDirectory>> {
+function place(folders: CloudDirectory[]): Map<string, ItemWithPath<CloudDirectory>> {
   const children = new Map<string, CloudDirectory[]>()
   for (const folder of folders) {
     const siblings = children.get(folder.parent)

@@ -1,9 +1,9 @@
 import { APIError } from "../api/apiError"
 
-const ITEM = ["file_not_found", "folder_not_found"]
+const ITEM_NOT_FOUND_CODES = ["file_not_found", "folder_not_found"]
 
 /** Returns false if the request failed because its item no longer exists. Other errors are rethrown. */
-export async function unlessGone(request: Promise<unknown>, codes = ITEM): Promise<boolean> {
+export async function unlessGone(request: Promise<unknown>, codes = ITEM_NOT_FOUND_CODES): Promise<boolean> {
   try {
     await request
     return true

@@ -9,7 +9,7 @@ import type { Argon2Parameters, Bytes, CryptoPrimitives } from "./primitives"
 export type CryptoUtils = ReturnType<typeof createCryptoUtils>
 
 const ITEM_KEY = 32
-const LONGEST_FRAGMENT = 16
+const MAX_FRAGMENT_LENGTH = 16
 
 type Input = { input: string }
 type Derivation = {
@@ -53,7 +53,7 @@ export function createCryptoUtils(run: CryptoPrimitives) {
     hashFileName: async ({ name, hmacKey }: { name: string; authVersion: number; hmacKey: string }) =>
       hashFileName(name, hmacKey),
     generateSearchIndexHashes: async ({ input, hmacKey }: Input & { hmacKey: string }) =>
-      searchHashes(nameSplitter(foldForSearch(input), 1, LONGEST_FRAGMENT), hmacKey),
+      searchHashes(nameSplitter(foldForSearch(input), 1, MAX_FRAGMENT_LENGTH), hmacKey),
     hashSearchIndex: async ({ name, hmacKey }: { name: string; hmacKey: string }) => searchHash(name, hmacKey),
 
     hashPublicLinkPassword: async ({ password }: { password: string }) => newLinkPassword(run, password),

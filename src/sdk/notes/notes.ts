@@ -1,7 +1,7 @@
 import type { NoteContentRecord, NoteHistoryRecord, NoteTagRecord, NoteType, SealedNoteRecord } from "../api/notes"
 import { MAX_NOTE_SIZE } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
-import { openedOr } from "../placeholder"
+import { decryptedOr } from "../placeholder"
 import { NO_KEY, SharedKeys } from "../sharedKeys"
 import { promiseAllSettledChunked } from "../utils/lists"
 import { simpleDate } from "../utils/time"
@@ -228,7 +228,7 @@ export class Notes {
     return Promise.all(
       tags.map(async tag => {
         const placeholder = `CANNOT_DECRYPT_NAME_${tag.uuid}`
-        const name = await openedOr(placeholder, decrypt.noteTagName({ name: tag.name }))
+        const name = await decryptedOr(placeholder, decrypt.noteTagName({ name: tag.name }))
         return { ...tag, name: name || placeholder }
       })
     )
@@ -263,8 +263,8 @@ export class Notes {
     const { decrypt } = this.crypto()
     const placeholder = unreadable(note)
     const [title, preview, tags] = await Promise.all([
-      note.title ? openedOr(placeholder, decrypt.noteTitle({ title: note.title, key })) : "",
-      note.preview ? openedOr(placeholder, decrypt.notePreview({ preview: note.preview, key })) : null,
+      note.title ? decryptedOr(placeholder, decrypt.noteTitle({ title: note.title, key })) : "",
+      note.preview ? decryptedOr(placeholder, decrypt.notePreview({ preview: note.preview, key })) : null,
       this.allTags({ tags: note.tags })
     ])
     return { ...note, title, preview: preview ?? title, tags }
@@ -275,7 +275,7 @@ export class Notes {
     const { decrypt } = this.crypto()
     const [openedContent, openedPreview] = await Promise.all([
       decrypt.noteContent({ content, key }),
-      preview ? openedOr(unreadable({ uuid }), decrypt.notePreview({ preview, key })) : ""
+      preview ? decryptedOr(unreadable({ uuid }), decrypt.notePreview({ preview, key })) : ""
     ])
     return { content: openedContent, preview: openedPreview }
   }

@@ -28,7 +28,7 @@ async function convert({ inputFile, outputFile }: Conversion, conversion: Transf
   return output
 }
 
-type Done = (error?: Error | null, data?: Uint8Array) => void
+type TransformCallback = (error?: Error | null, data?: Uint8Array) => void
 
 /**
  * Converts whole groups and carries the rest over to the next piece: streams may deliver pieces of any length. `group`
@@ -43,18 +43,18 @@ abstract class GroupStream extends Transform {
 
   protected abstract convert(groups: Uint8Array): Uint8Array
 
-  override _transform(piece: Uint8Array, _encoding: string, done: Done): void {
+  override _transform(piece: Uint8Array, _encoding: string, done: TransformCallback): void {
     const bytes = concatBytes(this.rest, piece)
     const whole = bytes.length - (bytes.length % this.group)
     this.rest = bytes.subarray(whole)
     this.answer(bytes.subarray(0, whole), done)
   }
 
-  override _flush(done: Done): void {
+  override _flush(done: TransformCallback): void {
     this.answer(this.rest, done)
   }
 
-  private answer(groups: Uint8Array, done: Done): void {
+  private answer(groups: Uint8Array, done: TransformCallback): void {
     try {
       done(null, this.convert(groups))
     } catch (error) {

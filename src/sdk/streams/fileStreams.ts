@@ -2,7 +2,7 @@ import { pipeline, Readable, Writable } from "readable-stream"
 import type { NewFile } from "../host"
 import { filesOfHost } from "../utils/files"
 
-type Done = (error?: Error | null) => void
+type StreamCallback = (error?: Error | null) => void
 
 /** A file's bytes in pieces of the given size; only the last one is shorter. */
 export const readFileStream = (path: string, pieceSize: number): Readable =>
@@ -30,11 +30,11 @@ export class FileWriteStream extends Writable {
     super()
   }
 
-  override _write(piece: Uint8Array, _encoding: string, done: Done): void {
+  override _write(piece: Uint8Array, _encoding: string, done: StreamCallback): void {
     settle(this.append(piece), done)
   }
 
-  override _final(done: Done): void {
+  override _final(done: StreamCallback): void {
     settle(this.finish(), done)
   }
 
@@ -71,6 +71,6 @@ export const runPipeline = (...streams: [Readable, ...Writable[]]): Promise<void
     pipeline(streams, error => (error ? reject(error) : resolve()))
   })
 
-function settle(work: Promise<void>, done: Done): void {
+function settle(work: Promise<void>, done: StreamCallback): void {
   work.then(() => done(), done)
 }

@@ -26,7 +26,7 @@ const CAPABILITY_TIMEOUT_MS = 3000
 const CAPABILITY_POLL_MS = 100
 
 /** The option that lets a prompt or notice appear above the lock screen. */
-const BY_LOCK = { byLock: true }
+const ABOVE_LOCK_SCREEN = { byLock: true }
 
 let attempting = false
 
@@ -63,7 +63,7 @@ export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
   if (attempting) return
   attempting = true
   const result = await attempt(method, delay).catch((error: unknown) => {
-    if (error instanceof Error) alerts.error(error.message, BY_LOCK)
+    if (error instanceof Error) alerts.error(error.message, ABOVE_LOCK_SCREEN)
   })
   // Reset this before updating the stored record, because that update triggers the next attempt.
   attempting = false
@@ -101,7 +101,7 @@ async function askForPIN(record: BiometricAuth): Promise<"unlocked" | Partial<Bi
         placeholder: translateMemoized("biometric.prompts.pin.placeholder")
       }
     },
-    BY_LOCK
+    ABOVE_LOCK_SCREEN
   )
   const pin = answer.cancelled ? "" : answer.text.trim()
   if (!pin) return
@@ -114,10 +114,10 @@ async function askForPIN(record: BiometricAuth): Promise<"unlocked" | Partial<Bi
 /** Reports a wrong PIN and returns the changes to store. Each lockout lasts twice as long as the previous one. */
 function countWrongPIN({ tries, triesLockedUntilMultiplier }: BiometricAuth): Partial<BiometricAuth> {
   if (tries < BIOMETRIC_MAX_TRIES) {
-    alerts.error(translateMemoized("biometric.errors.incorrectPin"), BY_LOCK)
+    alerts.error(translateMemoized("biometric.errors.incorrectPin"), ABOVE_LOCK_SCREEN)
     return { tries: tries + 1 }
   }
-  alerts.error(translateMemoized("biometric.errors.tooManyIncorrectAttempts"), BY_LOCK)
+  alerts.error(translateMemoized("biometric.errors.tooManyIncorrectAttempts"), ABOVE_LOCK_SCREEN)
   return {
     tries: 0,
     triesLockedUntil: Date.now() + Math.round(FIRST_LOCKOUT_MS * triesLockedUntilMultiplier),

@@ -23,13 +23,13 @@ export function keepConnected(socket: Socket): void {
   let nextAttempt: ReturnType<typeof setTimeout> | undefined
 
   const syncConnection = () => {
-    const wantedNow =
+    const shouldConnect =
       useAppStateStore.getState().setupDone &&
       authService.getIsAuthed() &&
       useNetInfoStore.getState().hasInternet &&
       appState.current() === "active"
-    if (wantedNow === wanted) return
-    wanted = wantedNow
+    if (shouldConnect === wanted) return
+    wanted = shouldConnect
     failures = 0
     clearTimeout(nextAttempt)
     if (wanted) socket.connect()

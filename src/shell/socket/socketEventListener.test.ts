@@ -3,7 +3,7 @@ import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { eventBus } from "@/core/eventBus"
 import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
-import { emptyAccountData } from "@/core/storage/accountData"
+import { clearAccountData } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { notesQueryGet } from "@/features/notes/queries/notes"
 import { socketEventListener } from "./socketEventListener"
@@ -38,7 +38,7 @@ const message = (uuid: string, conversation: string, senderId = OTHER) => ({
 
 beforeEach(() => {
   queryClient.clear()
-  emptyAccountData()
+  clearAccountData()
   notices.length = 0
   authService.setSDKConfig({ ...ANONYMOUS_SDK_CONFIG, userId: OWN })
   queryClient.setQueryData(["useChatsQuery"], [{ uuid: "x" }, { uuid: "y", name: "kept" }])

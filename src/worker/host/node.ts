@@ -44,7 +44,7 @@ export function nodeHost({
 /** Drop idle connections before the server does, after 5 s. A request that reused one at that moment would fail. */
 const IDLE_TIMEOUT_MS = 4000
 /** Bodies are written in small pieces, so that progress is visible on a slow connection. */
-const PIECE = 64 * 1024
+const WRITE_BLOCK_BYTES = 64 * 1024
 
 function nodeHttp(): Http {
   const kept = { keepAlive: true, timeout: IDLE_TIMEOUT_MS }
@@ -57,7 +57,7 @@ function nodeHttp(): Http {
       const bytes = typeof body === "string" ? new TextEncoder().encode(body) : body
       const length = bytes && { "Content-Length": String(bytes.length) }
       const call = request(url, { method, headers: { ...headers, ...length }, agent }, answer => {
-        readAnswer(answer, received => onMoved?.(0, received)).then(resolve, reject)
+        readResponse(answer, received => onMoved?.(0, received)).then(resolve, reject)
       })
       const stop = () => void call.destroy(new Error("The request was stopped."))
       signal.addEventListener("abort", stop)
@@ -70,17 +70,17 @@ function nodeHttp(): Http {
 }
 
 function send(call: http.ClientRequest, bytes: Uint8Array, onSent: (length: number) => void): void {
-  const piece = bytes.subarray(0, PIECE)
+  const piece = bytes.subarray(0, WRITE_BLOCK_BYTES)
   call.write(piece, error => {
     // The request's own error event tells the caller.
     if (error) return
     onSent(piece.length)
     if (piece.length === bytes.length) call.end()
-    else send(call, bytes.subarray(PIECE), onSent)
+    else send(call, bytes.subarray(WRITE_BLOCK_BYTES), onSent)
   })
 }
 
-function readAnswer(answer: http.IncomingMessage, onReceived: (length: number) => void): Promise<HttpResponse> {
+function readResponse(answer: http.IncomingMessage, onReceived: (length: number) => void): Promise<HttpResponse> {
   return new Promise((resolve, reject) => {
     const pieces: Uint8Array[] = []
     let length = 0

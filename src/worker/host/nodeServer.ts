@@ -1,7 +1,7 @@
 /// <reference types="node" />
 import * as http from "http"
 import type { AddressInfo } from "net"
-import type { HttpAnswer } from "@/device/worker/http"
+import type { StreamResponse } from "@/device/worker/http"
 import { Semaphore } from "@/sdk/semaphore"
 import type { EngineHost, HTTPServer } from "../engine"
 import { suspension } from "./suspension"
@@ -29,7 +29,7 @@ export function nodeServer(): EngineHost["listen"] {
   return async options => {
     while (suspension.isSuspended) await suspension.resumed()
     return starts.hold(async () => {
-      if (server && (await answersPing(port, options.token))) return port
+      if (server && (await respondsToPing(port, options.token))) return port
       close()
       const created = (server = createServer(options))
       // Prefer the previous port, because open players still use it.
@@ -53,7 +53,7 @@ function listen(server: http.Server, port: number): Promise<number> {
   })
 }
 
-function answersPing(port: number, token: string): Promise<boolean> {
+function respondsToPing(port: number, token: string): Promise<boolean> {
   return new Promise(resolve => {
     const headers = { Authorization: `Bearer ${token}` }
     const request = http.get({ host: "127.0.0.1", port, path: "/ping", headers }, response => {
@@ -69,7 +69,7 @@ function answersPing(port: number, token: string): Promise<boolean> {
  * Streams a response with backpressure. An error destroys the connection, so that a partial body does not look
  * complete.
  */
-async function send(response: http.ServerResponse, { status, headers, body }: HttpAnswer): Promise<void> {
+async function send(response: http.ServerResponse, { status, headers, body }: StreamResponse): Promise<void> {
   response.writeHead(status, headers)
   if (!body) return void response.end()
   const reader = body.getReader()

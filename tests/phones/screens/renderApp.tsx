@@ -48,7 +48,7 @@ const laidOut = new WeakSet<HostNode>()
 /** Lets the app work until it shows the text and has nothing left to load or lay out. Returns the node with the text. */
 async function settleWith(expected: string, problems: Set<string>): Promise<HostNode | undefined> {
   const deadline = Date.now() + TIMEOUT_MS
-  let calmRounds = 0
+  let idleRounds = 0
   while (problems.size === 0) {
     await act(() => new Promise(resolve => setTimeout(resolve, 20)))
     const root = screen.UNSAFE_root as HostNode
@@ -57,9 +57,9 @@ async function settleWith(expected: string, problems: Set<string>): Promise<Host
 
     const found = nodes.findLast(node => textsOf(node).some(text => text.includes(expected)))
     const fresh = nodes.filter(node => node.props.onLayout && !laidOut.has(node))
-    calmRounds = found && fresh.length === 0 && queryClient.isFetching() === 0 ? calmRounds + 1 : 0
+    idleRounds = found && fresh.length === 0 && queryClient.isFetching() === 0 ? idleRounds + 1 : 0
     // One calm round is not enough, because the data of one query often mounts the component that starts the next.
-    if (calmRounds === 3) return found
+    if (idleRounds === 3) return found
     if (Date.now() > deadline) {
       problems.add(`The screen did not settle with "${expected}": ${[...new Set(nodes.flatMap(textsOf))].join(" | ")}`)
     }

@@ -21,7 +21,7 @@ export function AudioEmbed(props: FileCardProps) {
   return (
     <Frame>
       <View className="flex-row items-center gap-2">
-        <PlayButton face="play" onPress={() => setActivated(true)} />
+        <PlayButton state="play" onPress={() => setActivated(true)} />
         <Name name={props.name} />
       </View>
     </Frame>
@@ -41,7 +41,7 @@ function WithAudioPlayer({ link, source, name }: FileCardProps) {
     <Frame>
       <Name name={name} />
       <View className="flex-row items-center gap-2">
-        <PlayButton face={audio.isLoaded ? (audio.playing ? "pause" : "play") : "loading"} onPress={audio.toggle} />
+        <PlayButton state={audio.isLoaded ? (audio.playing ? "pause" : "play") : "loading"} onPress={audio.toggle} />
         <SeekBar
           label={name}
           currentTime={audio.currentTime}
@@ -75,21 +75,21 @@ const Name = ({ name }: { name: string }) => (
   </Text>
 )
 
-function PlayButton({ face, onPress }: { face: "play" | "pause" | "loading"; onPress: () => void }) {
+function PlayButton({ state, onPress }: { state: "play" | "pause" | "loading"; onPress: () => void }) {
   const { colors } = useColorScheme()
   return (
     <CardPressable
       role="button"
-      aria-label={translateMemoized(face === "pause" ? "transfers.transfer.pause" : "trackPlayer.item.menu.play")}
-      aria-busy={face === "loading"}
+      aria-label={translateMemoized(state === "pause" ? "transfers.transfer.pause" : "trackPlayer.item.menu.play")}
+      aria-busy={state === "loading"}
       // The touch area is larger than the symbol, and the negative margin gives that space back to the layout.
       className="-m-2 h-12 w-12 items-center justify-center"
       onPress={consumingPress(onPress)}
     >
-      {face === "loading" ? (
+      {state === "loading" ? (
         <ActivityIndicator color={colors.foreground} />
       ) : (
-        <Icon name={`${face}-circle-outline`} size={32} />
+        <Icon name={`${state}-circle-outline`} size={32} />
       )}
     </CardPressable>
   )

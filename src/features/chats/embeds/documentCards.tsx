@@ -22,12 +22,12 @@ const ICON_SIZE = { width: 24, height: 24 }
 
 export function Code(file: FileCardProps) {
   const isLarge = (file.size ?? 0) >= LARGE_TEXT_BYTES
-  return <FileRow {...file} onPress={() => (isLarge ? void openURL(file.link) : openOn("/textEditor", file))} />
+  return <FileRow {...file} onPress={() => (isLarge ? void openURL(file.link) : openDocument("/textEditor", file))} />
 }
 
-export const PDF = (file: FileCardProps) => <FileRow {...file} onPress={() => openOn("/pdfPreview", file)} />
+export const PDF = (file: FileCardProps) => <FileRow {...file} onPress={() => openDocument("/pdfPreview", file)} />
 
-export const DOCX = (file: FileCardProps) => <FileRow {...file} onPress={() => openOn("/docxPreview", file)} />
+export const DOCX = (file: FileCardProps) => <FileRow {...file} onPress={() => openDocument("/docxPreview", file)} />
 
 export function Directory({ link, linkUUID, info }: { link: string; linkUUID: string; info: LinkedDirectory }) {
   const total = useChatEmbedOrvexPublicLinkDirectorySizeQuery({ uuid: info.parent, linkUUID })
@@ -42,7 +42,7 @@ export function Directory({ link, linkUUID, info }: { link: string; linkUUID: st
   )
 }
 
-function openOn(pathname: "/textEditor" | "/pdfPreview" | "/docxPreview", { source, name }: FileCardProps): void {
+function openDocument(pathname: "/textEditor" | "/pdfPreview" | "/docxPreview", { source, name }: FileCardProps): void {
   router.push({ pathname, params: { item: packRecord({ type: "remote", uri: source, name } satisfies PreviewItem) } })
 }
 

@@ -16,9 +16,9 @@ export function SelectDriveItemsToolbar() {
   if (!folder) return <Toolbar />
 
   const { id, parent, isRoot, type, max } = folder
-  const isAnswerable = hasCaller && id !== undefined
+  const canRespond = hasCaller && id !== undefined
   const name = nameOf(folder)
-  const offersFolder = isAnswerable && type === "directory" && max === 1 && selectedItems.length === 0 && name
+  const offersFolder = canRespond && type === "directory" && max === 1 && selectedItems.length === 0 && name
 
   const createDirectory = () =>
     void driveService.createDirectory({ parent, queryParams: listOf(parent) }).catch(showError)
@@ -51,7 +51,7 @@ export function SelectDriveItemsToolbar() {
           testID="selectDriveItems.toolbar.submit"
           icon={{ name: "check" }}
           aria-label={translateMemoized("selectDriveItems.header.done")}
-          disabled={!isAnswerable || selectedItems.length === 0}
+          disabled={!canRespond || selectedItems.length === 0}
           onPress={() => answer(selectedItems)}
         />
       }

@@ -57,7 +57,7 @@ export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
   const { parent, name } = uploaded
   const { receiverId } = former
   // The upload's response includes neither the favourite flag nor the shares.
-  const inPlaceOf = (entry: DriveItem): DriveFile => ({
+  const replacementFor = (entry: DriveItem): DriveFile => ({
     ...entry,
     ...uploaded,
     favorited: entry.favorited,
@@ -72,9 +72,9 @@ export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
       ...rootLists("recents"),
       receiverId ? { of: "sharedOut", parent, receiverId } : undefined
     ],
-    items => (items.some(isReplaced) ? items.map(entry => (isReplaced(entry) ? inPlaceOf(entry) : entry)) : items)
+    items => (items.some(isReplaced) ? items.map(entry => (isReplaced(entry) ? replacementFor(entry) : entry)) : items)
   )
-  return inPlaceOf(former)
+  return replacementFor(former)
 }
 
 /** Removes a deleted or trashed item from the cached lists and the selection, and deletes its offline copies. */

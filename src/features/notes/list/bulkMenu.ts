@@ -19,7 +19,7 @@ export function bulkMenu({ selected, shown, tags }: { selected: NoteRecord[]; sh
   const pinned = selected.some(note => note.pinned)
   const favorite = selected.some(note => note.favorite)
   const owned = selected.every(note => note.isOwner)
-  const anyPutAway = selected.some(note => note.archive || note.trash)
+  const anyArchivedOrTrashed = selected.some(note => note.archive || note.trash)
   const allArchived = selected.every(note => note.archive)
   const allTrashed = selected.every(note => note.trash)
 
@@ -42,7 +42,7 @@ export function bulkMenu({ selected, shown, tags }: { selected: NoteRecord[]; sh
       )
     },
     owned && bulkChoice("notes.menu.duplicate", "plus-box-outline", service.duplicateNotes),
-    owned && !anyPutAway && bulkChoice("notes.menu.archive", "archive-outline", service.archiveNotes),
+    owned && !anyArchivedOrTrashed && bulkChoice("notes.menu.archive", "archive-outline", service.archiveNotes),
     owned && (allArchived || allTrashed) && bulkChoice("notes.menu.restore", "repeat", service.restoreNotes),
     owned && allTrashed && destructive("notes.menu.delete", "trash-can-outline", service.deleteNotes),
     owned && !allTrashed && !allArchived && destructive("notes.menu.trash", "trash-can-outline", service.trashNotes),

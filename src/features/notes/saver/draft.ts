@@ -121,7 +121,7 @@ export class Draft {
     this.cancelSendTimer()
     try {
       if (!isOnline()) throw new ConnectionError(t("errors.youAreOffline"))
-      const current = state.is === "kept" ? await this.saveKept(text, state) : await this.save(text)
+      const current = state.is === "kept" ? await this.saveStoredDraft(text, state) : await this.save(text)
       if (this.status === "closed") return
       this.ancestors = new Set([fingerprintOf(current)])
       this.listener.onSaved(current)
@@ -144,7 +144,7 @@ export class Draft {
   }
 
   /** If the note has changed elsewhere, the kept text is saved for the history and the newer version again on top. */
-  private async saveKept(text: NoteText, state: Extract<State, { is: "kept" }>): Promise<NoteText> {
+  private async saveStoredDraft(text: NoteText, state: Extract<State, { is: "kept" }>): Promise<NoteText> {
     const { content, type } = await nodeWorker.proxy("fetchNoteContent", { uuid: this.uuid })
     const current = { content, type }
     if (!isSameText(current, text)) {

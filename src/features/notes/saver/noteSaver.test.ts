@@ -4,7 +4,7 @@ import { intercept, newNote, seen, storedText, worker } from "../../../../tests/
 import { switchTo } from "../../../../tests/standIns/appState"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { useNetInfoStore } from "@/core/query/netInfo"
-import { emptyAccountData } from "@/core/storage/accountData"
+import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { ConnectionError } from "@/core/worker/connectionError"
 import type { NoteRecord } from "@/worker/records"
@@ -26,7 +26,7 @@ beforeEach(async () => {
 })
 afterEach(() => {
   stop()
-  emptyAccountData()
+  clearAccountData()
 })
 
 const type = (content: string) =>
@@ -54,7 +54,7 @@ async function failToSave(content: string, error: Error = OUTAGE): Promise<void>
 function restart(): void {
   const kept = storedDrafts.readAll()
   stop()
-  emptyAccountData()
+  clearAccountData()
   for (const [uuid, draft] of kept) storedDrafts.write(uuid, draft)
   stop = noteSaver.start()
 }
@@ -70,7 +70,7 @@ test("a burst of typing is kept on the device first, and then saved once with it
 test("while a save is slow, newer text waits and replaces what waited before", async () => {
   let release = () => {}
   const held = new Promise<void>(resolve => (release = resolve))
-  intercept((_name, carryOut) => (edits() === 1 ? held.then(carryOut) : carryOut()))
+  intercept((_name, proceed) => (edits() === 1 ? held.then(proceed) : proceed()))
   for (const content of ["one", "two", "three"]) {
     type(content)
     switchTo("background")
@@ -112,7 +112,7 @@ test("a kept text gives way to a newer one from elsewhere, and each keeps its ty
 test("giving way is finished even if the app is killed between its two saves", async () => {
   await failToSave("mine")
   await worker.ask("editNote", { uuid: note.uuid, content: "theirs", type: "text" })
-  intercept((name, carryOut) => (name === "editNote" ? carryOut().then(() => new Promise(() => {})) : carryOut()))
+  intercept((name, proceed) => (name === "editNote" ? proceed().then(() => new Promise(() => {})) : proceed()))
   restart()
   await expect.poll(() => storedText(note)).toBe("mine")
   intercept()
@@ -122,7 +122,7 @@ test("giving way is finished even if the app is killed between its two saves", a
 })
 
 test("an own save whose response was lost is not mistaken for a change from elsewhere", async () => {
-  intercept((_name, carryOut) => carryOut().then(() => Promise.reject(OUTAGE)))
+  intercept((_name, proceed) => proceed().then(() => Promise.reject(OUTAGE)))
   type("half")
   await expect(noteSaver.settle(note.uuid)).rejects.toThrow(OUTAGE)
   await failToSave("half and more")

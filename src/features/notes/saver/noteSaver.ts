@@ -2,7 +2,7 @@ import type { QueryCacheNotifyEvent } from "@tanstack/react-query"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { persistQueries } from "@/core/query/persistence"
 import { queriesAreClosed, queryClient } from "@/core/query/queryClient"
-import { createAccountStore, emptyAtSignOut } from "@/core/storage/accountData"
+import { clearOnSignOut, createAccountStore } from "@/core/storage/accountData"
 import { appState } from "@/device/appState"
 import { noteContentQueryUpdate } from "../queries/noteContent"
 import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet } from "../queries/notes"
@@ -13,7 +13,7 @@ import { type StoredDraft, storedDrafts } from "./storedDrafts"
 const drafts = new Map<string, Draft>()
 const useStatuses = createAccountStore<Partial<Record<string, DraftStatus>>>(() => ({}))
 
-emptyAtSignOut(() => drafts.forEach(draft => draft.close()))
+clearOnSignOut(() => drafts.forEach(draft => draft.close()))
 
 /** Saves what the user types. It lives outside all views, so that text is sent even after its note has been closed. */
 export const noteSaver = {

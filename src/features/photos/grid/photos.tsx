@@ -33,7 +33,7 @@ export function Photos() {
     return Promise.all([query.refetch(), cameraUploadParentQueryRefetch(), mediaPermissionQueryRefetch()])
   })
   useEffect(() => keepSelectionCurrent(photos), [photos])
-  useFocusEffect(aroundVisit)
+  useFocusEffect(handleFocusChange)
 
   return (
     <>
@@ -64,7 +64,7 @@ export function Photos() {
   )
 }
 
-function aroundVisit(): () => void {
+function handleFocusChange(): () => void {
   const onFocusChange = () => {
     usePhotosStore.getState().setSelectedItems([])
     foregroundCameraUpload.start()

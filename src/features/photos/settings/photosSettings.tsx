@@ -132,14 +132,14 @@ const describedRow = (id: DescribedRow, icon: IconName, color: string): Settings
 })
 
 function setEnabled(wanted: boolean, setup: Setup): void {
-  const obstacle = wanted ? obstacleOf(setup) : null
+  const obstacle = wanted ? setupProblemOf(setup) : null
   if (obstacle) alerts.error(translateMemoized(`photos.settings.index.errors.${obstacle}`))
   const enabled = wanted && !obstacle
   changeCameraUploadOptions({ enabled, enabledTimestamp: Date.now() })
   if (enabled) foregroundCameraUpload.schedule()
 }
 
-function obstacleOf({ permission, settings, folder }: Setup) {
+function setupProblemOf({ permission, settings, folder }: Setup) {
   if (permission !== "granted") return "noPermissions"
   if (settings.albums.length === 0) return "noAlbumsSelected"
   return folder ? null : "invalidCloudDirectory"

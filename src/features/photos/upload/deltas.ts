@@ -10,7 +10,7 @@ export interface CameraUploadDelta {
   /** The first of the asset's names that is free, or null if all are taken. */
   name: string | null
   /** Files with one of the asset's names but another time. Only the content tells whether one of them is the asset. */
-  namesakes: RemoteFile[]
+  sameNameFiles: RemoteFile[]
 }
 
 type Match = (item: CameraUploadItem, file: RemoteFile) => boolean
@@ -30,15 +30,15 @@ export function findDeltas(items: CameraUploadItem[], files: RemoteFile[], hasSa
   let missing = items
     .map(item => {
       const names = possibleNames(item.asset)
-      return { item, names, namesakes: names.flatMap(name => filesByName.get(nameKey(name)) ?? []) }
+      return { item, names, sameNameFiles: names.flatMap(name => filesByName.get(nameKey(name)) ?? []) }
     })
-    .filter(({ item, namesakes }) => !namesakes.some(file => hasSameContent(item, file)))
+    .filter(({ item, sameNameFiles }) => !sameNameFiles.some(file => hasSameContent(item, file)))
 
   // A time lets a file stand for one asset only, and known times take precedence over unknown ones.
   const claimed = new Set<RemoteFile>()
   for (const matches of [hasSameTime, hasUnknownTime]) {
-    missing = missing.filter(({ item, namesakes }) => {
-      const saved = namesakes.find(file => !claimed.has(file) && matches(item, file))
+    missing = missing.filter(({ item, sameNameFiles }) => {
+      const saved = sameNameFiles.find(file => !claimed.has(file) && matches(item, file))
       if (saved) claimed.add(saved)
       return !saved
     })
@@ -46,10 +46,10 @@ export function findDeltas(items: CameraUploadItem[], files: RemoteFile[], hasSa
 
   const taken = new Set(filesByName.keys())
   return missing
-    .map(({ item, names, namesakes }) => {
+    .map(({ item, names, sameNameFiles }) => {
       const name = names.find(name => !taken.has(nameKey(name))) ?? null
       if (name !== null) taken.add(nameKey(name))
-      return { item, name, namesakes: namesakes.filter(file => !claimed.has(file)) }
+      return { item, name, sameNameFiles: sameNameFiles.filter(file => !claimed.has(file)) }
     })
     .sort((a, b) => a.item.creation - b.item.creation)
 }

@@ -19,7 +19,7 @@ import { type CameraUploadDelta, findDeltas } from "./deltas"
 import type { DriveRoute } from "./driveRoutes"
 import { type CameraUploadItem, fetchLocalItems } from "./localItems"
 import type { PassProgress } from "./passProgress"
-import { untriedFirst } from "./postponed"
+import { orderUntriedFirst } from "./postponed"
 import { throwIfAborted, untilAborted } from "./untilAborted"
 
 /** Each asset in progress has a temporary copy, so this also limits the space that camera upload takes. */
@@ -79,9 +79,9 @@ export class Pass {
   async run(): Promise<void> {
     if (!(await this.wait(this.canRun())) || !(await this.folderExists())) return
     const deltas = await this.compare()
-    const queue = this.isForeground ? deltas.values() : untriedFirst(deltas)
+    const queue = this.isForeground ? deltas.values() : orderUntriedFirst(deltas)
     const lanes = Math.min(MAX_PARALLEL_ASSETS, this.context.maxUploads)
-    await Promise.all(Array.from({ length: lanes }, () => this.workThrough(queue).catch(() => this.stop())))
+    await Promise.all(Array.from({ length: lanes }, () => this.processQueue(queue).catch(() => this.stop())))
   }
 
   private async canRun(): Promise<boolean> {
@@ -95,8 +95,8 @@ export class Pass {
   /** The conditions that are checked again before every upload. */
   private async mayUpload(): Promise<boolean> {
     const current = getCameraUploadState()
-    const isWanted = this.isForeground ? current.version === this.context.settings.version : current.background
-    return isAuthed() && current.enabled && isWanted && networkAndBatteryAllow(current)
+    const isStillEnabled = this.isForeground ? current.version === this.context.settings.version : current.background
+    return isAuthed() && current.enabled && isStillEnabled && networkAndBatteryAllow(current)
   }
 
   private async folderExists(): Promise<boolean> {
@@ -122,13 +122,13 @@ export class Pass {
     return deltas
   }
 
-  private async workThrough(queue: Iterator<CameraUploadDelta, void>): Promise<void> {
+  private async processQueue(queue: Iterator<CameraUploadDelta, void>): Promise<void> {
     const { deltaErrors, maxUploads } = this.context
     while (!this.signal.aborted && this.uploads < maxUploads) {
       const { done, value: delta } = queue.next()
       if (done) return
-      const isHopeless = delta.name === null && delta.namesakes.length === 0
-      if (isHopeless || (deltaErrors.get(delta.item.asset.id) ?? 0) >= MAX_FAILURES) continue
+      const cannotBeSaved = delta.name === null && delta.sameNameFiles.length === 0
+      if (cannotBeSaved || (deltaErrors.get(delta.item.asset.id) ?? 0) >= MAX_FAILURES) continue
 
       const permit = permits.acquire()
       try {
@@ -153,7 +153,7 @@ export class Pass {
         progress.countSaved()
       } else {
         emptyAssets.set(asset.id, lastModified)
-        progress.countOut()
+        progress.skipAsset()
       }
       deltaErrors.delete(asset.id)
     } finally {
@@ -161,11 +161,11 @@ export class Pass {
     }
   }
 
-  private async save({ item, name, namesakes }: CameraUploadDelta, copy: string): Promise<void> {
+  private async save({ item, name, sameNameFiles }: CameraUploadDelta, copy: string): Promise<void> {
     // The original is compared too: it may have been uploaded while compression was still off.
-    let same = await findSameContent(copy, namesakes, this.signal)
+    let same = await findSameContent(copy, sameNameFiles, this.signal)
     if (!same && this.context.settings.compress && (await this.compress(copy))) {
-      same = await findSameContent(copy, namesakes, this.signal)
+      same = await findSameContent(copy, sameNameFiles, this.signal)
     }
     throwIfAborted(this.signal)
     if (same) return rememberMatch(item, same).catch(() => {})

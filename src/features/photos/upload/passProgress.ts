@@ -1,4 +1,4 @@
-import { emptyAtSignOut } from "@/core/storage/accountData"
+import { clearOnSignOut } from "@/core/storage/accountData"
 import { useCameraUploadStore } from "../useCameraUploadStore"
 
 const NO_COUNT = { done: 0, count: 0 }
@@ -6,12 +6,12 @@ const NO_COUNT = { done: 0, count: 0 }
 const active = new Set<PassProgress>()
 
 // A pass that is still winding down after a sign-out must not write to the next user's store.
-emptyAtSignOut(() => active.clear())
+clearOnSignOut(() => active.clear())
 
 /** Reports one pass to the progress store. While both kinds of pass run, the foreground one is shown. */
 export class PassProgress {
   private syncState?: { done: number; count: number }
-  private sawEverything = false
+  private listedEverything = false
 
   constructor(
     private readonly scope: string,
@@ -21,12 +21,12 @@ export class PassProgress {
     useCameraUploadStore.setState({ running: true })
   }
 
-  /** `sawEverything` is false if the pass could not list, or does not handle, all that the user wants saved. */
-  found(missing: number, sawEverything: boolean): void {
+  /** `listedEverything` is false if the pass could not list, or does not handle, all that the user wants saved. */
+  found(missing: number, listedEverything: boolean): void {
     const earlier = useCameraUploadStore.getState()
     // An unfinished count is continued, so that "39 of 40" does not turn into "0 of 1" with the next attempt.
     const done = earlier.scope === this.scope ? earlier.syncState.done : 0
-    this.sawEverything = sawEverything
+    this.listedEverything = listedEverything
     this.show(missing > 0 ? { done, count: done + missing } : NO_COUNT)
   }
 
@@ -35,7 +35,7 @@ export class PassProgress {
   }
 
   /** For an asset that turned out to have nothing to save. */
-  countOut(): void {
+  skipAsset(): void {
     if (this.syncState) this.show({ ...this.syncState, count: this.syncState.count - 1 })
   }
 
@@ -43,7 +43,7 @@ export class PassProgress {
     const { syncState } = this
     if (this.isShown()) {
       if (syncState && syncState.done === syncState.count) {
-        useCameraUploadStore.setState({ syncState: NO_COUNT, synced: this.sawEverything, scope: this.scope })
+        useCameraUploadStore.setState({ syncState: NO_COUNT, synced: this.listedEverything, scope: this.scope })
       } else if (this.isForeground) useCameraUploadStore.setState({ synced: false })
     }
     if (active.delete(this)) useCameraUploadStore.setState({ running: active.size > 0 })

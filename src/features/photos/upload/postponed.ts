@@ -9,7 +9,7 @@ const STORAGE_KEY = "cameraUploadPostponed"
  * Yields the deltas in the order in which background runs try them: untried ones first, then the longest untried. Each
  * is recorded as it is handed out, since a run that is cut off or killed cannot record its failure afterwards.
  */
-export function* untriedFirst(deltas: CameraUploadDelta[]): Generator<CameraUploadDelta, void> {
+export function* orderUntriedFirst(deltas: CameraUploadDelta[]): Generator<CameraUploadDelta, void> {
   const keyed = deltas.map(delta => ({ delta, key: shortHash(delta.item.asset.id) }))
   const missing = new Set(keyed.map(({ key }) => key))
   const tried = new Set((mmkvInstance.getString(STORAGE_KEY) ?? "").split(" ").filter(key => missing.has(key)))

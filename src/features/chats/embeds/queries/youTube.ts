@@ -5,13 +5,17 @@ import { request } from "@/device/request"
 import { settings } from "@/settings"
 
 const TIMEOUT_MS = 60_000
-const MAX_ANSWER_BYTES = 64 * 1024
+const MAX_RESPONSE_BYTES = 64 * 1024
 
-const filledText = v.pipe(v.string(), v.nonEmpty())
+const nonEmptyString = v.pipe(v.string(), v.nonEmpty())
 const OEmbed = v.pipe(
   v.string(),
   v.parseJson(),
-  v.object({ title: filledText, author_name: filledText, thumbnail_url: v.pipe(v.string(), v.regex(/^https?:\/\//)) })
+  v.object({
+    title: nonEmptyString,
+    author_name: nonEmptyString,
+    thumbnail_url: v.pipe(v.string(), v.regex(/^https?:\/\//))
+  })
 )
 
 export const {
@@ -27,7 +31,7 @@ export const {
     const { status, bytes } = await request(`${site}/oembed?url=${site}/watch?v=${videoId}&format=json`, {
       headers: { "Content-Type": "application/json", Accept: "application/json" },
       timeout: TIMEOUT_MS,
-      maxBytes: MAX_ANSWER_BYTES,
+      maxBytes: MAX_RESPONSE_BYTES,
       truncate: true
     }).catch(() => {
       throw new ConnectionError("The video site could not be reached.")

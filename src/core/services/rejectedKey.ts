@@ -12,19 +12,19 @@ interface Account {
  * Offers to sign out when the server rejects the API key. Queries keep failing in that state, so a user who declines is
  * not asked again until they return to the app.
  */
-export function askOnRefusedKey(account: Account): void {
-  let asking = false
+export function offerSignOutOnRejectedKey(account: Account): void {
+  let isPromptOpen = false
   let declined = false
 
   eventBus.subscribe("apiKeyRefused", () => {
     // No prompt can be shown while the app is locked. The next rejected request triggers this again.
-    if (asking || declined || usePromptsLocked.getState()) return
-    asking = true
+    if (isPromptOpen || declined || usePromptsLocked.getState()) return
+    isPromptOpen = true
     void account
       .logout()
       .catch(showError)
       .finally(() => {
-        asking = false
+        isPromptOpen = false
         declined = account.getIsAuthed()
       })
   })

@@ -1,7 +1,7 @@
 import { settings } from "@/settings"
-import type { reach as Phone } from "./reach"
+import type { fetchableURL as Phone } from "./fetchableURL"
 import { isOwnAddress } from "./worker/http"
 
 /** Browsers block cross-origin reads, so URLs of other sites go through the server's proxy. */
-export const reach: typeof Phone = url =>
+export const fetchableURL: typeof Phone = url =>
   /^https?:/i.test(url) && !isOwnAddress(new URL(url)) ? `${settings.api}/proxy?url=${encodeURIComponent(url)}` : url

@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto"
 import { afterAll, expect, test } from "vitest"
 import { sha512, signedIn, storedFile } from "../../../tests/sdk/accounts"
-import { problemsOf } from "../../../tests/sdk/checker"
+import { findInconsistencies } from "../../../tests/sdk/checker"
 import { control, platform } from "../../../tests/sdk/platform"
 import { ConnectionError } from "../api/connectionError"
 
@@ -29,7 +29,7 @@ async function retryUntilDone<Result>(work: () => Promise<Result>): Promise<Resu
 }
 
 /** Injects faults into that many requests, one after the other. */
-async function harm(requests: number, below: (limit: number) => number): Promise<void> {
+async function injectFaults(requests: number, below: (limit: number) => number): Promise<void> {
   for (let left = requests; left > 0; left--) {
     const effects = [{ delay: below(200) }, { cut: true }, { lose: true }, { drop: true }]
     await control("POST", "faults", { path: "*", times: 1, do: effects[below(effects.length)] })
@@ -47,7 +47,7 @@ test(`over a bad line every file gets to everyone once and whole (SEED=${seed})`
       return { name, uuid }
     })
   )
-  const line = harm(150, below)
+  const line = injectFaults(150, below)
   const opened = folders.map(async ({ name, uuid }) => {
     const directories = [{ uuid, metadata: { name } }]
     if (["Shared", "Both"].includes(name)) {
@@ -73,5 +73,5 @@ test(`over a bad line every file gets to everyone once and whole (SEED=${seed})`
   const tree = await cloud.getDirectoryTree({ uuid: ada.config.baseFolderUUID })
   const stored = Object.entries(tree).flatMap(([path, item]) => (item.type === "file" ? [[path, item.hash]] : []))
   expect(stored.sort()).toEqual(expected.sort())
-  expect(await problemsOf(ada, ben)).toEqual([])
+  expect(await findInconsistencies(ada, ben)).toEqual([])
 })

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core"
 
 /** Returns the paths of all files in the app's origin private file system. */
-export const keptFiles = (page: Page): Promise<string[]> =>
+export const storedFilePaths = (page: Page): Promise<string[]> =>
   page.evaluate(async () => {
     const found: string[] = []
     const walk = async (folder: FileSystemDirectoryHandle, path: string): Promise<void> => {

@@ -1,2 +1,2 @@
 /** Returns the URL to request in order to read `url`. Phones need no proxy. */
-export const reach = (url: string): string => url
+export const fetchableURL = (url: string): string => url
