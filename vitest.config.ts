@@ -19,7 +19,6 @@ export default defineConfig({
   },
   test: {
     include: ["src/**/*.test.ts", "localcloud/**/*.test.ts", "scripts/**/*.test.ts"],
-    benchmark: { include: ["src/**/*.bench.ts", "localcloud/**/*.bench.ts"] },
     // On a busy machine everything takes a multiple of its time, and still ends.
     testTimeout: 60_000,
     hookTimeout: 60_000,

@@ -1,36 +1,59 @@
-import { readdirSync } from "node:fs"
-import { join } from "node:path"
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs"
+import { dirname, join } from "node:path"
+import { buildApp, SHOWCASE } from "./build.mjs"
 import { install } from "./install.mjs"
 import { ROOT, run, stop } from "./run.mjs"
 
-// npm run bench             all benchmarks, one after the other
-// npm run bench -- chats    those whose path contains the word
+// npm run bench                  all benchmarks, one after the other
+// npm run bench -- chats notes   those whose path contains one of the words
 // A missed limit is printed but is no failure. Only a benchmark that crashes changes the exit code.
-const [word = ""] = process.argv.slice(2)
+const words = process.argv.slice(2)
+
+/** A benchmark appends its figures to this file, one JSON record per line. */
+const FIGURES = join(ROOT, ".cache/reports/figures.jsonl")
 
 const all = ["localcloud", "src", "tests"]
   .flatMap(folder => readdirSync(join(ROOT, folder), { recursive: true }).map(path => `${folder}/${path}`))
-  .filter(path => /\.bench\.(ts|mjs)$/.test(path))
+  .filter(path => path.endsWith(".bench.ts"))
   .sort()
-const chosen = all.filter(path => path.includes(word))
-if (chosen.length === 0) stop(`No benchmark has "${word}" in its path. There are:\n${all.join("\n")}`)
+const unknown = words.find(word => !all.some(path => path.includes(word)))
+if (unknown) stop(`No benchmark has "${unknown}" in its path. There are:\n${all.join("\n")}`)
+const chosen = all.filter(path => words.length === 0 || words.some(word => path.includes(word)))
 
 await install()
 const { findBrowser } = await import("./browser.mjs")
-const env = { CHROMIUM: (await findBrowser()) ?? "" }
-if (chosen.some(isInBrowser)) await (await import("./build.mjs")).buildApp()
+const env = { CHROMIUM: (await findBrowser()) ?? "", BENCH_FIGURES: FIGURES }
+if (chosen.some(path => /^tests\/(?!sdk\/|ui\/)/.test(path))) await buildApp()
+if (chosen.some(path => path.startsWith("tests/ui/")))
+  await run(process.execPath, ["scripts/build.mjs"], { env: SHOWCASE })
 
-const crashed = []
-for (const path of chosen) {
-  process.stdout.write(`\n${path}\n`)
-  const config = isInBrowser(path) ? "vitest.flows.config.ts" : "vitest.config.ts"
-  const code = path.endsWith(".mjs")
-    ? await run(process.execPath, [path], { env })
-    : await run("npx", ["vitest", "bench", "--run", "--config", config, path], { env })
-  if (code !== 0) crashed.push(path)
-}
+mkdirSync(dirname(FIGURES), { recursive: true })
+const results = []
+for (const path of chosen) results.push(await runBenchmark(path))
+printSummary(results)
+
+const crashed = results.filter(result => result.crashed).map(({ path }) => path)
 if (crashed.length > 0) stop(`These benchmarks did not run to their end:\n${crashed.join("\n")}`)
 
-function isInBrowser(path) {
-  return path.startsWith("tests/") && path.endsWith(".ts")
+async function runBenchmark(path) {
+  process.stdout.write(`\n${path}\n`)
+  writeFileSync(FIGURES, "")
+  const start = Date.now()
+  const code = await run("npx", ["vitest", "run", "--config", "vitest.bench.config.ts", path], { env })
+  const lines = readFileSync(FIGURES, "utf8").split("\n").filter(Boolean)
+  const seconds = Math.round((Date.now() - start) / 1000)
+  return { path, seconds, crashed: code !== 0, figures: lines.map(line => JSON.parse(line)) }
+}
+
+function printSummary(results) {
+  const row = ({ verdict, value, limit, what }) =>
+    `${verdict.padEnd(6)} ${String(value).padStart(8)} ${String(limit).padStart(6)}  ${what}\n`
+  process.stdout.write(`\n${row({ verdict: "", value: "Figure", limit: "Limit", what: "Measured" })}`)
+  for (const { path, seconds, figures } of results) {
+    process.stdout.write(`\n${path} (${seconds} s)\n${figures.map(row).join("")}`)
+  }
+  const figures = results.flatMap(result => result.figures)
+  const missed = figures.filter(({ verdict }) => verdict !== "ok").length
+  const seconds = results.reduce((sum, result) => sum + result.seconds, 0)
+  process.stdout.write(`\n${figures.length - missed} within their limits, ${missed} missed, in ${seconds} s\n`)
 }

@@ -8,6 +8,9 @@ import { ROOT, run, stop } from "./run.mjs"
 /** Where the web app is built; a setting, so that two builds can stand side by side. */
 export const APP_FOLDER = resolve(ROOT, process.env.APP_FOLDER ?? "dist")
 
+/** The settings that build the UI kit's test page, which is the app with other routes. */
+export const SHOWCASE = { APP_FOLDER: ".cache/showcase", ROUTES_FOLDER: "src/ui/showcase/routes" }
+
 const SOURCES = [
   "src",
   "assets",

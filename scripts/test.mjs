@@ -1,14 +1,12 @@
 import { mkdirSync, readFileSync, rmSync } from "node:fs"
 import { join } from "node:path"
+import { SHOWCASE } from "./build.mjs"
 import { install } from "./install.mjs"
 import { ROOT, run } from "./run.mjs"
 
 // npm test                  types, lint, unit tests, build, browser flows
 // npm test -- --phones      also all that can be checked of the phone builds without a device
 const phones = process.argv.includes("--phones")
-
-// The test page of the kit in src/ui: the app with other routes.
-const SHOWCASE = { APP_FOLDER: ".cache/showcase", ROUTES_FOLDER: "src/ui/showcase/routes" }
 
 const REPORTS = join(ROOT, ".cache/reports")
 const totals = { passed: 0, failed: 0 }

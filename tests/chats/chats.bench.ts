@@ -1,8 +1,9 @@
-import { afterAll, bench, describe } from "vitest"
+import { afterAll, test } from "vitest"
+import { busyTimeMeter } from "../busyTime"
 import { openApp } from "../flow"
+import { compare, report, reportRatio, sample, timed } from "../measure"
 import { newChat, newPerson, openChats, write } from "./openChats"
 
-// npx vitest bench --run --config vitest.flows.config.ts tests/chats
 // A chat with 5,000 loaded messages beside one with 50, and an account with 300 chats, in the built app.
 
 const flow = await openApp()
@@ -18,7 +19,6 @@ for (let index = 0; index < 298; index++) await ada.sdk.chats().create()
 const long = await filledChat("Long", 5000)
 await filledChat("Short", 50)
 
-const report = (line: string) => process.stdout.write(`${line}\n`)
 const requestsTo = async (path: string) =>
   (await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length
 
@@ -26,39 +26,51 @@ const listRequests = await requestsTo("chat/conversations")
 const app = await openChats(flow, ada)
 await app.row("Short").getByTestId("chats.item.unread").waitFor()
 await app.row("Long").getByTestId("chats.item.unread").waitFor()
-report(`300 chats: ${(await requestsTo("chat/conversations")) - listRequests} list request (limit 1)`)
-report(
-  `300 chats: ${await requestsTo("chat/conversations/unread")} unread counts requested ` +
-    `(limit: the ${await page.getByTestId("chats.item").count()} mounted rows)`
-)
 
-const session = await flow.context.newCDPSession(page)
-await session.send("Performance.enable")
-const short = await measureScrolling("Short", 50)
-const full = await measureScrolling("Long", 5000)
-report(`Scrolling 5,000 messages: ${(full.work / short.work).toFixed(2)} times the work of 50 (limit 1.2)`)
-report(`Mounted rows: ${full.rows} of 5,000 and ${short.rows} of 50 (should be equal)`)
-
-await app.field.tap()
-const onTyping = await countRenderedMessages(() => app.field.pressSequentially("hello"))
-report(`Five typed letters render ${onTyping} messages (limit 0)`)
-const onArrival = await countRenderedMessages(async () => {
-  await write(bob, long, "Incoming")
-  await app.message("Incoming").waitFor()
+test("the list of chats", async () => {
+  report("List requests for 300 chats", (await requestsTo("chat/conversations")) - listRequests, 1)
+  const mountedRows = await page.getByTestId("chats.item").count()
+  report("Unread counts requested for 300 chats", await requestsTo("chat/conversations/unread"), mountedRows)
 })
-report(`A new message renders ${onArrival} messages (limit 3)`)
 
-// With all requests for messages unanswered, only the cache can fill the list.
-await control("POST", "faults", { path: "chat/messages", times: 0, do: { drop: true } })
+test("scrolling", async () => {
+  const short = await measureScrolling("Short", 50)
+  const full = await measureScrolling("Long", 5000)
+  reportRatio("Scrolling a chat of 5,000 messages, against 50", full.work, short.work, 1.2)
+  report("Rows mounted of 5,000 messages", full.rows, short.rows)
+})
 
-describe("opening a cached chat without a response from the platform", () => {
-  for (const [name, newest] of Object.entries({ Short: "Message 50", Long: "Incoming" })) {
-    const open = async () => {
+test("renders", async () => {
+  await app.open("Long")
+  await app.message("Message 5000").tap({ trial: true })
+  await app.field.tap()
+  report(
+    "Messages rendered by five typed letters",
+    await countRenderedMessages(() => app.field.pressSequentially("hello")),
+    0
+  )
+  const onArrival = await countRenderedMessages(async () => {
+    await write(bob, long, "Incoming")
+    await app.message("Incoming").waitFor()
+  })
+  report("Messages rendered by a new message", onArrival, 3)
+})
+
+test("opening a cached chat", async () => {
+  // With all requests for messages unanswered, only the cache can fill the list.
+  await control("POST", "faults", { path: "chat/messages", times: 0, do: { drop: true } })
+  const opening = (name: string, newest: string) =>
+    timed(async () => {
       await app.open(name)
       await app.message(newest).waitFor()
-    }
-    bench(name, open, { time: 0, iterations: 5, warmupTime: 0, warmupIterations: 1 })
-  }
+    })
+  await compare("Opening a cached chat of 5,000 messages, against 50", {
+    limit: 2,
+    measured: opening("Long", "Incoming"),
+    baseline: opening("Short", "Message 50"),
+    rounds: 3,
+    warmUps: 0
+  })
 })
 
 async function filledChat(name: string, count: number): Promise<string> {
@@ -67,19 +79,13 @@ async function filledChat(name: string, count: number): Promise<string> {
   return conversation
 }
 
-/** Returns the median time in which the page was busy during a scroll, and the number of rows it leaves mounted. */
-async function measureScrolling(name: string, count: number): Promise<{ work: number; rows: number }> {
+/** Returns how long the page was busy during each of several scrolls, and the number of rows that stay mounted. */
+async function measureScrolling(name: string, count: number): Promise<{ work: number[]; rows: number }> {
   await app.open(name)
   await app.message(`Message ${count}`).tap({ trial: true })
-  const busyTime = async () =>
-    (await session.send("Performance.getMetrics")).metrics.find(metric => metric.name === "TaskDuration")?.value ?? 0
-  const times: number[] = []
-  for (let run = 0; run < 9; run++) {
-    const before = await busyTime()
-    await page.getByTestId("chat.messages").evaluate(scrollUpAndDown)
-    times.push((await busyTime()) - before)
-  }
-  return { work: times.sort((a, b) => a - b)[4]!, rows: await app.messages.count() }
+  const busyTime = await busyTimeMeter(page)
+  const scroll = () => page.getByTestId("chat.messages").evaluate(scrollUpAndDown)
+  return { work: await sample(() => busyTime(scroll), 3), rows: await app.messages.count() }
 }
 
 /** Stays clear of the start of the short chat, where older messages would be requested. */

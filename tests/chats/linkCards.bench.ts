@@ -1,14 +1,14 @@
 import type { Request } from "playwright-core"
-import { afterAll, bench } from "vitest"
+import { afterAll, test } from "vitest"
 import { samples } from "../../localcloud/samples"
 import { openApp } from "../flow"
-import { chunkRequests, settledChunkRequests } from "../gallery/helpers"
+import { settledChunkRequests } from "../gallery/helpers"
 import { MiB, samplePicture, sampleSound, sampleVideoParts } from "../gallery/sampleMedia"
+import { report, reportRatio } from "../measure"
 import { storedFilePaths } from "../storedFilePaths"
 import { newChat, newPerson, openChats, write } from "./openChats"
 import { linkedFile } from "./publicLinks"
 
-// npx vitest bench --run --config vitest.flows.config.ts tests/chats/linkCards
 // What link cards cost in the built app: frames while scrolling, requests, chunks and stored data.
 
 const PAGES = "https://pages.orvex.test"
@@ -16,7 +16,6 @@ const PAGES = "https://pages.orvex.test"
 const flow = await openApp()
 afterAll(() => flow.close())
 const { page, control } = flow
-const report = (line: string) => process.stdout.write(`${line}\n`)
 const askedPages = new Set<string | null>()
 page.on("request", request => {
   const url = new URL(request.url())
@@ -55,50 +54,49 @@ await fillChat("Huge video", 1, () => linkedFile(ada, "huge.webm", sampleVideoPa
 const app = await openChats(flow, bob)
 const list = page.getByTestId("chat.messages")
 
-await app.open("Plain texts")
-await app.message("Message 499").waitFor()
-const plain = await list.evaluate(scrollToTop)
-await app.open("Mixed cards")
-await page.getByTestId("chat.card").first().waitFor()
-await settledChunkRequests(flow)
-report(
-  `Opening 500 cards asks about ${askedPages.size} addresses (limit: the ${await app.messages.count()} mounted rows)`
-)
-const cards = await list.evaluate(scrollToTop)
-report(`Scrolling 500 cards: ${(cards / plain).toFixed(2)} times the median frame of plain messages (limit 2)`)
+test("500 cards", async () => {
+  await app.open("Plain texts")
+  await app.message("Message 499").waitFor()
+  const plain = await list.evaluate(scrollUp)
+  await app.open("Mixed cards")
+  await page.getByTestId("chat.card").first().waitFor()
+  await settledChunkRequests(flow)
+  report("Addresses requested on opening 500 link cards", askedPages.size, await app.messages.count())
+  reportRatio("A frame while scrolling 500 link cards, against plain messages", await list.evaluate(scrollUp), plain, 2)
+})
 
-// Chunks arrive slowly, so that every stream is still open when its card leaves the screen.
-await control("POST", "faults", { path: "file/download/chunk", times: 0, do: { delay: 1500 } })
-await app.open("Large files")
-await app.button("Play").first().waitFor()
-await list.evaluate(scrollToTop)
-await app.leave()
-report(
-  `Streams open on leaving: ${openStreamsOf("image")} pictures (limit 0), ${openStreamsOf("media")} videos (limit 1)`
-)
-const whenLeft = await chunkRequests(flow)
-const afterLeaving = (await settledChunkRequests(flow)) - whenLeft
-report(
-  `After scrolling past 30 large files: ${afterLeaving} further chunk requests (a video frame that is under way still finishes)`
-)
-report(`Streams open after that: ${openStreams.size} (limit 0)`)
-await control("DELETE", "faults")
+test("scrolling past large files", async () => {
+  // Chunks arrive slowly, so that every stream is still open when its card leaves the screen.
+  await control("POST", "faults", { path: "file/download/chunk", times: 0, do: { delay: 1500 } })
+  await app.open("Large files")
+  await app.button("Play").first().waitFor()
+  await list.evaluate(scrollUp)
+  await app.leave()
+  report("Picture streams open on leaving 30 large files", openStreamsOf("image"), 0)
+  // A video frame that is under way still finishes.
+  report("Video streams open on leaving 30 large files", openStreamsOf("media"), 1)
+  await settledChunkRequests(flow)
+  report("Streams open once the requests have settled", openStreams.size, 0)
+  await control("DELETE", "faults")
+})
 
-const beforeFrame = await settledChunkRequests(flow)
-await app.open("Huge video")
-await page.getByTestId("chat.card").waitFor()
-report(`The frame of a 1 GiB video takes ${(await settledChunkRequests(flow)) - beforeFrame} chunks (limit 100)`)
+test("the frame of a huge video", async () => {
+  const before = await settledChunkRequests(flow)
+  await app.open("Huge video")
+  await page.getByTestId("chat.card").waitFor()
+  report("Chunks requested for the frame of a 1 GiB video", (await settledChunkRequests(flow)) - before, 100)
+  await app.leave()
+})
 
-await app.leave()
-await fillChat("Restarts", 2, index => largeFiles[index]!())
-await app.open("Restarts")
-await untilPicturesShow()
-await restart()
-const first = await storedCounts()
-for (let count = 1; count < 20; count++) await restart()
-report(`Stored after one restart: ${first}; after 20: ${await storedCounts()} (should be equal)`)
-
-bench("restarting on a chat with a picture and a video", restart, { time: 0, iterations: 3, warmupIterations: 0 })
+test("restarts", async () => {
+  await fillChat("Restarts", 2, index => largeFiles[index]!())
+  await app.open("Restarts")
+  await untilPicturesShow()
+  await restart()
+  const first = await countStored()
+  for (let count = 1; count < 20; count++) await restart()
+  report("Frames, values and queries added between the first and the 20th restart", (await countStored()) - first, 0)
+})
 
 async function fillChat(name: string, count: number, textOf: (index: number) => string | Promise<string>) {
   const chat = await newChat(ada, name, bob)
@@ -117,9 +115,9 @@ async function restart(): Promise<void> {
   await untilPicturesShow()
 }
 
-async function storedCounts(): Promise<string> {
+async function countStored(): Promise<number> {
   const frames = (await storedFilePaths(page)).filter(path => path.includes("chat-embed-video-thumbnail")).length
-  return `${frames} frames, ${await page.evaluate(countStoredValues)} values, ${await page.evaluate(countQueries)} queries`
+  return frames + (await page.evaluate(countStoredValues)) + (await page.evaluate(countQueries))
 }
 
 /** The rows of the key-value store, which holds the sizes of pictures. */
@@ -150,15 +148,15 @@ function countQueries(): number {
   return kinds.flatMap(kind => cache.allNamed(`useChatEmbed${kind}Query`)).length
 }
 
-/** Scrolls to the oldest message at the pace of a fling, and returns the median time between frames. */
-async function scrollToTop(frame: Element): Promise<number> {
+/** Scrolls towards the oldest message at the pace of a fling, and returns the times between frames. */
+async function scrollUp(frame: Element): Promise<number[]> {
   const scroller = [...frame.querySelectorAll("div")].find(each => getComputedStyle(each).overflowY === "auto")!
   const frames: number[] = []
-  for (let last = performance.now(); scroller.scrollTop > 0 && frames.length < 3000;) {
+  for (let last = performance.now(); scroller.scrollTop > 0 && frames.length < 300;) {
     scroller.scrollTop -= 50
     await new Promise(requestAnimationFrame)
     frames.push(performance.now() - last)
     last = performance.now()
   }
-  return frames.sort((a, b) => a - b)[frames.length >> 1]!
+  return frames
 }

@@ -1,81 +1,59 @@
-import { afterAll, bench, describe } from "vitest"
+import { afterAll, test } from "vitest"
+import { busyTimeMeter } from "../busyTime"
+import { compare, reportRatio, sample, timed } from "../measure"
 import { filledFolder } from "../sdk/filledFolder"
 import { openDrive } from "./openDrive"
 
 // Compares a folder of 10,000 files with one of 100 in the built app.
 
 const flow = await openDrive()
-const { address, page, context, device } = flow
+const { address, page, device } = flow
 afterAll(() => flow.close())
 
-const folders = {
-  "100 files": await filledFolder(device, 100, nameOf),
-  "10,000 files": await filledFolder(device, 10_000, nameOf)
-}
-const sizes = Object.keys(folders) as (keyof typeof folders)[]
-const few = { time: 0, iterations: 7, warmupTime: 0, warmupIterations: 1 }
-
-async function open(size: keyof typeof folders): Promise<void> {
-  await page.goto(`${address}/drive/${folders[size]}`)
-  await page.getByTestId(`drive.list.listItem.${nameOf(0)}`).waitFor()
-}
+const folders = { 100: await filledFolder(device, 100, nameOf), 10_000: await filledFolder(device, 10_000, nameOf) }
+type Size = keyof typeof folders
 
 // Open both folders once, so that their listings are cached.
-for (const size of sizes) {
+for (const size of [100, 10_000] as const) {
   await open(size)
   await page.waitForTimeout(3000)
 }
 
-describe("opening it from the drive's root: at most twice the time", () => {
-  for (const size of sizes) {
-    let elapsed = 0
-    const openByTap = async () => {
-      await page.goto(`${address}/drive/${device.config.baseFolderUUID}`)
-      const row = page.getByTestId(`drive.list.listItem.${size.replace(/\D/g, "")}`)
-      await row.tap({ trial: true })
-      const start = performance.now()
-      await row.tap()
-      await page.waitForFunction(
-        id => document.querySelector(`[data-testid="${id}"]`),
-        `drive.list.listItem.${nameOf(0)}`
-      )
-      elapsed += performance.now() - start
-    }
-    // The clock stands still during the reload, which would hide the difference.
-    bench(size, openByTap, { ...few, now: () => elapsed })
-  }
-})
+test("opening a cached folder", () =>
+  compare("Opening a cached folder of 10,000 files, against 100", {
+    limit: 2,
+    measured: () => openByTap(10_000),
+    baseline: () => openByTap(100)
+  }))
 
-describe("scrolling through 80 rows: at most 1.2 times the work", async () => {
-  const session = await context.newCDPSession(page)
-  await session.send("Performance.enable")
-  let worked = 0
-  for (const size of sizes) {
-    bench(
-      size,
-      async () => {
-        await page.evaluate(scroll)
-        worked = await busyTime()
-      },
-      {
-        ...few,
-        // Measure busy time instead of elapsed time, which the frame rate would dominate.
-        now: () => worked,
-        async setup() {
-          await open(size)
-          await page.waitForLoadState("networkidle")
-          worked = await busyTime()
-        }
-      }
+test("scrolling", async () =>
+  reportRatio("Scrolling a folder of 10,000 files, against 100", await scrolling(10_000), await scrolling(100), 1.2))
+
+async function open(size: Size): Promise<void> {
+  await page.goto(`${address}/drive/${folders[size]}`)
+  await page.getByTestId(`drive.list.listItem.${nameOf(0)}`).waitFor()
+}
+
+/** Measures only the tap, because the time of the reload would hide the difference. */
+async function openByTap(size: Size): Promise<number> {
+  await page.goto(`${address}/drive/${device.config.baseFolderUUID}`)
+  const row = page.getByTestId(`drive.list.listItem.${size}`)
+  await row.tap({ trial: true })
+  return timed(async () => {
+    await row.tap()
+    await page.waitForFunction(
+      id => document.querySelector(`[data-testid="${id}"]`),
+      `drive.list.listItem.${nameOf(0)}`
     )
-  }
+  })()
+}
 
-  /** Returns the total milliseconds that the page has spent running tasks. */
-  async function busyTime(): Promise<number> {
-    const { metrics } = await session.send("Performance.getMetrics")
-    return 1000 * (metrics.find(({ name }) => name === "TaskDuration")?.value ?? 0)
-  }
-})
+async function scrolling(size: Size): Promise<number[]> {
+  await open(size)
+  await page.waitForLoadState("networkidle")
+  const busyTime = await busyTimeMeter(page)
+  return sample(() => busyTime(() => page.evaluate(scroll)), 3)
+}
 
 function nameOf(index: number): string {
   return `Report ${index}.txt`

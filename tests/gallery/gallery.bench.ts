@@ -1,18 +1,17 @@
-import { afterAll, bench, describe } from "vitest"
+import { afterAll, test } from "vitest"
 import { openDrive } from "../drive/openDrive"
+import { report, reportRatio, sample } from "../measure"
 import { filledFolder } from "../sdk/filledFolder"
 import { drag } from "../ui/drag"
 import { chunkRequests, settledChunkRequests, uploadFile } from "./helpers"
 import { MiB, samplePicture, sampleVideoParts } from "./sampleMedia"
 
-// npx vitest bench --run --config vitest.flows.config.ts tests/gallery
-// How the gallery's cost depends on the number of pictures and on the length of a video. The counts are printed.
+// How the gallery's cost depends on the number of pictures and on the length of a video.
 
 const flow = await openDrive()
 const { address, page, device } = flow
 afterAll(() => flow.close())
 
-const report = (line: string) => process.stdout.write(`${line}\n`)
 const row = (name: string) => page.getByTestId(`drive.list.listItem.${name}`)
 const newFolder = (name: string) => device.cloud().createDirectory({ name, parent: device.config.baseFolderUUID })
 
@@ -28,7 +27,13 @@ async function showFolder(uuid: string, firstName: string): Promise<number> {
   return settledChunkRequests(flow)
 }
 
-for (const seconds of [100, 1000]) {
+test("starting a video", async () => {
+  const short = await chunksUntilPlaying(100)
+  // The player requests chunks ahead, so the count varies a little from run to run.
+  report("Chunks requested until a video of 250 chunks plays", await chunksUntilPlaying(1000), 2 * short)
+})
+
+async function chunksUntilPlaying(seconds: number): Promise<number> {
   const folder = await newFolder(`${seconds} seconds`)
   await uploadFile(device, "film.webm", sampleVideoParts(seconds, MiB / 4), folder)
   await showFolder(folder, "film.webm")
@@ -36,11 +41,12 @@ for (const seconds of [100, 1000]) {
   const before = await showFolder(folder, "film.webm")
   await row("film.webm").tap()
   await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 0)
-  report(`A video of ${seconds / 4} chunks plays after ${(await chunkRequests(flow)) - before} chunk requests.`)
+  const requests = (await chunkRequests(flow)) - before
   await closeGallery()
+  return requests
 }
 
-{
+test("swiping past pictures that are still loading", async () => {
   const folder = await newFolder("large pictures")
   const picture = await samplePicture(400, 300, 7.5 * MiB)
   for (let index = 0; index <= 50; index++) await uploadFile(device, `${index}.png`, picture, folder)
@@ -54,39 +60,34 @@ for (const seconds of [100, 1000]) {
   const pages = await page.getByTestId("gallery.page").count()
   const previews = await page.getByTestId("gallery.image").count()
   const further = (await settledChunkRequests(flow)) - before
-  report(`After 50 swipes: ${pages} pages, ${previews} preview, ${further} further chunk requests (a picture has 8).`)
+  report("Pages mounted after 50 swipes", pages, 3)
+  report("Previews mounted after 50 swipes", previews, 1)
+  report("Chunks requested after 50 swipes, where a picture has 8", further, 8)
   await flow.control("DELETE", "faults")
   await closeGallery()
-}
-
-const nameOf = (index: number) => `Picture ${index}.jpg`
-
-describe("opening the last picture of a folder: at most 1.5 times as long", async () => {
-  let elapsed = 0
-  for (const count of [100, 10_000]) {
-    const folder = await filledFolder(device, count - 1, nameOf)
-    const uuid = await uploadFile(device, nameOf(count), await samplePicture(400, 300), folder)
-    bench(
-      `of ${count} pictures`,
-      async () => {
-        elapsed += await row(nameOf(count)).evaluate(timeOpening)
-        await closeGallery()
-      },
-      {
-        time: 0,
-        iterations: 15,
-        warmupTime: 0,
-        warmupIterations: 2,
-        now: () => elapsed,
-        async setup() {
-          await page.goto(`${address}/drive/${folder}?scrollToUUID=${uuid}`)
-          await row(nameOf(count)).waitFor()
-          await page.waitForLoadState("networkidle")
-        }
-      }
-    )
-  }
 })
+
+test("opening the last picture of a folder", async () =>
+  reportRatio(
+    "Opening the last of 10,000 pictures, against the last of 100",
+    await openings(10_000),
+    await openings(100),
+    1.5
+  ))
+
+async function openings(count: number): Promise<number[]> {
+  const nameOf = (index: number) => `Picture ${index}.jpg`
+  const folder = await filledFolder(device, count - 1, nameOf)
+  const uuid = await uploadFile(device, nameOf(count), await samplePicture(400, 300), folder)
+  await page.goto(`${address}/drive/${folder}?scrollToUUID=${uuid}`)
+  await row(nameOf(count)).waitFor()
+  await page.waitForLoadState("networkidle")
+  return sample(async () => {
+    const time = await row(nameOf(count)).evaluate(timeOpening)
+    await closeGallery()
+    return time
+  }, 7)
+}
 
 /** Milliseconds from the press on a row until its picture has loaded in the gallery. */
 async function timeOpening(pressed: HTMLElement): Promise<number> {

@@ -1,15 +1,15 @@
 import type { Page } from "playwright-core"
-import { afterAll, bench, describe } from "vitest"
+import { afterAll, test } from "vitest"
+import { compare, type Measurement, report, timed } from "../measure"
 import { answer, backToList, choose, type NotesFlow, openNotes, row, storeNote, typeAtEnd } from "./openNotes"
 
-// npx vitest bench --run --config vitest.flows.config.ts tests/notes
 // What the list and the checklist cost in the built app: times as ratios, renders and sorts as counts.
 
-const small = await accountWith(100)
+const flows: NotesFlow[] = []
+afterAll(() => Promise.all(flows.map(flow => flow.close())))
 
+const small = await accountWith(100)
 const { page, device } = small
-const report = (what: string, value: number, limit: number) =>
-  process.stdout.write(`${what}: ${value} (limit ${limit})\n`)
 
 // The list is fetched again after a start and whenever the socket reports a change.
 const refetched = () => page.waitForResponse("**/v3/notes").then(() => page.waitForTimeout(1500))
@@ -17,69 +17,75 @@ const refetched = () => page.waitForResponse("**/v3/notes").then(() => page.wait
 await page.addInitScript(installCounters)
 await Promise.all([refetched(), page.reload()])
 
-report(
-  "Rows rendered by a refetch of the same notes",
-  await rendersOf(page, "notes.list.content", () =>
-    Promise.all([refetched(), small.control("POST", "emit", { email: small.user.email, name: "noteNew", data: {} })])
-  ),
-  0
-)
+test("a refetch", async () => {
+  report(
+    "Rows rendered by a refetch of the same notes",
+    await rendersOf(page, "notes.list.content", () =>
+      Promise.all([refetched(), small.control("POST", "emit", { email: small.user.email, name: "noteNew", data: {} })])
+    ),
+    0
+  )
+})
 
-await storeNote(device, "Diary")
-await row(page, "Diary").tap()
-await page.waitForTimeout(2000)
-const requestsBefore = await noteRequests()
-await Promise.all([refetched(), typeAtEnd(page, "One pause in typing")])
-const requests = (await noteRequests()).slice(requestsBefore.length)
-for (const path of ["notes/content/edit", "notes", "notes/content"]) {
-  report(`Requests to ${path} for one pause in typing`, requests.filter(each => each === path).length, 1)
-}
-report(
-  "Rows rendered by an own save",
-  await rendersOf(page, "notes.list.content", () => Promise.all([refetched(), backToList(page)])),
-  1
-)
+test("typing in a note", async () => {
+  await storeNote(device, "Diary")
+  await row(page, "Diary").tap()
+  await page.waitForTimeout(2000)
+  const requestsBefore = await noteRequests()
+  await Promise.all([refetched(), typeAtEnd(page, "One pause in typing")])
+  const requests = (await noteRequests()).slice(requestsBefore.length)
+  for (const path of ["notes/content/edit", "notes", "notes/content"]) {
+    report(`Requests to ${path} for one pause in typing`, requests.filter(each => each === path).length, 1)
+  }
+  report(
+    "Rows rendered by an own save",
+    await rendersOf(page, "notes.list.content", () => Promise.all([refetched(), backToList(page)])),
+    1
+  )
+})
 
-await storeNote(device, "Packing", '<ul data-checked="false"><li>Row</li></ul>'.repeat(500), "checklist")
-await row(page, "Packing").tap()
-await page.getByTestId("notes.checklist.field").nth(3).tap()
-await page.waitForTimeout(1000)
-report(
-  "Rows of a checklist of 500 rendered by a key press",
-  await rendersOf(page, "notes.checklist.field", () => page.keyboard.type("x")),
-  1
-)
-await backToList(page)
+test("typing in a checklist", async () => {
+  await storeNote(device, "Packing", '<ul data-checked="false"><li>Row</li></ul>'.repeat(500), "checklist")
+  await row(page, "Packing").tap()
+  await page.getByTestId("notes.checklist.field").nth(3).tap()
+  await page.waitForTimeout(1000)
+  report(
+    "Rows of a checklist of 500 rendered by a key press",
+    await rendersOf(page, "notes.checklist.field", () => page.keyboard.type("x")),
+    1
+  )
+  await backToList(page)
+})
 
-await addNotes(small, 98)
-await Promise.all([refetched(), page.reload()])
-for (const entry of ["Select all", "Trash"]) {
-  await page.getByTestId("notes.header.menu").tap()
-  await choose(page, entry)
-}
-await page.evaluate(() => (counters.sorts = 0))
-await answer(page)
-while ((await device.notes().trashed()).length < 200) await page.waitForTimeout(500)
-await page.waitForTimeout(1500)
-report("Sorts of the list while 200 notes are trashed", await page.evaluate(() => counters.sorts), 20)
+test("trashing many notes", async () => {
+  await addNotes(small, 98)
+  await Promise.all([refetched(), page.reload()])
+  for (const entry of ["Select all", "Trash"]) {
+    await page.getByTestId("notes.header.menu").tap()
+    await choose(page, entry)
+  }
+  await page.evaluate(() => (counters.sorts = 0))
+  await answer(page)
+  while ((await device.notes().trashed()).length < 200) await page.waitForTimeout(500)
+  await page.waitForTimeout(1500)
+  report("Sorts of the list while 200 notes are trashed", await page.evaluate(() => counters.sorts), 20)
+})
 
-await small.close()
-
-// The SDK of this process talks to one platform at a time, so each account is filled before the next is opened.
-const hundred = await accountWith(100)
-const large = await accountWith(5000)
-afterAll(() => Promise.all([hundred.close(), large.close()]))
-const times = { few: await openingTime(hundred), many: await openingTime(large) }
-report("Opening 5,000 cached notes, as a multiple of 100", Number((times.many / times.few).toFixed(2)), 2)
-
-describe("starting the app in the notes tab: at most twice the time", () => {
-  const few = { time: 0, iterations: 3, warmupTime: 0, warmupIterations: 0 }
-  bench("100 notes", () => open(hundred), few)
-  bench("5,000 notes", () => open(large), few)
+test("starting in the notes tab", async () => {
+  // The SDK of this process talks to one platform at a time, so each account is filled before the next is opened.
+  const hundred = await accountWith(100)
+  const large = await accountWith(5000)
+  await compare("Starting with 5,000 cached notes, against 100", {
+    limit: 2,
+    measured: starting(large),
+    baseline: starting(hundred),
+    warmUps: 0
+  })
 })
 
 async function accountWith(count: number): Promise<NotesFlow> {
   const flow = await openNotes()
+  flows.push(flow)
   await flow.page.goto("about:blank")
   await addNotes(flow, count)
   await open(flow)
@@ -100,16 +106,13 @@ async function open({ page, address }: NotesFlow): Promise<void> {
   await page.getByTestId("notes.list.content").first().waitFor()
 }
 
-/** The median of five starts. */
-async function openingTime(flow: NotesFlow): Promise<number> {
-  const times: number[] = []
-  for (let run = 0; run < 5; run++) {
+function starting(flow: NotesFlow): Measurement {
+  return async () => {
+    const time = await timed(() => open(flow))()
+    // A page that stayed open would refetch its list during the other account's measurement.
     await flow.page.goto("about:blank")
-    const start = performance.now()
-    await open(flow)
-    times.push(performance.now() - start)
+    return time
   }
-  return times.sort((a, b) => a - b)[2]!
 }
 
 async function noteRequests(): Promise<string[]> {

@@ -1,10 +1,9 @@
 import { randomBytes } from "node:crypto"
 import sharp from "sharp"
-import { afterAll, bench, describe } from "vitest"
+import { afterAll, test } from "vitest"
+import { reportRatio, sample } from "../measure"
 import { filledFolder } from "../sdk/filledFolder"
 import { fillPhone, FIRST_SHOT, openPhotos, switchOn } from "./openPhotos"
-
-// npx vitest bench --run --config vitest.flows.config.ts tests/photos
 
 const flow = await openPhotos()
 const { page } = flow
@@ -27,27 +26,22 @@ await flow.context.addInitScript(() => {
   album.assets = Array.from({ length: 2000 }, (_, i) => ({ ...asset, id: String(i), filename: `new${i}.jpg`, url }))
 })
 
-describe("the median frame of the scrolling grid: during a pass at most 1.5 times as long", () => {
-  let elapsed = 0
-  for (const enabled of [false, true]) {
-    bench(
-      enabled ? "during a pass" : "without a pass",
-      async () => void (elapsed += await page.evaluate(medianFrame)),
-      {
-        time: 0,
-        iterations: 5,
-        warmupTime: 0,
-        warmupIterations: 1,
-        now: () => elapsed,
-        async setup() {
-          await switchOn(flow, folder, ["Camera"], { enabled })
-          await page.getByTestId("photos.photo.0.jpg").waitFor()
-          if (enabled) await page.getByText(/^[1-9]\d* of \d+ items synced/).waitFor()
-        }
-      }
-    )
-  }
+test("scrolling during camera upload", async () => {
+  const idle = await frames({ enabled: false })
+  reportRatio(
+    "A frame of the photo grid during camera upload, against none",
+    await frames({ enabled: true }),
+    idle,
+    1.5
+  )
 })
+
+async function frames({ enabled }: { enabled: boolean }): Promise<number[]> {
+  await switchOn(flow, folder, ["Camera"], { enabled })
+  await page.getByTestId("photos.photo.0.jpg").waitFor()
+  if (enabled) await page.getByText(/^[1-9]\d* of \d+ items synced/).waitFor()
+  return sample(() => page.evaluate(medianFrame), 3)
+}
 
 /** Scrolls down and up again, and returns the median time between two frames in milliseconds. */
 async function medianFrame(): Promise<number> {

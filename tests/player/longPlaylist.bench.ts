@@ -1,14 +1,12 @@
 import { randomUUID } from "node:crypto"
-import { afterAll, bench } from "vitest"
+import { afterAll, test } from "vitest"
+import { busyTimeMeter } from "../busyTime"
+import { reportRatio } from "../measure"
 import { wav } from "./audioFiles"
 import { dragTrack, openPlayer } from "./openPlayer"
 
-// npx vitest bench --run --config vitest.flows.config.ts tests/player
-
-const LIMIT = 1.5
-
 const flow = await openPlayer()
-const { page, context } = flow
+const { page } = flow
 afterAll(() => flow.close())
 
 const [track] = await flow.storeTracks({ "any.wav": wav() })
@@ -16,36 +14,26 @@ for (const count of [50, 2000]) {
   const tracks = Array.from({ length: count }, (_, index) => ({ ...track!, uuid: randomUUID(), name: `${index}.wav` }))
   await flow.storePlaylist(`${count} tracks`, tracks)
 }
-const session = await context.newCDPSession(page)
-await session.send("Performance.enable")
 
-bench(
-  "dragging a track among 2,000 and among 50",
-  async () => {
-    const [few, many] = [await medianDragFrame("50 tracks"), await medianDragFrame("2000 tracks")]
-    const times = `${many.toFixed(1)} ms with 2,000 tracks, ${few.toFixed(1)} ms with 50`
-    process.stdout.write(`Median frame while dragging: ${times}. Ratio ${(many / few).toFixed(2)}, limit ${LIMIT}.\n`)
-  },
-  { time: 0, iterations: 1, warmupTime: 0, warmupIterations: 0 }
-)
+test("dragging a track", async () => {
+  const few = await dragFrames("50 tracks")
+  reportRatio("A frame while dragging one of 2,000 tracks, against 50", await dragFrames("2000 tracks"), few, 1.5)
+})
 
 /** Returns the page's work per frame in milliseconds, while the finger passes one row with each frame. */
-async function medianDragFrame(playlist: string): Promise<number> {
+async function dragFrames(playlist: string): Promise<number[]> {
   await flow.openPlaylists(playlist)
+  const busyTime = await busyTimeMeter(page)
   const frames: number[] = []
   await dragTrack(page, "3.wav", 200, async touch => {
-    for (let frame = 0; frame < 100; frame++) {
-      const before = await totalWork()
+    for (let frame = 0; frame < 60; frame++) {
       const y = 200 + 60 * Math.abs(5 - ((frame + 5) % 10))
-      await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x: 200, y }] })
-      await page.evaluate(() => new Promise(requestAnimationFrame))
-      frames.push((await totalWork()) - before)
+      const move = async () => {
+        await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x: 200, y }] })
+        await page.evaluate(() => new Promise(requestAnimationFrame))
+      }
+      frames.push(await busyTime(move))
     }
   })
-  return frames.sort((a, b) => a - b)[frames.length / 2]!
-}
-
-async function totalWork(): Promise<number> {
-  const { metrics } = await session.send("Performance.getMetrics")
-  return 1000 * (metrics.find(({ name }) => name === "TaskDuration")?.value ?? 0)
+  return frames
 }

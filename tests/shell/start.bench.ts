@@ -1,5 +1,6 @@
-import { afterAll, bench, describe } from "vitest"
+import { afterAll, test } from "vitest"
 import { type DriveFlow, openDrive } from "../drive/openDrive"
+import { compare, timed } from "../measure"
 import { filledFolder } from "../sdk/filledFolder"
 
 // A start into a small folder, in an account with nothing else cached and in one with 50,000 other items cached.
@@ -17,12 +18,16 @@ async function accountWith(largeFolders: number): Promise<() => Promise<void>> {
   return () => open(flow, small)
 }
 
-const starts = { "nothing else cached": await accountWith(0), "50,000 other items cached": await accountWith(5) }
+const [empty, large] = [await accountWith(0), await accountWith(5)]
 
-describe("start into a small folder: at most 1.25 times the time", () => {
-  const rounds = { time: 0, iterations: 7, warmupTime: 0, warmupIterations: 2 }
-  for (const [name, start] of Object.entries(starts)) bench(name, start, rounds)
-})
+test("a start into a small folder", () =>
+  compare("Starting with 50,000 other items cached, against none", {
+    limit: 1.25,
+    measured: timed(large),
+    baseline: timed(empty),
+    rounds: 7,
+    warmUps: 2
+  }))
 
 async function open({ page, address }: DriveFlow, folder: string): Promise<void> {
   await page.goto(`${address}/drive/${folder}`, { waitUntil: "commit" })

@@ -1,4 +1,5 @@
-import { bench, describe } from "vitest"
+import { test } from "vitest"
+import { compare, timed } from "../../../tests/measure"
 import type { DriveItem } from "@/worker/records"
 import { toDriveListRow } from "./driveListRow"
 import { orderItemsByType } from "./itemSorter"
@@ -25,13 +26,20 @@ const items: DriveItem[] = Array.from({ length: 10_000 }, (_, index) => ({
 }))
 const names = items.map(({ name }) => name.toLowerCase())
 
-describe("ordering again: at most 8 times the plain sort", () => {
-  bench("plain", () => void [...names].sort())
-  bench("by name", () => void orderItemsByType({ items, type: "nameDesc" }))
-  bench("by size", () => void orderItemsByType({ items, type: "sizeDesc" }))
-})
+test.each([
+  ["name", "nameDesc"],
+  ["size", "sizeDesc"]
+] as const)("sorting by %s", (field, type) =>
+  compare(`Sorting 10,000 files by ${field} again, against a plain sort`, {
+    limit: 8,
+    measured: timed(() => orderItemsByType({ items, type }), 10),
+    baseline: timed(() => [...names].sort(), 10)
+  })
+)
 
-describe("filtering: at most 4 times the plain search", () => {
-  bench("plain", () => void names.filter(name => name.includes("77")))
-  bench("rows", () => void matchingItems(items, "77").map(toDriveListRow))
-})
+test("filtering", () =>
+  compare("Filtering 10,000 files, against a plain search", {
+    limit: 4,
+    measured: timed(() => matchingItems(items, "77").map(toDriveListRow), 100),
+    baseline: timed(() => names.filter(name => name.includes("77")), 100)
+  }))

@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID } from "node:crypto"
-import { bench, describe } from "vitest"
+import { test } from "vitest"
+import { compare, type Measurement, timed } from "../../../tests/measure"
 import { FIRST_SHOT, phoneWith } from "../../../tests/photos/phoneInNode"
 import { forEachConcurrently } from "../../../tests/sdk/filledFolder"
 import { upload } from "@/features/drive/upload"
@@ -8,30 +9,18 @@ import { changeCameraUploadOptions } from "./cameraUploadState"
 import { findDeltas } from "./upload/deltas"
 import { throughWorker } from "./upload/driveRoutes"
 
-describe("comparing the albums with the drive: at most 20 times as long", () => {
-  for (const count of [1000, 10_000]) {
-    const files = Array.from({ length: count }, (_, index) => ({
-      uuid: randomUUID(),
-      name: `IMG_${index}.JPG`,
-      size: 1,
-      creation: FIRST_SHOT + index * 1000
-    }))
-    // Every tenth photo is not on the drive.
-    const items = files.map(({ uuid: id, name, creation }, index) => ({
-      asset: { id, filename: index % 10 ? name : `new ${name}`, creationTime: creation, modificationTime: creation },
-      albumTitle: "Camera",
-      creation,
-      lastModified: creation
-    }))
-    bench(`${count} assets and files`, () => void findDeltas(items, files, () => false), { time: 2000 })
-  }
-})
+test("comparing the albums with the drive", () =>
+  compare("Comparing 10,000 photos with the drive, against 1,000", {
+    limit: 20,
+    measured: findingDeltas(10_000),
+    baseline: findingDeltas(1000),
+    rounds: 15
+  }))
 
-describe("100 photos of 3 MiB: a pass takes at most 1.5 times as long", async () => {
+test("a pass", async () => {
   const content = randomBytes(3 * 1024 ** 2)
   const phone = await phoneWith(Array.from({ length: 100 }, (_, index) => ({ filename: `${index}.jpg`, content })))
   const newFolder = () => phone.sdk.cloud().createDirectory({ name: randomUUID(), parent: phone.folder })
-  const few = { time: 0, iterations: 2, warmupTime: 0, warmupIterations: 0 }
 
   async function plainUploads(): Promise<void> {
     const parent = await newFolder()
@@ -47,6 +36,28 @@ describe("100 photos of 3 MiB: a pass takes at most 1.5 times as long", async ()
     await new CameraUpload({ type: "foreground", drive: throughWorker, mediaTypes: ["photo"], ...limits }).run()
   }
 
-  bench("plain uploads, three at a time", plainUploads, few)
-  bench("a pass", pass, few)
+  await compare("Camera upload of 100 photos, against plain uploads", {
+    limit: 1.5,
+    measured: timed(pass),
+    baseline: timed(plainUploads),
+    rounds: 3,
+    warmUps: 0
+  })
 })
+
+function findingDeltas(count: number): Measurement {
+  const files = Array.from({ length: count }, (_, index) => ({
+    uuid: randomUUID(),
+    name: `IMG_${index}.JPG`,
+    size: 1,
+    creation: FIRST_SHOT + index * 1000
+  }))
+  // Every tenth photo is not on the drive.
+  const items = files.map(({ uuid: id, name, creation }, index) => ({
+    asset: { id, filename: index % 10 ? name : `new ${name}`, creationTime: creation, modificationTime: creation },
+    albumTitle: "Camera",
+    creation,
+    lastModified: creation
+  }))
+  return timed(() => findDeltas(items, files, () => false), 5)
+}

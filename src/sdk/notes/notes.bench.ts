@@ -1,24 +1,23 @@
-import { afterAll, bench, describe } from "vitest"
+import { afterAll, test } from "vitest"
+import { compare, type Measurement, timed } from "../../../tests/measure"
 import { signedIn } from "../../../tests/sdk/accounts"
 import { platform } from "../../../tests/sdk/platform"
 import { OrvexSDK } from ".."
 
-async function accountWith(count: number): Promise<OrvexSDK> {
+afterAll(() => platform.close())
+
+test("listing all notes", async () =>
+  compare("Listing 10,000 notes, against 1,000", {
+    limit: 20,
+    measured: await listing(10_000),
+    baseline: await listing(1000),
+    rounds: 3
+  }))
+
+/** Fills an account with notes, which are then listed by an instance that has no keys cached. */
+async function listing(count: number): Promise<Measurement> {
   const sdk = await signedIn()
   const one = async () => sdk.notes().edit({ uuid: await sdk.notes().create(), content: "One line", type: "text" })
   for (let made = 0; made < count; made += 100) await Promise.all(Array.from({ length: 100 }, one))
-  return sdk
+  return timed(() => new OrvexSDK(sdk.config).notes().all())
 }
-
-const accounts = new Map([
-  [1000, await accountWith(1000)],
-  [10_000, await accountWith(10_000)]
-])
-afterAll(() => platform.close())
-
-// Ten times the notes may take twenty times as long.
-describe("all notes listed by a fresh instance", () => {
-  for (const [count, { config }] of accounts) {
-    bench(`${count} notes`, async () => void (await new OrvexSDK(config).notes().all()), { time: 0, iterations: 5 })
-  }
-})

@@ -1,4 +1,5 @@
-import { bench, describe } from "vitest"
+import { test } from "vitest"
+import { compare, timed } from "../../../../tests/measure"
 import { contactRows, createRowSearch } from "./contactRows"
 
 const contacts = Array.from({ length: 5000 }, (_, index) => ({
@@ -9,7 +10,12 @@ const contacts = Array.from({ length: 5000 }, (_, index) => ({
 }))
 const search = createRowSearch(contactRows("all", { contacts }))
 
-describe("a key press among 5,000 contacts: at most 4 times the plain search", () => {
-  bench("plain", () => void contacts.filter(({ nickName, email }) => nickName.includes("77") || email.includes("77")))
-  bench("rows", () => void search("77"))
-})
+test("a key press", () =>
+  compare("Searching 5,000 contacts, against a plain search", {
+    limit: 4,
+    measured: timed(() => search("77"), 100),
+    baseline: timed(
+      () => contacts.filter(({ nickName, email }) => nickName.includes("77") || email.includes("77")),
+      100
+    )
+  }))

@@ -1,13 +1,15 @@
-import { bench, describe } from "vitest"
+import { test } from "vitest"
+import { compare, timed } from "../../../../../tests/measure"
 import { HtmlParser } from "./htmlParser"
 
-const SIZES = { "100 KiB": 100 * 1024, "1 MiB": 1024 ** 2 }
-
-for (const filler of ["<meta ", "<div>", '<meta name="a" content="&amp;">']) {
-  describe(`scanning nothing but ${filler}: 1 MiB at most 15 times as long as 100 KiB`, () => {
-    for (const [name, size] of Object.entries(SIZES)) {
-      const html = filler.repeat(size / filler.length)
-      bench(name, async () => void (await HtmlParser.scan(html)))
-    }
+test.each(["<meta ", "<div>", '<meta name="a" content="&amp;">'])("scanning a page of nothing but %s", async filler => {
+  const scan = (size: number) => {
+    const html = filler.repeat(size / filler.length)
+    return timed(() => HtmlParser.scan(html), 3)
+  }
+  await compare(`Scanning 1 MiB of "${filler}", against 100 KiB`, {
+    limit: 15,
+    measured: scan(1024 ** 2),
+    baseline: scan(100 * 1024)
   })
-}
+})
