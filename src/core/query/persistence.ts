@@ -4,10 +4,12 @@ import { fromUtf8, utf8 } from "@/sdk/crypto/bytes"
 import type { Bytes } from "@/sdk/crypto/primitives"
 import { sqlite } from "../storage/sqlite"
 import { parse, stringify } from "../utils/bigIntJSON"
+import { readPieces, removeOrphanedPieces, storedPieceKeys, updatePieces } from "./listPieces"
 import { queriesAreClosed, queryCache, queryClient } from "./queryClient"
 import { nameOf, openBytes, sealBytes } from "./sealedText"
 
 // A row is two encrypted lines of JSON: a small header, which every start reads, and the data, which is parsed on first use.
+// The second line is empty for a long list, whose header names its pieces instead.
 
 /** Increasing this discards the queries that earlier builds stored. */
 const VERSION = 3
@@ -36,7 +38,8 @@ interface PersistenceOptions<Data> {
 const HeaderSchema = v.object({
   queryKey: v.array(v.unknown()),
   updatedAt: v.number(),
-  selected: v.optional(v.unknown())
+  selected: v.optional(v.unknown()),
+  pieces: v.optional(v.array(v.string()))
 })
 
 type Header = v.InferOutput<typeof HeaderSchema>
@@ -83,7 +86,9 @@ export async function restoreQueries(): Promise<void> {
     const rows = await sqlite.kvAsync.entries<Bytes | string>(PREFIX)
     const restored = await Promise.all(rows.map(({ value }) => restoreRow(value).catch(() => false)))
     applyRestoreHooks()
+    if (restored.every(Boolean)) return
     await sqlite.kvAsync.remove(rows.filter((_, index) => !restored[index]).map(({ key }) => key))
+    await removeOrphanedPieces()
   } catch {
     // If restoring fails, the screens fetch their data as on a first start.
   }
@@ -93,21 +98,27 @@ async function write(): Promise<void> {
   if (queriesAreClosed()) unapplied = []
   const queries = [...unsaved].filter(query => shouldPersistQuery(query) && !isOnDisk(query))
   unsaved.clear()
-  const rows = await Promise.all(queries.map(toRow))
+  if (queries.length === 0) return
+  const pieceKeys = await storedPieceKeys()
+  const rows = await Promise.all(queries.map(query => toRow(query, pieceKeys)))
   if (queriesAreClosed()) return
-  await sqlite.kvAsync.set(rows)
+  await sqlite.kvAsync.set(
+    rows.flatMap(({ key, value, pieces }) => [{ key, value }, ...pieces.added]),
+    rows.flatMap(({ pieces }) => pieces.removed)
+  )
   for (const { query, value, data, updatedAt } of rows) {
     if (value.length > LARGE_ROW_BYTES) largeRows.set(query, { data, updatedAt })
     else largeRows.delete(query)
   }
 }
 
-async function toRow(query: Query) {
+async function toRow(query: Query, pieceKeys: string[]) {
   const { data, dataUpdatedAt: updatedAt } = query.state
   const selected = optionsByName.get(query.queryKey[0])?.onRestore?.select(data)
-  const header = stringify({ queryKey: query.queryKey, updatedAt, selected })
-  const value = await sealBytes(utf8(`${header}\n${stringify(data)}`))
-  return { key: PREFIX + nameOf(query.queryHash), value, query, data, updatedAt }
+  const pieces = await updatePieces(query, data, pieceKeys)
+  const header = stringify({ queryKey: query.queryKey, updatedAt, selected, pieces: pieces.ids })
+  const value = await sealBytes(utf8(`${header}\n${pieces.ids ? "" : stringify(data)}`))
+  return { key: PREFIX + nameOf(query.queryHash), value, pieces, query, data, updatedAt }
 }
 
 function isOnDisk(query: Query): boolean {
@@ -123,14 +134,18 @@ async function restoreRow(sealed: Bytes | string): Promise<boolean> {
   const header = v.parse(HeaderSchema, parse(fromUtf8(bytes.subarray(0, headerEnd))))
   const { queryKey, updatedAt } = header
   if (!isPersisted(queryKey) || updatedAt + QUERY_CLIENT_CACHE_TIME < Date.now()) return false
+  const parseData = header.pieces
+    ? await readPieces(stringify(queryKey), header.pieces)
+    : () => parse(fromUtf8(bytes.subarray(headerEnd + 1)))
+  if (!parseData) return false
   // A screen may have fetched it already, or the user may have signed out meanwhile.
   if (queriesAreClosed() || queryClient.getQueryData(queryKey) !== undefined) return true
   if (header.selected !== undefined) unapplied.push(header)
 
   const load = () => {
-    const data = parse(fromUtf8(bytes.subarray(headerEnd + 1)))
     // Without the hash the library computes its own, which differs from ours when a key has nested records.
     const query = queryCache.build<unknown>(queryClient, { queryKey, queryHash: stringify(queryKey) })
+    const data = parseData(query)
     query.setState({ data, dataUpdatedAt: updatedAt, status: "success" })
     if (bytes.length > LARGE_ROW_BYTES) largeRows.set(query, { data, updatedAt })
   }

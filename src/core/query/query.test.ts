@@ -6,6 +6,7 @@ import { sqlite } from "../storage/sqlite"
 import { ConnectionError } from "../worker/connectionError"
 import { closeQueries, openQueries } from "./closeQueries"
 import { createQueryModule } from "./createQueryModule"
+import { storedPieceKeys } from "./listPieces"
 import { persistQueries, restoreQueries } from "./persistence"
 import { queryClient } from "./queryClient"
 import { sealBytes } from "./sealedText"
@@ -98,6 +99,75 @@ test("a hundred patches in a row are one write of the last state, at the latest 
   queryClient.clear()
   await restoreQueries()
   expect(items.get(params)).toEqual([{ uuid: "a", name: "99" }])
+})
+
+const longList = (length: number): Item[] => Array.from({ length }, (_, i) => ({ uuid: `u${i}`, name: `Name ${i}` }))
+
+async function restart(): Promise<void> {
+  await persistQueries()
+  queryClient.clear()
+  await restoreQueries()
+}
+
+test.each<[string, (list: Item[]) => Item[]]>([
+  ["a changed entry", list => list.map((item, i) => (i === 2600 ? { ...item, name: "New" } : item))],
+  ["a removed first entry", list => list.slice(1)],
+  ["an entry added in front", list => [a, ...list]],
+  ["an entry added at the end", list => [...list, a]],
+  ["a refetch that brings one more entry", list => [a, ...structuredClone(list)]],
+  ["a cut down to two entries", list => list.slice(0, 2)]
+])("%s in a stored long list writes a small part of it, and leaves nothing behind", async (_, change) => {
+  const size = (stored: { value: { length: number } }[]) => stored.reduce((sum, { value }) => sum + value.length, 0)
+  const expected = change(longList(5000))
+  items.update({ params, updater: longList(5000) })
+  await restart()
+  const before = await rows()
+  items.update({ params, updater: change })
+  await restart()
+  const after = await rows()
+  expect(items.get(params)).toEqual(expected)
+  const written = after.filter(({ key }) => !before.some(row => row.key === key))
+  expect(size(written)).toBeLessThan(size(before) / 10)
+  expect(size(after)).toBeLessThan((size(before) * expected.length) / 5000 + 1000)
+  for (const { key, value } of after) expect(key + Buffer.from(value).toString()).not.toMatch(/Drive|Name /)
+})
+
+test("a long list that grows entry by entry is not stored in ever more rows", async () => {
+  items.update({ params, updater: longList(1000) })
+  for (let i = 0; i < 30; i++) {
+    items.update({ params, updater: list => [{ uuid: `a${i}`, name: "" }, ...list, { uuid: `z${i}`, name: "" }] })
+    await persistQueries()
+  }
+  expect((await rows()).length).toBeLessThan(10)
+})
+
+test("a long list with a missing piece is dropped whole, unless a later write has made it complete", async () => {
+  const losePiece = async () => {
+    await persistQueries()
+    await sqlite.kvAsync.remove((await storedPieceKeys()).slice(0, 2))
+  }
+  items.update({ params, updater: longList(1000) })
+  await losePiece()
+  items.update({ params, updater: list => [...list, a] })
+  await restart()
+  expect(items.get(params)).toEqual([...longList(1000), a])
+
+  await losePiece()
+  await restart()
+  expect([items.get(params), await rows()]).toEqual([undefined, []])
+})
+
+test("leaving the app finishes the write of a long list without waiting for timers", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] })
+  items.update({ params, updater: longList(1000) })
+  const written = persistQueries()
+  while (vi.getTimerCount() === 0) await new Promise(resolve => setImmediate(resolve))
+  focusManager.setFocused(false)
+  await written
+  focusManager.setFocused(undefined)
+  vi.useRealTimers()
+  await restart()
+  expect(items.get(params)).toEqual(longList(1000))
 })
 
 test("the restore drops what is unreadable, too old or no longer kept, and leaves foreign rows alone", async () => {

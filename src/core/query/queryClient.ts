@@ -4,6 +4,7 @@ import { eventBus } from "../eventBus"
 import { showError } from "../prompts/alerts"
 import { stringify } from "../utils/bigIntJSON"
 import { isConnectionError } from "../worker/connectionError"
+import { keepUnchanged } from "./keepUnchanged"
 import { LazyQueryCache } from "./lazyQueryCache"
 
 declare module "../eventBus" {
@@ -35,7 +36,8 @@ export const queryClient = new QueryClient({
       // Retry only connection errors: the server would reject the same request again.
       retry: (_count, error) => isConnectionError(error),
       retryDelay: 1000,
-      queryKeyHashFn: stringify
+      queryKeyHashFn: stringify,
+      structuralSharing: keepUnchanged
     }
   }
 })

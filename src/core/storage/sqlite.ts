@@ -63,15 +63,27 @@ export class SQLite {
   readonly kvAsync = {
     entries: <Value = string>(prefix: string): Promise<StoredValue<Value>[]> =>
       this.db.all("SELECT key, value FROM kv WHERE substr(key, 1, length(?)) = ?", prefix, prefix),
-    set: async (entries: StoredValue<string | Uint8Array>[]): Promise<void> => {
-      if (entries.length === 0) return
-      await this.db.batch(
-        entries.map(({ key, value }) => ["INSERT OR REPLACE INTO kv (key, value) VALUES (?, ?)", key, value])
-      )
+    /** Reads only the index, so it is fast however large the values are. */
+    keys: async (prefix: string): Promise<string[]> => {
+      const sql = "SELECT key FROM kv INDEXED BY kv_key WHERE substr(key, 1, length(?)) = ?"
+      return (await this.db.all<{ key: string }>(sql, prefix, prefix)).map(({ key }) => key)
+    },
+    get: async <Value = string>(keys: string[]): Promise<Map<string, Value>> => {
+      const sql = "SELECT key, value FROM kv WHERE key IN (SELECT value FROM json_each(?))"
+      const rows = await this.db.all<StoredValue<Value>>(sql, JSON.stringify(keys))
+      return new Map(rows.map(({ key, value }) => [key, value]))
+    },
+    /** Writes the entries and deletes the keys in `removed`, all in one transaction. */
+    set: async (entries: StoredValue<string | Uint8Array>[], removed: string[] = []): Promise<void> => {
+      const statements: Statement[] = removed.length > 0 ? [removalOf(removed)] : []
+      for (const { key, value } of entries) {
+        statements.push(["INSERT OR REPLACE INTO kv (key, value) VALUES (?, ?)", key, value])
+      }
+      if (statements.length > 0) await this.db.batch(statements)
     },
     remove: async (keys: string[]): Promise<void> => {
       if (keys.length === 0) return
-      await this.db.run("DELETE FROM kv WHERE key IN (SELECT value FROM json_each(?))", JSON.stringify(keys))
+      await this.db.run(...removalOf(keys))
     }
   }
 
@@ -130,6 +142,11 @@ async function prepare(database: Database): Promise<void> {
     [...PRAGMAS.map(pragma => `PRAGMA ${pragma}`), ...TABLES.map(table => `CREATE ${table}`)].join(";")
   )
 }
+
+const removalOf = (keys: string[]): Statement => [
+  "DELETE FROM kv WHERE key IN (SELECT value FROM json_each(?))",
+  JSON.stringify(keys)
+]
 
 async function openItem({ item }: { item: string }): Promise<DriveItem | null> {
   const text = await open(item)
