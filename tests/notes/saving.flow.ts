@@ -2,6 +2,7 @@ import type { Page } from "playwright-core"
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
 import {
   answer,
+  backToList,
   button,
   chooseInNote,
   editor,
@@ -84,6 +85,29 @@ test("an open note follows another device, and a refused list neither closes it 
   await saved(uuid).toBe("theirs mine too")
 })
 
+test("a cached note takes no typing before its newer text has arrived, but does during an outage", async () => {
+  const uuid = await openNew("Outdated", "old")
+  await backToList(page)
+  await flow.device.notes().edit({ uuid, content: "newer", type: "text" })
+  await row(page, "Outdated").getByText("newer").waitFor()
+  // The app's request is answered only once the other device has made the same one.
+  await flow.control("POST", "faults", { path: "notes/content", times: 2, do: { reverse: true } })
+  await row(page, "Outdated").tap()
+  await shown().toBe("old")
+  const isEditable = await editor(page).getAttribute("contenteditable")
+  await storedText(flow.device, uuid)
+  expect(isEditable).toBe("false")
+  await typeAtEnd(page, " mine")
+  await saved(uuid).toBe("newer mine")
+
+  await backToList(page)
+  await fault("notes*", { drop: true })
+  await row(page, "Outdated").tap()
+  await typeAtEnd(page, " too")
+  await flow.control("DELETE", "faults")
+  await saved(uuid).toBe("newer mine too")
+})
+
 test("text that a closed app could not send gives way to a newer one, and can be restored from the history", async () => {
   const uuid = await openNew("Conflict", "base")
   await fault("notes/content/edit", { drop: true })
@@ -127,4 +151,28 @@ test("somebody else's note appears, turns read-only in place, and closes when th
   await owner.notes().removeParticipant({ uuid, userId })
   await page.waitForURL("**/notes")
   await row(page, "Borrowed").waitFor({ state: "detached" })
+})
+
+test("after losing the right to write, the user sees the owner's text, and the refused one when it is back", async () => {
+  const owner = await newContact(flow, flow.device)
+  const uuid = await storeNote(owner, "Withdrawn", "text")
+  const [contact] = await owner.contacts().all()
+  const { publicKey, userId } = flow.device.config
+  await owner.notes().addParticipant({ uuid, contactUUID: contact!.uuid, permissionsWrite: true, publicKey })
+  await row(page, "Withdrawn").tap()
+  const refusal = { refuse: { code: "forbidden", message: "Not allowed." } }
+  await flow.control("POST", "faults", { path: "notes/content/edit", times: 1, do: refusal })
+  await typeAtEnd(page, " refused")
+  await page.getByRole("alert").getByText("Not allowed.").waitFor()
+  await owner.notes().participantPermissions({ uuid, userId, permissionsWrite: false })
+  await expect.poll(() => editor(page).getAttribute("contenteditable")).toBe("false")
+  await shown().toBe("text refused")
+
+  await backToList(page)
+  await row(page, "Withdrawn").tap()
+  await shown().toBe("text")
+  await owner.notes().edit({ uuid, content: "theirs", type: "text" })
+  await shown().toBe("theirs")
+  await owner.notes().participantPermissions({ uuid, userId, permissionsWrite: true })
+  await shown().toBe("text refused")
 })

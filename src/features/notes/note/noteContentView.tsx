@@ -35,7 +35,8 @@ export function NoteContentView({ note, isPreview, markdownPreview }: NoteConten
   const { colors, colorScheme } = useColorScheme()
   const [{ userId }] = useSDKConfig()
   const online = useHasInternet()
-  const { loaded, failed, onDidType } = useNoteText(note)
+  const mayWrite = canWrite(note, userId)
+  const { loaded, mayBeOutdated, failed, onDidType } = useNoteText(note, mayWrite)
 
   if (!loaded) {
     return (
@@ -50,7 +51,7 @@ export function NoteContentView({ note, isPreview, markdownPreview }: NoteConten
   // The list can know of a new type before the converted content has arrived, so the content's own type decides.
   const { type } = loaded
   const Editor = EDITORS[type]
-  const writable = !isPreview && canWrite(note, userId)
+  const writable = !isPreview && mayWrite
   const rendered = type === "md" && markdownPreview
   const backgroundColor =
     type === "md" || type === "code" ? bgColors[rendered ? "markdown" : "normal"][colorScheme] : colors.background
@@ -61,7 +62,7 @@ export function NoteContentView({ note, isPreview, markdownPreview }: NoteConten
         <Editor
           loaded={loaded}
           title={note.title}
-          readOnly={!writable || !online}
+          readOnly={!writable || !online || mayBeOutdated}
           markdownPreview={rendered}
           backgroundColor={backgroundColor}
           onDidType={content => writable && onDidType({ content, type })}

@@ -14,24 +14,35 @@ export interface LoadedText extends NoteText {
  * Connects an editor to the content query and the saver. `loaded` changes only when the editor has to show a text that
  * did not come from itself, so neither typing nor saving nor a refetch of the same text disturbs it.
  */
-export function useNoteText({ uuid, editedTimestamp }: NoteRecord) {
+export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boolean) {
   const navigation = useNavigation()
-  const { data, status } = useNoteContentQuery({ uuid })
+  const { data, status, isEnabled, isFetching, failureCount } = useNoteContentQuery({ uuid })
   const draftStatus = useDraftStatus(uuid)
-  const hasDraft = draftStatus !== "closed"
+
+  // A refused text stays in the editor in which it was typed. Opened again by a reader, the note shows its own text.
+  const [showsDraft, setShowsDraft] = useState(mayWrite)
+  if (mayWrite && !showsDraft) setShowsDraft(true)
+  const hasDraft = showsDraft && draftStatus !== "closed"
 
   const [loaded, setLoaded] = useState<LoadedText | undefined>(() => {
-    const text = newestText(uuid)
+    const text = newestText(uuid, showsDraft)
     return text && { ...text, revision: 0 }
   })
   const inEditor = useRef<NoteText | undefined>(loaded)
 
   useEffect(() => {
-    const text = newestText(uuid)
+    const text = newestText(uuid, showsDraft)
     if (!text || (inEditor.current && isSameText(text, inEditor.current))) return
     inEditor.current = text
     setLoaded(before => ({ ...text, revision: (before?.revision ?? 0) + 1 }))
-  }, [uuid, data, draftStatus])
+  }, [uuid, data, draftStatus, showsDraft])
+
+  // Typing into an outdated text would displace the newer one, so editing waits for the first fetch after opening or
+  // going online. It does not wait for retries, nor for later fetches, which would close the keyboard.
+  const [mayBeOutdated, setMayBeOutdated] = useState(true)
+  useEffect(() => {
+    setMayBeOutdated(before => !isEnabled || (before && isFetching && failureCount === 0))
+  }, [isEnabled, isFetching, failureCount])
 
   // The list entry gets another time when the note is edited elsewhere. After a restore that time is an older one.
   const fetchedFor = useRef(editedTimestamp)
@@ -55,10 +66,10 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord) {
     [uuid, navigation]
   )
 
-  return { loaded, failed: status === "error", onDidType }
+  return { loaded, mayBeOutdated, failed: status === "error", onDidType }
 }
 
-function newestText(uuid: string): NoteText | undefined {
-  const text = noteSaver.unsavedText(uuid) ?? noteContentQueryGet({ uuid })
+function newestText(uuid: string, withDraft: boolean): NoteText | undefined {
+  const text = (withDraft ? noteSaver.unsavedText(uuid) : undefined) ?? noteContentQueryGet({ uuid })
   return text && { content: text.content, type: text.type }
 }

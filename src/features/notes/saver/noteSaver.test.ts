@@ -147,6 +147,14 @@ test("a refused text is reported once, survives a restart, and is sent again onl
   expect(await storedText(note)).toHaveLength(786_398)
 })
 
+test("a refused text stays on the device but does not stop a reader from duplicating the note", async () => {
+  await failToSave("mine", new Error("Refused."))
+  notesQueryUpdate({ updater: [{ ...note, isOwner: false, participants: [] }] })
+  await notesService.duplicateNote({ note })
+  expect(seen.calls).toContain("duplicateNote")
+  expect(onDevice()).toEqual(["mine"])
+})
+
 test("a change of type converts the text that was just typed", async () => {
   type("just typed")
   await notesService.changeNoteType({ note, newType: "rich" })

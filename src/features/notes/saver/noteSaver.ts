@@ -2,8 +2,10 @@ import type { QueryCacheNotifyEvent } from "@tanstack/react-query"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { persistQueries } from "@/core/query/persistence"
 import { queriesAreClosed, queryClient } from "@/core/query/queryClient"
+import { authService } from "@/core/services/authService"
 import { clearOnSignOut, createAccountStore } from "@/core/storage/accountData"
 import { appState } from "@/device/appState"
+import { canWrite } from "../noteRules"
 import { noteContentQueryUpdate } from "../queries/noteContent"
 import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet } from "../queries/notes"
 import { Draft, type DraftStatus } from "./draft"
@@ -40,8 +42,11 @@ export const noteSaver = {
   /** Sends typed text now instead of after the pause. */
   flush: (uuid: string): void => drafts.get(uuid)?.flush(),
 
-  /** Resolves once the note has no unsaved text, and rejects if that text cannot be saved. */
-  settle: async (uuid: string): Promise<void> => drafts.get(uuid)?.settle(),
+  /** Resolves once the note has no unsaved text, and rejects if that text cannot be saved. A reader waits for nothing. */
+  async settle(uuid: string): Promise<void> {
+    const note = notesQueryGet()?.find(each => each.uuid === uuid)
+    if (!note || canWrite(note, authService.getSDKConfig().userId)) await drafts.get(uuid)?.settle()
+  },
 
   /** Runs `work`, which replaces the note's text, after a last attempt to save. Text that was not saved is then dropped. */
   overwrite: (uuid: string, work: () => Promise<void>): Promise<void> => drafts.get(uuid)?.overwrite(work) ?? work(),
