@@ -10,7 +10,11 @@ const bn: Catalogue = {
     cannotOpenURL: "URL খোলা যাচ্ছে না।",
     youAreOffline: "আপনি এখন অফলাইনে আছেন। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখুন।",
     notEnoughDiskSpace: "এই ডিভাইসে যথেষ্ট খালি জায়গা নেই।",
-    sharingNotAvailable: "এই ডিভাইসে শেয়ার করার সুবিধা নেই।"
+    sharingNotAvailable: "এই ডিভাইসে শেয়ার করার সুবিধা নেই।",
+    fileChanged: "এই ফাইলটি এর মধ্যে বদলানো বা সরানো হয়েছে। এর ফোল্ডার থেকে এটি আবার খুলুন।",
+    publicLinkNoLongerExists: "এই পাবলিক লিংকটি আর নেই।",
+    playlistNoLongerExists: "এই প্লেলিস্টটি আর নেই।",
+    trackCannotBePlayed: "এই ট্র্যাকটি চালানো যাচ্ছে না।"
   },
   alertPrompt: {
     defaults: {
@@ -333,6 +337,8 @@ const bn: Catalogue = {
     chats: "চ্যাট",
     typing: "{{users}} লিখছেন...",
     messages: {
+      goToNewest: "সর্বশেষ বার্তায় যান",
+      notSent: "পাঠানো হয়নি",
       new: "নতুন",
       everyone: "সবাই",
       unknown: "অজানা",

@@ -10,7 +10,11 @@ const cs: Catalogue = {
     cannotOpenURL: "Adresu URL nelze otevřít.",
     youAreOffline: "Jste offline. Zkontrolujte připojení k internetu.",
     notEnoughDiskSpace: "V zařízení není dost volného místa.",
-    sharingNotAvailable: "Toto zařízení sdílení nepodporuje."
+    sharingNotAvailable: "Toto zařízení sdílení nepodporuje.",
+    fileChanged: "Tento soubor byl mezitím změněn nebo odstraněn. Otevřete ho znovu z jeho složky.",
+    publicLinkNoLongerExists: "Tento veřejný odkaz už neexistuje.",
+    playlistNoLongerExists: "Tento playlist už neexistuje.",
+    trackCannotBePlayed: "Tuto skladbu nelze přehrát."
   },
   alertPrompt: {
     defaults: {
@@ -334,6 +338,8 @@ const cs: Catalogue = {
     chats: "Chatů",
     typing: "Právě píše {{users}}...",
     messages: {
+      goToNewest: "Přejít na nejnovější zprávu",
+      notSent: "Neodesláno",
       new: "Nové",
       everyone: "Všichni",
       unknown: "Neznámý",

@@ -10,7 +10,11 @@ const da: Catalogue = {
     cannotOpenURL: "Linket kan ikke åbnes.",
     youAreOffline: "Du er offline. Kontrollér din internetforbindelse.",
     notEnoughDiskSpace: "Der er ikke nok ledig plads på enheden.",
-    sharingNotAvailable: "Deling er ikke tilgængelig på denne enhed."
+    sharingNotAvailable: "Deling er ikke tilgængelig på denne enhed.",
+    fileChanged: "Filen er blevet ændret eller fjernet i mellemtiden. Åbn den igen fra dens mappe.",
+    publicLinkNoLongerExists: "Dette offentlige link findes ikke længere.",
+    playlistNoLongerExists: "Denne playliste findes ikke længere.",
+    trackCannotBePlayed: "Dette nummer kan ikke afspilles."
   },
   alertPrompt: {
     defaults: {
@@ -339,6 +343,8 @@ const da: Catalogue = {
     chats: "Chats",
     typing: "{{users}} skriver...",
     messages: {
+      goToNewest: "Gå til den nyeste besked",
+      notSent: "Ikke sendt",
       new: "Nye",
       everyone: "Alle",
       unknown: "Ukendt",

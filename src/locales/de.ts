@@ -10,7 +10,11 @@ const de: Catalogue = {
     cannotOpenURL: "Die URL kann nicht geöffnet werden.",
     youAreOffline: "Sie sind derzeit offline. Bitte prüfen Sie Ihre Internetverbindung.",
     notEnoughDiskSpace: "Auf diesem Gerät ist nicht genügend Speicherplatz frei.",
-    sharingNotAvailable: "Teilen ist auf diesem Gerät nicht möglich."
+    sharingNotAvailable: "Teilen ist auf diesem Gerät nicht möglich.",
+    fileChanged: "Diese Datei wurde inzwischen geändert oder entfernt. Öffnen Sie sie erneut aus ihrem Ordner.",
+    publicLinkNoLongerExists: "Dieser öffentliche Link existiert nicht mehr.",
+    playlistNoLongerExists: "Diese Playlist existiert nicht mehr.",
+    trackCannotBePlayed: "Dieser Titel kann nicht abgespielt werden."
   },
   alertPrompt: {
     defaults: {
@@ -341,6 +345,8 @@ const de: Catalogue = {
     chats: "Chats",
     typing: "{{users}} beim Schreiben...",
     messages: {
+      goToNewest: "Zur neuesten Nachricht",
+      notSent: "Nicht gesendet",
       new: "Neu",
       everyone: "Alle",
       unknown: "Unbekannt",

@@ -9,7 +9,11 @@ const en = {
     cannotOpenURL: "Cannot open URL.",
     youAreOffline: "You are currently offline. Please check your internet connection.",
     notEnoughDiskSpace: "Not enough local disk space available.",
-    sharingNotAvailable: "Sharing is not available on this device."
+    sharingNotAvailable: "Sharing is not available on this device.",
+    fileChanged: "This file has been changed or removed in the meantime. Open it again from its directory.",
+    publicLinkNoLongerExists: "This public link no longer exists.",
+    playlistNoLongerExists: "This playlist no longer exists.",
+    trackCannotBePlayed: "This track cannot be played."
   },
   alertPrompt: {
     defaults: {
@@ -334,6 +338,8 @@ const en = {
     chats: "Chats",
     typing: "{{users}} typing...",
     messages: {
+      goToNewest: "Go to the newest message",
+      notSent: "Not sent",
       new: "New",
       everyone: "Everyone",
       unknown: "Unknown",

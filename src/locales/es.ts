@@ -10,7 +10,11 @@ const es: Catalogue = {
     cannotOpenURL: "No se puede abrir la URL.",
     youAreOffline: "No tienes conexión. Comprueba tu conexión a internet.",
     notEnoughDiskSpace: "No hay suficiente espacio libre en este dispositivo.",
-    sharingNotAvailable: "No se puede compartir en este dispositivo."
+    sharingNotAvailable: "No se puede compartir en este dispositivo.",
+    fileChanged: "Este archivo se ha modificado o eliminado mientras tanto. Vuelve a abrirlo desde su carpeta.",
+    publicLinkNoLongerExists: "Este enlace público ya no existe.",
+    playlistNoLongerExists: "Esta lista de reproducción ya no existe.",
+    trackCannotBePlayed: "No se puede reproducir esta pista."
   },
   alertPrompt: {
     defaults: {
@@ -338,6 +342,8 @@ const es: Catalogue = {
     chats: "Chats",
     typing: "{{users}}: escribiendo...",
     messages: {
+      goToNewest: "Ir al mensaje más reciente",
+      notSent: "No enviado",
       new: "Nuevos",
       everyone: "Todos",
       unknown: "Desconocido",

@@ -10,7 +10,11 @@ const fi: Catalogue = {
     cannotOpenURL: "Linkkiä ei voi avata.",
     youAreOffline: "Olet offline-tilassa. Tarkista internetyhteytesi.",
     notEnoughDiskSpace: "Laitteessa ei ole tarpeeksi vapaata tilaa.",
-    sharingNotAvailable: "Jakaminen ei ole käytettävissä tällä laitteella."
+    sharingNotAvailable: "Jakaminen ei ole käytettävissä tällä laitteella.",
+    fileChanged: "Tiedostoa on sillä välin muutettu tai se on poistettu. Avaa se uudelleen kansiostaan.",
+    publicLinkNoLongerExists: "Tätä julkista linkkiä ei enää ole.",
+    playlistNoLongerExists: "Tätä soittolistaa ei enää ole.",
+    trackCannotBePlayed: "Tätä kappaletta ei voi toistaa."
   },
   alertPrompt: {
     defaults: {
@@ -336,6 +340,8 @@ const fi: Catalogue = {
     chats: "Keskustelut",
     typing: "Kirjoittamassa: {{users}}...",
     messages: {
+      goToNewest: "Siirry uusimpaan viestiin",
+      notSent: "Ei lähetetty",
       new: "Uudet",
       everyone: "Kaikki",
       unknown: "Tuntematon",

@@ -10,7 +10,11 @@ const fr: Catalogue = {
     cannotOpenURL: "Impossible d'ouvrir l'URL.",
     youAreOffline: "Vous êtes actuellement hors ligne. Veuillez vérifier votre connexion Internet.",
     notEnoughDiskSpace: "L'espace de stockage disponible sur l'appareil est insuffisant.",
-    sharingNotAvailable: "Le partage n'est pas disponible sur cet appareil."
+    sharingNotAvailable: "Le partage n'est pas disponible sur cet appareil.",
+    fileChanged: "Ce fichier a été modifié ou supprimé entre-temps. Rouvrez-le depuis son dossier.",
+    publicLinkNoLongerExists: "Ce lien public n'existe plus.",
+    playlistNoLongerExists: "Cette playlist n'existe plus.",
+    trackCannotBePlayed: "Impossible de lire ce titre."
   },
   alertPrompt: {
     defaults: {
@@ -338,6 +342,8 @@ const fr: Catalogue = {
     chats: "Discussions",
     typing: "{{users}} en train d'écrire...",
     messages: {
+      goToNewest: "Aller au message le plus récent",
+      notSent: "Non envoyé",
       new: "Nouveau",
       everyone: "Tout le monde",
       unknown: "Inconnu",

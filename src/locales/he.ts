@@ -10,7 +10,11 @@ const he: Catalogue = {
     cannotOpenURL: "לא ניתן לפתוח את ה-URL.",
     youAreOffline: "אינך מחובר כעת לאינטרנט. אנא בדוק את החיבור שלך.",
     notEnoughDiskSpace: "אין מספיק שטח אחסון פנוי במכשיר.",
-    sharingNotAvailable: "השיתוף אינו זמין במכשיר זה."
+    sharingNotAvailable: "השיתוף אינו זמין במכשיר זה.",
+    fileChanged: "הקובץ שונה או הוסר בינתיים. פתח אותו שוב מהתיקייה שלו.",
+    publicLinkNoLongerExists: "הקישור הציבורי הזה כבר לא קיים.",
+    playlistNoLongerExists: "רשימת ההשמעה הזו כבר לא קיימת.",
+    trackCannotBePlayed: "לא ניתן לנגן את הרצועה הזו."
   },
   alertPrompt: {
     defaults: {
@@ -331,6 +335,8 @@ const he: Catalogue = {
     chats: "צ'אטים",
     typing: "{{users}} באמצע הקלדה...",
     messages: {
+      goToNewest: "עבור להודעה החדשה ביותר",
+      notSent: "לא נשלח",
       new: "חדש",
       everyone: "כולם",
       unknown: "לא ידוע",

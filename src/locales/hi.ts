@@ -10,7 +10,11 @@ const hi: Catalogue = {
     cannotOpenURL: "URL नहीं खोला जा सकता।",
     youAreOffline: "आप अभी ऑफ़लाइन हैं। कृपया अपना इंटरनेट कनेक्शन जांचें।",
     notEnoughDiskSpace: "डिवाइस पर पर्याप्त स्टोरेज उपलब्ध नहीं है।",
-    sharingNotAvailable: "इस डिवाइस पर साझा करने की सुविधा उपलब्ध नहीं है।"
+    sharingNotAvailable: "इस डिवाइस पर साझा करने की सुविधा उपलब्ध नहीं है।",
+    fileChanged: "इस बीच यह फ़ाइल बदल दी गई है या हटा दी गई है। इसे इसके फ़ोल्डर से दोबारा खोलें।",
+    publicLinkNoLongerExists: "यह सार्वजनिक लिंक अब मौजूद नहीं है।",
+    playlistNoLongerExists: "यह प्लेलिस्ट अब मौजूद नहीं है।",
+    trackCannotBePlayed: "यह ट्रैक चलाया नहीं जा सकता।"
   },
   alertPrompt: {
     defaults: {
@@ -332,6 +336,8 @@ const hi: Catalogue = {
     chats: "चैट्स",
     typing: "{{users}} टाइप कर रहे हैं...",
     messages: {
+      goToNewest: "सबसे नए संदेश पर जाएं",
+      notSent: "नहीं भेजा गया",
       new: "नया",
       everyone: "सभी लोग",
       unknown: "अज्ञात",

@@ -10,7 +10,11 @@ const hu: Catalogue = {
     cannotOpenURL: "Az URL-t nem lehet megnyitni.",
     youAreOffline: "Nincs internetkapcsolat. Kérjük, ellenőrizze a hálózati kapcsolatot.",
     notEnoughDiskSpace: "Nincs elég szabad hely ezen az eszközön.",
-    sharingNotAvailable: "A megosztás nem érhető el ezen az eszközön."
+    sharingNotAvailable: "A megosztás nem érhető el ezen az eszközön.",
+    fileChanged: "Ezt a fájlt időközben módosították vagy eltávolították. Nyissa meg újra a mappájából.",
+    publicLinkNoLongerExists: "Ez a nyilvános link már nem létezik.",
+    playlistNoLongerExists: "Ez a lejátszási lista már nem létezik.",
+    trackCannotBePlayed: "Ez a szám nem játszható le."
   },
   alertPrompt: {
     defaults: {
@@ -335,6 +339,8 @@ const hu: Catalogue = {
     chats: "Csevegés",
     typing: "{{users}} éppen ír...",
     messages: {
+      goToNewest: "Ugrás a legújabb üzenetre",
+      notSent: "Nincs elküldve",
       new: "Új",
       everyone: "Mindenki",
       unknown: "Ismeretlen",

@@ -10,7 +10,11 @@ const id: Catalogue = {
     cannotOpenURL: "Tidak dapat membuka URL.",
     youAreOffline: "Anda sedang offline. Silakan periksa koneksi internet Anda.",
     notEnoughDiskSpace: "Ruang penyimpanan di perangkat tidak cukup.",
-    sharingNotAvailable: "Berbagi tidak tersedia di perangkat ini."
+    sharingNotAvailable: "Berbagi tidak tersedia di perangkat ini.",
+    fileChanged: "File ini telah diubah atau dihapus. Buka lagi dari foldernya.",
+    publicLinkNoLongerExists: "Tautan publik ini sudah tidak ada.",
+    playlistNoLongerExists: "Playlist ini sudah tidak ada.",
+    trackCannotBePlayed: "Lagu ini tidak dapat diputar."
   },
   alertPrompt: {
     defaults: {
@@ -338,6 +342,8 @@ const id: Catalogue = {
     chats: "Obrolan",
     typing: "{{users}} sedang mengetik...",
     messages: {
+      goToNewest: "Ke pesan terbaru",
+      notSent: "Tidak terkirim",
       new: "Baru",
       everyone: "Semua orang",
       unknown: "Tidak dikenal",

@@ -10,7 +10,11 @@ const it: Catalogue = {
     cannotOpenURL: "Impossibile aprire l'URL.",
     youAreOffline: "Al momento sei offline. Controlla la tua connessione a internet.",
     notEnoughDiskSpace: "Spazio di archiviazione insufficiente sul dispositivo.",
-    sharingNotAvailable: "La condivisione non è disponibile su questo dispositivo."
+    sharingNotAvailable: "La condivisione non è disponibile su questo dispositivo.",
+    fileChanged: "Nel frattempo questo file è stato modificato o rimosso. Riaprilo dalla sua directory.",
+    publicLinkNoLongerExists: "Questo link pubblico non esiste più.",
+    playlistNoLongerExists: "Questa playlist non esiste più.",
+    trackCannotBePlayed: "Impossibile riprodurre questo brano."
   },
   alertPrompt: {
     defaults: {
@@ -338,6 +342,8 @@ const it: Catalogue = {
     chats: "Chat",
     typing: "{{users}} sta scrivendo...",
     messages: {
+      goToNewest: "Vai al messaggio più recente",
+      notSent: "Non inviato",
       new: "Nuovi",
       everyone: "Tutti",
       unknown: "Sconosciuto",

@@ -10,7 +10,11 @@ const ja: Catalogue = {
     cannotOpenURL: "URLを開けません。",
     youAreOffline: "現在オフラインです。インターネット接続を確認してください。",
     notEnoughDiskSpace: "デバイスの空き容量が不足しています。",
-    sharingNotAvailable: "このデバイスでは共有を利用できません。"
+    sharingNotAvailable: "このデバイスでは共有を利用できません。",
+    fileChanged: "このファイルは変更または削除されています。フォルダから開き直してください。",
+    publicLinkNoLongerExists: "この公開リンクはもう存在しません。",
+    playlistNoLongerExists: "このプレイリストはもう存在しません。",
+    trackCannotBePlayed: "このトラックは再生できません。"
   },
   alertPrompt: {
     defaults: {
@@ -333,6 +337,8 @@ const ja: Catalogue = {
     chats: "チャット一覧",
     typing: "{{users}} が入力中...",
     messages: {
+      goToNewest: "最新のメッセージに移動",
+      notSent: "未送信",
       new: "新着",
       everyone: "全員",
       unknown: "不明",

@@ -10,7 +10,11 @@ const ko: Catalogue = {
     cannotOpenURL: "URL을 열 수 없습니다.",
     youAreOffline: "현재 오프라인 상태입니다. 인터넷 연결을 확인하세요.",
     notEnoughDiskSpace: "기기의 저장 공간이 부족합니다.",
-    sharingNotAvailable: "이 기기에서는 공유를 사용할 수 없습니다."
+    sharingNotAvailable: "이 기기에서는 공유를 사용할 수 없습니다.",
+    fileChanged: "그동안 이 파일이 변경되었거나 삭제되었습니다. 디렉터리에서 다시 여세요.",
+    publicLinkNoLongerExists: "이 공개 링크는 더 이상 존재하지 않습니다.",
+    playlistNoLongerExists: "이 재생목록은 더 이상 존재하지 않습니다.",
+    trackCannotBePlayed: "이 트랙은 재생할 수 없습니다."
   },
   alertPrompt: {
     defaults: {
@@ -332,6 +336,8 @@ const ko: Catalogue = {
     chats: "채팅",
     typing: "{{users}}님이 입력 중...",
     messages: {
+      goToNewest: "최신 메시지로 이동",
+      notSent: "전송되지 않음",
       new: "새 메시지",
       everyone: "모두",
       unknown: "알 수 없음",

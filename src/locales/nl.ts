@@ -10,7 +10,11 @@ const nl: Catalogue = {
     cannotOpenURL: "De URL kan niet worden geopend.",
     youAreOffline: "U bent momenteel offline. Controleer uw internetverbinding.",
     notEnoughDiskSpace: "Er is niet genoeg opslagruimte vrij op dit apparaat.",
-    sharingNotAvailable: "Delen is niet beschikbaar op dit apparaat."
+    sharingNotAvailable: "Delen is niet beschikbaar op dit apparaat.",
+    fileChanged: "Dit bestand is intussen gewijzigd of verwijderd. Open het opnieuw vanuit de map.",
+    publicLinkNoLongerExists: "Deze publieke link bestaat niet meer.",
+    playlistNoLongerExists: "Deze afspeellijst bestaat niet meer.",
+    trackCannotBePlayed: "Dit nummer kan niet worden afgespeeld."
   },
   alertPrompt: {
     defaults: {
@@ -337,6 +341,8 @@ const nl: Catalogue = {
     chats: "Chats",
     typing: "{{users}} aan het typen...",
     messages: {
+      goToNewest: "Naar het nieuwste bericht",
+      notSent: "Niet verzonden",
       new: "Nieuw",
       everyone: "Iedereen",
       unknown: "Onbekend",

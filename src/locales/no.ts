@@ -10,7 +10,11 @@ const no: Catalogue = {
     cannotOpenURL: "Kan ikke åpne lenken.",
     youAreOffline: "Du er frakoblet. Vennligst sjekk internettforbindelsen din.",
     notEnoughDiskSpace: "Det er ikke nok ledig plass på enheten.",
-    sharingNotAvailable: "Deling er ikke tilgjengelig på denne enheten."
+    sharingNotAvailable: "Deling er ikke tilgjengelig på denne enheten.",
+    fileChanged: "Filen er endret eller fjernet i mellomtiden. Åpne den på nytt fra mappen.",
+    publicLinkNoLongerExists: "Denne offentlige lenken finnes ikke lenger.",
+    playlistNoLongerExists: "Denne spillelisten finnes ikke lenger.",
+    trackCannotBePlayed: "Dette sporet kan ikke spilles av."
   },
   alertPrompt: {
     defaults: {
@@ -336,6 +340,8 @@ const no: Catalogue = {
     chats: "Chatter",
     typing: "{{users}} skriver...",
     messages: {
+      goToNewest: "Gå til den nyeste meldingen",
+      notSent: "Ikke sendt",
       new: "Nye",
       everyone: "Alle",
       unknown: "Ukjent",

@@ -10,7 +10,11 @@ const pl: Catalogue = {
     cannotOpenURL: "Nie można otworzyć URL.",
     youAreOffline: "Jesteś obecnie offline. Sprawdź połączenie z internetem.",
     notEnoughDiskSpace: "Za mało wolnego miejsca na tym urządzeniu.",
-    sharingNotAvailable: "To urządzenie nie obsługuje udostępniania."
+    sharingNotAvailable: "To urządzenie nie obsługuje udostępniania.",
+    fileChanged: "Ten plik został w międzyczasie zmieniony lub usunięty. Otwórz go ponownie z jego katalogu.",
+    publicLinkNoLongerExists: "Ten publiczny link już nie istnieje.",
+    playlistNoLongerExists: "Ta playlista już nie istnieje.",
+    trackCannotBePlayed: "Nie można odtworzyć tego utworu."
   },
   alertPrompt: {
     defaults: {
@@ -335,6 +339,8 @@ const pl: Catalogue = {
     chats: "Czatów",
     typing: "{{users}} pisze...",
     messages: {
+      goToNewest: "Przejdź do najnowszej wiadomości",
+      notSent: "Nie wysłano",
       new: "Nowe",
       everyone: "Wszyscy",
       unknown: "Nieznany",

@@ -10,7 +10,11 @@ const pt: Catalogue = {
     cannotOpenURL: "Não é possível abrir a URL.",
     youAreOffline: "Você está offline no momento. Por favor, verifique sua conexão com a internet.",
     notEnoughDiskSpace: "Não há espaço livre suficiente neste dispositivo.",
-    sharingNotAvailable: "O compartilhamento não está disponível neste dispositivo."
+    sharingNotAvailable: "O compartilhamento não está disponível neste dispositivo.",
+    fileChanged: "Este arquivo foi alterado ou removido nesse meio-tempo. Abra-o novamente pelo diretório.",
+    publicLinkNoLongerExists: "Este link público não existe mais.",
+    playlistNoLongerExists: "Esta playlist não existe mais.",
+    trackCannotBePlayed: "Não é possível reproduzir esta faixa."
   },
   alertPrompt: {
     defaults: {
@@ -336,6 +340,8 @@ const pt: Catalogue = {
     chats: "Bate-papos",
     typing: "{{users}} digitando...",
     messages: {
+      goToNewest: "Ir para a mensagem mais recente",
+      notSent: "Não enviada",
       new: "Novas",
       everyone: "Todos",
       unknown: "Desconhecido",

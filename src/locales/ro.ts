@@ -10,7 +10,11 @@ const ro: Catalogue = {
     cannotOpenURL: "URL-ul nu poate fi deschis.",
     youAreOffline: "Momentan ești offline. Te rog să verifici conexiunea la internet.",
     notEnoughDiskSpace: "Spațiu de stocare insuficient pe dispozitiv.",
-    sharingNotAvailable: "Partajarea nu este disponibilă pe acest dispozitiv."
+    sharingNotAvailable: "Partajarea nu este disponibilă pe acest dispozitiv.",
+    fileChanged: "Acest fișier a fost modificat sau șters între timp. Deschide-l din nou din directorul său.",
+    publicLinkNoLongerExists: "Acest link public nu mai există.",
+    playlistNoLongerExists: "Această listă de redare nu mai există.",
+    trackCannotBePlayed: "Această piesă nu poate fi redată."
   },
   alertPrompt: {
     defaults: {
@@ -338,6 +342,8 @@ const ro: Catalogue = {
     chats: "Chat-uri",
     typing: "{{users}} scrie...",
     messages: {
+      goToNewest: "Mergi la cel mai nou mesaj",
+      notSent: "Netrimis",
       new: "Nou",
       everyone: "Toată lumea",
       unknown: "Necunoscut",

@@ -10,7 +10,11 @@ const ru: Catalogue = {
     cannotOpenURL: "Не удалось открыть URL.",
     youAreOffline: "Вы сейчас офлайн. Пожалуйста, проверьте интернет-соединение.",
     notEnoughDiskSpace: "На устройстве недостаточно свободного места.",
-    sharingNotAvailable: "Совместное использование недоступно на этом устройстве."
+    sharingNotAvailable: "Совместное использование недоступно на этом устройстве.",
+    fileChanged: "Этот файл уже изменён или удалён. Откройте его заново из его директории.",
+    publicLinkNoLongerExists: "Этой публичной ссылки больше не существует.",
+    playlistNoLongerExists: "Этого плейлиста больше не существует.",
+    trackCannotBePlayed: "Не удаётся воспроизвести этот трек."
   },
   alertPrompt: {
     defaults: {
@@ -337,6 +341,8 @@ const ru: Catalogue = {
     chats: "Чатов",
     typing: "{{users}} печатают...",
     messages: {
+      goToNewest: "Перейти к последнему сообщению",
+      notSent: "Не отправлено",
       new: "Новые",
       everyone: "Все",
       unknown: "Неизвестный",

@@ -10,7 +10,11 @@ const sv: Catalogue = {
     cannotOpenURL: "Det går inte att öppna URL-adressen.",
     youAreOffline: "Du är offline just nu. Kontrollera din internetanslutning.",
     notEnoughDiskSpace: "Det finns inte tillräckligt med lokalt lagringsutrymme.",
-    sharingNotAvailable: "Delning är inte tillgänglig på denna enhet."
+    sharingNotAvailable: "Delning är inte tillgänglig på denna enhet.",
+    fileChanged: "Filen har ändrats eller tagits bort under tiden. Öppna den igen från dess mapp.",
+    publicLinkNoLongerExists: "Den här offentliga länken finns inte längre.",
+    playlistNoLongerExists: "Den här spellistan finns inte längre.",
+    trackCannotBePlayed: "Det här spåret kan inte spelas upp."
   },
   alertPrompt: {
     defaults: {
@@ -335,6 +339,8 @@ const sv: Catalogue = {
     chats: "Chattar",
     typing: "{{users}} skriver...",
     messages: {
+      goToNewest: "Gå till det senaste meddelandet",
+      notSent: "Inte skickat",
       new: "Nytt",
       everyone: "Alla",
       unknown: "Okänd",

@@ -10,7 +10,11 @@ const th: Catalogue = {
     cannotOpenURL: "ไม่สามารถเปิด URL ได้",
     youAreOffline: "ขณะนี้คุณออฟไลน์อยู่ กรุณาตรวจสอบการเชื่อมต่ออินเทอร์เน็ตของคุณ.",
     notEnoughDiskSpace: "พื้นที่จัดเก็บในเครื่องไม่เพียงพอ",
-    sharingNotAvailable: "ไม่สามารถแชร์บนอุปกรณ์นี้ได้"
+    sharingNotAvailable: "ไม่สามารถแชร์บนอุปกรณ์นี้ได้",
+    fileChanged: "ไฟล์นี้ถูกแก้ไขหรือลบไปแล้ว โปรดเปิดอีกครั้งจากไดเรกทอรีของไฟล์",
+    publicLinkNoLongerExists: "ไม่มีลิงก์สาธารณะนี้แล้ว",
+    playlistNoLongerExists: "ไม่มีเพลย์ลิสต์นี้แล้ว",
+    trackCannotBePlayed: "ไม่สามารถเล่นเพลงนี้ได้"
   },
   alertPrompt: {
     defaults: {
@@ -328,6 +332,8 @@ const th: Catalogue = {
     chats: "แชทหลายรายการ",
     typing: "{{users}} กำลังพิมพ์...",
     messages: {
+      goToNewest: "ไปที่ข้อความล่าสุด",
+      notSent: "ยังไม่ได้ส่ง",
       new: "ใหม่",
       everyone: "ทุกคน",
       unknown: "ไม่รู้จัก",

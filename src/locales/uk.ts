@@ -10,7 +10,11 @@ const uk: Catalogue = {
     cannotOpenURL: "Не вдалося відкрити URL-адресу.",
     youAreOffline: "Наразі ви офлайн. Будь ласка, перевірте своє інтернет-з'єднання.",
     notEnoughDiskSpace: "На цьому пристрої недостатньо вільного місця.",
-    sharingNotAvailable: "Обмін недоступний на цьому пристрої."
+    sharingNotAvailable: "Обмін недоступний на цьому пристрої.",
+    fileChanged: "Цей файл уже змінено або видалено. Відкрийте його знову з його каталогу.",
+    publicLinkNoLongerExists: "Цього публічного посилання більше не існує.",
+    playlistNoLongerExists: "Цього плейліста більше не існує.",
+    trackCannotBePlayed: "Не вдається відтворити цей трек."
   },
   alertPrompt: {
     defaults: {
@@ -337,6 +341,8 @@ const uk: Catalogue = {
     chats: "Чатів",
     typing: "{{users}} друкують...",
     messages: {
+      goToNewest: "Перейти до найновішого повідомлення",
+      notSent: "Не надіслано",
       new: "Нові",
       everyone: "Всі",
       unknown: "Невідомий",

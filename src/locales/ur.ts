@@ -10,7 +10,11 @@ const ur: Catalogue = {
     cannotOpenURL: "یہ URL نہیں کھولا جا سکتا۔",
     youAreOffline: "آپ اس وقت آف لائن ہیں۔ براہ کرم اپنا انٹرنیٹ کنکشن چیک کریں۔",
     notEnoughDiskSpace: "ڈیوائس پر کافی اسٹوریج دستیاب نہیں ہے۔",
-    sharingNotAvailable: "اس ڈیوائس پر شیئرنگ دستیاب نہیں ہے۔"
+    sharingNotAvailable: "اس ڈیوائس پر شیئرنگ دستیاب نہیں ہے۔",
+    fileChanged: "اس دوران یہ فائل تبدیل یا ڈیلیٹ ہو چکی ہے۔ اسے اس کی ڈائریکٹری سے دوبارہ کھولیں۔",
+    publicLinkNoLongerExists: "یہ عوامی لنک اب موجود نہیں ہے۔",
+    playlistNoLongerExists: "یہ پلے لسٹ اب موجود نہیں ہے۔",
+    trackCannotBePlayed: "یہ ٹریک نہیں چلایا جا سکتا۔"
   },
   alertPrompt: {
     defaults: {
@@ -336,6 +340,8 @@ const ur: Catalogue = {
     chats: "چیٹس",
     typing: "{{users}} لکھ رہے ہیں...",
     messages: {
+      goToNewest: "تازہ ترین پیغام پر جائیں",
+      notSent: "نہیں بھیجا گیا",
       new: "نیا",
       everyone: "سب لوگ",
       unknown: "نامعلوم",

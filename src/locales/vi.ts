@@ -10,7 +10,11 @@ const vi: Catalogue = {
     cannotOpenURL: "Không thể mở URL.",
     youAreOffline: "Bạn đang ngoại tuyến. Vui lòng kiểm tra kết nối internet của bạn.",
     notEnoughDiskSpace: "Thiết bị không còn đủ dung lượng trống.",
-    sharingNotAvailable: "Không thể chia sẻ trên thiết bị này."
+    sharingNotAvailable: "Không thể chia sẻ trên thiết bị này.",
+    fileChanged: "Tệp này đã bị thay đổi hoặc xóa. Hãy mở lại từ thư mục chứa tệp.",
+    publicLinkNoLongerExists: "Liên kết công khai này không còn tồn tại.",
+    playlistNoLongerExists: "Danh sách phát này không còn tồn tại.",
+    trackCannotBePlayed: "Không thể phát bài hát này."
   },
   alertPrompt: {
     defaults: {
@@ -335,6 +339,8 @@ const vi: Catalogue = {
     chats: "Những cuộc trò chuyện",
     typing: "{{users}} đang gõ...",
     messages: {
+      goToNewest: "Đến tin nhắn mới nhất",
+      notSent: "Chưa gửi",
       new: "Mới",
       everyone: "Mọi người",
       unknown: "Không xác định",

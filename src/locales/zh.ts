@@ -10,7 +10,11 @@ const zh: Catalogue = {
     cannotOpenURL: "无法打开网址。",
     youAreOffline: "您当前处于离线状态。请检查您的网络连接。",
     notEnoughDiskSpace: "本地存储空间不足。",
-    sharingNotAvailable: "此设备不支持共享。"
+    sharingNotAvailable: "此设备不支持共享。",
+    fileChanged: "此文件已被更改或删除。请从其所在文件夹重新打开。",
+    publicLinkNoLongerExists: "此公开链接已不存在。",
+    playlistNoLongerExists: "此播放列表已不存在。",
+    trackCannotBePlayed: "无法播放此曲目。"
   },
   alertPrompt: {
     defaults: {
@@ -328,6 +332,8 @@ const zh: Catalogue = {
     chats: "聊天",
     typing: "{{users}} 正在输入...",
     messages: {
+      goToNewest: "转到最新消息",
+      notSent: "未发送",
       new: "新消息",
       everyone: "所有人",
       unknown: "未知",

@@ -38,9 +38,6 @@ export const drive: Handlers<Drive> = {
   isCurrentFileVersion: async ({ sdk }, file) => (await sdk.api(3).file().present(file)).present,
   async fetchFileVersions({ sdk }, file) {
     const { versions } = await sdk.cloud().fileVersions(file)
-    // The response does not say which version is current, and callers assume that `file` is.
-    const { present } = await sdk.api(3).file().present(file)
-    if (!present) throw new Error("This file has been changed or removed in the meantime. Please open it again.")
     return { versions: versions.map(({ uuid, timestamp }) => ({ uuid, timestamp: convertTimestampToMs(timestamp) })) }
   },
   restoreFileVersion: ({ sdk }, version) => sdk.cloud().restoreFileVersion(version)

@@ -17,7 +17,6 @@ import { avatarSource } from "../chatRecords"
 import { ReplacedMessageContent } from "../content/replacedMessageContent"
 import { DateLabel } from "../dateLabel"
 import { CardPressable } from "../embeds/cardPressable"
-import { NOT_SENT } from "../texts"
 import { type DeliveryStatus, useChatsStore, withEntry } from "../useChatsStore"
 import { ChatMessageMenu } from "./chatMessageMenu"
 import { type MessageTarget, showMessageActionSheet } from "./messageActions"
@@ -113,7 +112,7 @@ export const Message = memo(function Message({ chat, message, userId, isUnsent, 
                     )}
                   </View>
                   {status === "failed" ? (
-                    <View role="img" aria-label={NOT_SENT} className="self-start py-1">
+                    <View role="img" aria-label={translateMemoized("chats.messages.notSent")} className="self-start py-1">
                       <Icon name="signal-off" size={17} color={FAILURE_COLOR} />
                     </View>
                   ) : null}

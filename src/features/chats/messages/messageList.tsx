@@ -10,7 +10,7 @@ import { RecyclingList, type RecyclingListRef } from "@/ui/lists/recyclingList"
 import { useDimensions } from "@/ui/useDimensions"
 import type { ChatMessage } from "@/worker/records"
 import type { ChatMembers } from "../chatRecords"
-import { SCROLL_TO_NEWEST } from "../texts"
+import { translateMemoized } from "@/core/text/i18n"
 import { hasSuggestions, useChatsStore } from "../useChatsStore"
 import { Message } from "./message"
 import { placementOf } from "./messagePlacement"
@@ -114,7 +114,7 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
         >
           <Touchable
             role="button"
-            aria-label={SCROLL_TO_NEWEST}
+            aria-label={translateMemoized("chats.messages.goToNewest")}
             className="h-11 w-11 items-center justify-center rounded-full border border-border bg-card"
             onPress={() => void list.current?.scrollToEnd({ animated: false })}
           >

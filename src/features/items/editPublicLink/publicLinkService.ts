@@ -41,7 +41,7 @@ export async function savePublicLink(item: DriveItem, changes: LinkChanges): Pro
   const link = await withLoader(false, () => fetchLinkStatus({ item }))
   if (!link.enabled) {
     await itemPublicLinkStatusQueryRefetch({ item })
-    throw new Error("This public link no longer exists.")
+    throw new Error(t("errors.publicLinkNoLongerExists"))
   }
   // The platform only has the password's hash, so a password that is to stay must be entered again.
   const password = changes.password ?? (link.password ? await askForLinkPassword() : "")

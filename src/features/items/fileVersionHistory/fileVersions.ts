@@ -1,4 +1,5 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
+import { t } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 
 export interface FileVersion {
@@ -16,5 +17,10 @@ export const {
 } = createQueryModule({
   name: "useFileVersionsQuery",
   hasParams: true,
-  fetch: (params: { uuid: string }) => nodeWorker.proxy("fetchFileVersions", params)
+  fetch: async (file: { uuid: string }) => {
+    const listing = await nodeWorker.proxy("fetchFileVersions", file)
+    // The response does not say which version is current, and callers assume that `file` is.
+    if (!(await nodeWorker.proxy("isCurrentFileVersion", file))) throw new Error(t("errors.fileChanged"))
+    return listing
+  }
 })

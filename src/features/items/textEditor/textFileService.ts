@@ -67,7 +67,7 @@ export async function shareTextFile(item: PreviewItem, getContent: () => Promise
 async function locateCurrentVersion(uuid: string): Promise<{ parent: string; name: string }> {
   // The lists of links and shares keep a file's former version. Saving that one would hide the newer text.
   if (!(await nodeWorker.proxy("isCurrentFileVersion", { uuid }))) {
-    throw new Error("This file has been changed or removed in the meantime. Open it from its folder to edit it.")
+    throw new Error(t("errors.fileChanged"))
   }
   return nodeWorker.proxy("fetchFileLocation", { uuid })
 }

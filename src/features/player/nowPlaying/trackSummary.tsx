@@ -25,7 +25,7 @@ export function TrackSummary({ coverSize, iconSize }: { coverSize: number; iconS
           ellipsizeMode="middle"
           className={hasFailed ? "max-w-full text-destructive" : "max-w-full text-muted-foreground"}
         >
-          {hasFailed ? "This track cannot be played." : subtitleOf(track)}
+          {hasFailed ? translateMemoized("errors.trackCannotBePlayed") : subtitleOf(track)}
         </Text>
       </View>
     </View>
