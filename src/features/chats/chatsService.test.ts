@@ -6,9 +6,11 @@ import { control, platform } from "../../../tests/sdk/platform"
 import { signedInWorker } from "../../../tests/worker/startWorker"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { queryClient } from "@/core/query/queryClient"
+import { reinitSDK } from "@/core/sdk/sdk"
 import { authService } from "@/core/services/authService"
 import { clearAccountData } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { files } from "@/device/files"
 import { newDirectory } from "@/features/drive/newDirectory"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
@@ -21,7 +23,7 @@ import { getDraft, setDraft } from "./draft"
 import { parseOrvexPublicLink } from "./links"
 import { outbox, withOutbox } from "./outbox"
 import { chatMessagesQueryGet, chatMessagesQueryUpdate } from "./queries/chatMessages"
-import { chatsQueryGet, chatsQueryUpdate } from "./queries/chats"
+import { chatsQueryGet, chatsQueryRefetch, chatsQueryUpdate } from "./queries/chats"
 import { chatsLastFocusQueryGet } from "./queries/chatsLastFocus"
 import { chatUnreadQueryGet, chatUnreadQueryUpdate } from "./queries/chatUnread"
 import { chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
@@ -33,6 +35,7 @@ import { useChatsStore } from "./useChatsStore"
 setHost(nodeHost({ address: platform.address }))
 const worker = await signedInWorker()
 authService.setSDKConfig(worker.sdkConfig)
+reinitSDK(worker.sdkConfig)
 const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(worker.ask)
 
 let chat: ChatConversation
@@ -221,6 +224,23 @@ describe("leaving and deleting a chat", () => {
     expect(proxy).not.toHaveBeenCalled()
   })
 
+  test("a chat deleted elsewhere loses its draft and unsent messages with the next list, and no other does", async () => {
+    const other = randomUUID()
+    await worker.ask("createChat", { uuid: other, contacts: [] })
+    await refuse("chat/send")
+    await expect(send("Refused")).rejects.toThrow()
+    const [entry] = outbox.entries(conversation)
+    outbox.put({ ...entry!, message: { ...entry!.message, conversation: other } })
+    for (const uuid of [conversation, other]) setDraft(uuid, "Unsent")
+
+    await worker.ask("deleteChat", { conversation })
+    await chatsQueryRefetch()
+    expect([conversation, other].map(uuid => [getDraft(uuid), outbox.entries(uuid).length])).toEqual([
+      ["", 0],
+      ["Unsent", 1]
+    ])
+  })
+
   test("a refusal keeps the chat and its draft and goes back; a success leaves closing to the screen", async () => {
     vi.spyOn(router, "canGoBack").mockReturnValue(true)
     const back = vi.spyOn(router, "back")
@@ -251,6 +271,19 @@ describe("attachments", () => {
     expect(await chatsService.uploadFilesForAttachment({})).toEqual([])
     unsubscribe()
     expect([proxy.mock.calls, onLoaderChange.mock.calls]).toEqual([[], []])
+  })
+
+  test("a file named like an earlier attachment leaves that one's link intact", async () => {
+    const attach = async () => {
+      const path = `${files.cache}/${randomUUID()}`
+      await files.write(path, "text")
+      const documentPickerAssets = [{ path, name: "list.txt", size: 4 }]
+      return (await chatsService.uploadFilesForAttachment({ documentPickerAssets }))[0]!
+    }
+    const attachments = [await attach(), await attach(), await attach()]
+    await worker.ask("deleteAllVersionedFiles")
+    const linked = attachments.map(({ link }) => worker.ask("filePublicLinkInfo", parseOrvexPublicLink(link)!))
+    expect((await Promise.all(linked)).map(({ name }) => name)).toEqual(["list.txt", "list-2.txt", "list-3.txt"])
   })
 
   test("a folder's link opens it, and an existing link is reused", async () => {

@@ -2,7 +2,9 @@ import { mmkvInstance, useStoredString } from "@/core/storage/mmkvInstance"
 
 // The composer's text is kept per chat in the key-value store, so it survives leaving the chat and restarting the app.
 
-const keyOf = (chatUUID: string): string => `chatInputValue:${chatUUID}`
+export const DRAFT_KEY_PREFIX = "chatInputValue:"
+
+const keyOf = (chatUUID: string): string => DRAFT_KEY_PREFIX + chatUUID
 
 export const useDraft = (chatUUID: string): string => useStoredString(keyOf(chatUUID))[0] ?? ""
 

@@ -16,6 +16,8 @@ export interface OutboxEntry {
   requests: "send" | "edit" | "sendAndEdit"
 }
 
+export const OUTBOX_KEY_PREFIX = "chatOutbox:"
+
 const MessageEssentials = v.object({ uuid: v.string(), message: v.string(), sentTimestamp: v.number() })
 
 const StoredEntries = v.array(
@@ -60,7 +62,7 @@ export function withOutbox(confirmed: ChatMessage[], entries: OutboxEntry[]): Ch
 export const isDelivered = ({ message }: OutboxEntry, confirmed: ChatMessage[]): boolean =>
   confirmed.some(known => known.uuid === message.uuid && known.message === message.message)
 
-const keyOf = (chatUUID: string): string => `chatOutbox:${chatUUID}`
+const keyOf = (chatUUID: string): string => OUTBOX_KEY_PREFIX + chatUUID
 
 const without = (uuid: string, entries: OutboxEntry[]): OutboxEntry[] =>
   entries.filter(({ message }) => message.uuid !== uuid)

@@ -10,6 +10,7 @@ import { authService } from "@/core/services/authService"
 import { Socket } from "@/core/socket/socket"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { useAppStateStore } from "@/core/useAppStateStore"
+import { BASE_QUERY_KEY as MESSAGES_QUERY_KEY } from "@/features/chats/queries/chatMessages"
 import { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { settings } from "@/settings"
@@ -75,6 +76,21 @@ test("what a screen shows is fetched again after a lost connection, since events
   await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one"]))
   messages = ["one", "two"]
   await control("DELETE", "sockets")
+  await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one", "two"]), { timeout: 5000 })
+  unsubscribe()
+})
+
+test("a chat message that was sent just before the socket connected is fetched", async () => {
+  switchTo("background")
+  await signIn()
+  let messages = ["one"]
+  const queryKey = [MESSAGES_QUERY_KEY, { conversation: "open" }]
+  const shown = new QueryObserver(queryClient, { queryKey, queryFn: async () => messages })
+  const unsubscribe = shown.subscribe(() => {})
+  switchTo("active")
+  await shown.refetch()
+  expect(socket.connected).toBe(false)
+  messages = ["one", "two"]
   await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one", "two"]), { timeout: 5000 })
   unsubscribe()
 })

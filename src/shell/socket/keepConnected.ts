@@ -6,6 +6,7 @@ import type { Socket } from "@/core/socket/socket"
 import { useAppStateStore } from "@/core/useAppStateStore"
 import { appState } from "@/device/appState"
 import { kv } from "@/device/kv"
+import { refetchShownChats } from "@/features/chats/queries/refetchShownChats"
 
 const MAX_RETRY_DELAY_MS = 30_000
 /** A connection that ends sooner than this counts as a failure, so that the backoff keeps growing. */
@@ -41,6 +42,8 @@ export function keepConnected(socket: Socket): void {
       connectedAt = Date.now()
       // Events were missed while disconnected, so refetch the stale queries that are in use.
       if (failures > 0) void queryClient.refetchQueries({ type: "active", stale: true })
+      // Screens refetch when the app starts or returns, but a message can arrive between that and this connection.
+      else refetchShownChats()
     } else if (wanted) {
       if (Date.now() - connectedAt > STABLE_CONNECTION_MS) failures = 0
       connectedAt = Infinity

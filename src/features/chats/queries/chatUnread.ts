@@ -3,6 +3,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 
 /** The total number of unread messages in all chats. */
 export const {
+  BASE_QUERY_KEY,
   useData: useChatUnreadQuery,
   update: chatUnreadQueryUpdate,
   refetch: chatUnreadQueryRefetch,

@@ -1,5 +1,9 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import type { ChatConversation } from "@/worker/records"
+import { DRAFT_KEY_PREFIX } from "../draft"
+import { OUTBOX_KEY_PREFIX } from "../outbox"
 
 export const {
   BASE_QUERY_KEY,
@@ -10,6 +14,18 @@ export const {
   get: chatsQueryGet
 } = createQueryModule({
   name: "useChatsQuery",
-  fetch: () => nodeWorker.proxy("fetchChats"),
+  fetch: () => fetchChats(),
   empty: []
 })
+
+/** Also deletes the drafts and unsent messages of chats that were deleted or left elsewhere. */
+async function fetchChats(): Promise<ChatConversation[]> {
+  // Read before the request, because its response may lack a chat that is created meanwhile.
+  const keys = mmkvInstance.getAllKeys()
+  const chats = await nodeWorker.proxy("fetchChats")
+  const listed = new Set(chats.map(({ uuid }) => uuid))
+  for (const prefix of [DRAFT_KEY_PREFIX, OUTBOX_KEY_PREFIX]) {
+    for (const key of keys) if (key.startsWith(prefix) && !listed.has(key.slice(prefix.length))) mmkvInstance.delete(key)
+  }
+  return chats
+}

@@ -72,9 +72,15 @@ async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): 
       await Promise.all(picked.map(({ path }) => files.remove(path)))
       throw error
     })
-    return enablePublicLinksForAttachments(
-      await driveService.uploadFiles({ parent, documentPickerAssets: picked, disableAlert: true, disableLoader: true })
-    )
+    const items = await driveService.uploadFiles({
+      parent,
+      documentPickerAssets: picked,
+      // A replaced attachment would lose its link once old versions are deleted, or at once without versioning.
+      keepExisting: true,
+      disableAlert: true,
+      disableLoader: true
+    })
+    return enablePublicLinksForAttachments(items)
   })
 }
 

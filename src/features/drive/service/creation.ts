@@ -26,6 +26,8 @@ export interface Creation extends FeedbackOptions {
   parent: string
   /** The list in which the new items should appear. */
   queryParams?: DriveItemsQueryParams
+  /** Numbers an uploaded file whose name is taken in the folder. By default it replaces the file of that name. */
+  keepExisting?: boolean
 }
 
 /** Uploads files and returns the new items. Opens the document picker if none are given. */
@@ -55,13 +57,15 @@ export function requirePermission(picked: PickedFile[] | null): PickedFile[] {
  */
 async function uploadAll(picked: PickedFile[], creation: Creation): Promise<DriveItem[]> {
   if (picked.length === 0) return []
-  const { parent, queryParams, disableAlert, disableLoader } = creation
-  const names = uniqueNamesOf(picked)
+  const { parent, queryParams, keepExisting, disableAlert, disableLoader } = creation
+  const present = keepExisting ? fetchDriveItems({ parent, of: "drive", receiverId: 0 }) : Promise.resolve([])
+  const names = present.then(items => uniqueNamesOf(picked, items))
   const results = await withLoader(disableLoader, () =>
     Promise.allSettled(
       picked.map(async ({ path, size }, i) => {
         try {
-          return await uploadOne({ parent, localPath: path, name: names[i]!, size })
+          const name = (await names)[i]!
+          return await uploadOne({ parent, localPath: path, name, size, onlyIfNameIsFree: keepExisting })
         } finally {
           await files.remove(path)
         }
@@ -82,19 +86,19 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
  * Gives each file a unique name. Pickers may return none or duplicates, and a duplicate would replace the earlier
  * upload.
  */
-function uniqueNamesOf(picked: PickedFile[]): string[] {
-  const names = new Map<string, string>()
-  for (const { path, name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path) } of picked) {
+function uniqueNamesOf(picked: PickedFile[], present: DriveItem[]): string[] {
+  const taken = new Set(present.map(({ name }) => name.normalize("NFC")))
+  return picked.map(({ path, name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path) }) => {
     const extension = extensionOf(name)
     let distinct = name
-    for (let n = 2; names.has(distinct.normalize("NFC")); n++)
+    for (let n = 2; taken.has(distinct.normalize("NFC")); n++)
       distinct = `${name.slice(0, name.length - extension.length)}-${n}${extension}`
-    names.set(distinct.normalize("NFC"), distinct)
-  }
-  return [...names.values()]
+    taken.add(distinct.normalize("NFC"))
+    return distinct
+  })
 }
 
-const uploadOne = (file: Pick<UploadFileParams, "parent" | "localPath" | "name" | "size">): Promise<DriveItem> =>
+const uploadOne = (file: Pick<UploadFileParams, "parent" | "localPath" | "name" | "size" | "onlyIfNameIsFree">): Promise<DriveItem> =>
   upload.file.foreground({ ...file, id: random.uuid(), isShared: false })
 
 /** Adds uploaded files to the cached lists. An upload replaces a file of the same name, in the favourites too. */
