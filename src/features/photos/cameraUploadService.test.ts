@@ -198,6 +198,26 @@ test.each([
   expect(header()).toBe(`${begun} of 12`)
 })
 
+test("refusals in a row end a pass with their reason, and the next passes begin with the other photos", async () => {
+  const large = photos(24).map(photo => ({ ...photo, content: "x".repeat(1000) }))
+  const phone = await phoneWith([...large, { filename: "small.jpg" }])
+  const refusal = () => useCameraUploadStore.getState().refusal
+  const send = upload.file.foreground.bind(upload.file)
+  const full = Object.assign(new Error("Storage is full."), { name: "APIError" })
+  const limit = vi
+    .spyOn(upload.file, "foreground")
+    .mockImplementation(params => (params.size < 1000 ? send(params) : Promise.reject(full)))
+  await cameraUpload.run()
+  expect(phone.open.mock.calls.length).toBeLessThanOrEqual(12)
+  expect([header(), refusal()]).toEqual(["0 of 25", "Storage is full."])
+  for (let pass = 0; pass < 2; pass++) await cameraUpload.run()
+  expect(await phone.drivePaths()).toEqual(["/Camera/small.jpg"])
+
+  limit.mockRestore()
+  await cameraUpload.run()
+  expect([header(), refusal()]).toEqual(["synced", null])
+})
+
 test("a folder that is trashed during a pass ends it", async () => {
   const phone = await phoneWith(photos(12))
   const send = atUpload(1, () => phone.sdk.cloud().trashDirectory({ uuid: phone.folder }))

@@ -14,7 +14,7 @@ export const START_DELAY_MS = 1000
 
 /** Mirrors the chosen albums of the device into a folder of the drive. It never replaces or deletes anything there. */
 export class CameraUpload {
-  private readonly memory: PassMemory = { deltaErrors: new Map(), emptyAssets: new Map() }
+  private readonly memory: PassMemory = { deltaErrors: new Map(), emptyAssets: new Map(), refusedAssets: new Set() }
   private readonly controllers = new Set<AbortController>()
 
   constructor(private readonly options: PassOptions) {
@@ -40,6 +40,7 @@ export class CameraUpload {
     for (const controller of this.controllers) controller.abort()
     this.memory.deltaErrors.clear()
     this.memory.emptyAssets.clear()
+    this.memory.refusedAssets.clear()
   }
 }
 

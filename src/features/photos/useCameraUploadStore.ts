@@ -3,6 +3,8 @@ import { createAccountStore } from "@/core/storage/accountData"
 export interface CameraUploadProgress {
   /** How many of the missing photos have reached the drive. It stays after a pass that left some behind. */
   syncState: { done: number; count: number }
+  /** The platform's message, if it refused an upload of the pass that `syncState` counts. */
+  refusal: string | null
   running: boolean
   /** A changed setting is waiting for its pass, which starts when the cooldown is over. */
   scheduled: boolean
@@ -14,6 +16,7 @@ export interface CameraUploadProgress {
 
 export const useCameraUploadStore = createAccountStore<CameraUploadProgress>(() => ({
   syncState: { done: 0, count: 0 },
+  refusal: null,
   running: false,
   scheduled: false,
   synced: false,

@@ -19,6 +19,7 @@ import { gridPhotos } from "./gridPhotos"
 import { PhotoGrid } from "./photoGrid"
 import { PhotosDropdown } from "./photosDropdown"
 import { PhotosStatus } from "./photosStatus"
+import { UploadRefusal } from "./uploadRefusal"
 
 /** The photos tab: everything below the camera upload folder, and the state of camera upload. */
 export function Photos() {
@@ -45,6 +46,7 @@ export function Photos() {
         rightView={() => (online ? <PhotosDropdown photos={photos} queryParams={queryParams} /> : null)}
       />
       <Container>
+        {online ? <UploadRefusal /> : null}
         <PhotoGrid
           photos={photos}
           queryParams={queryParams}

@@ -19,13 +19,15 @@ import { type CameraUploadDelta, findDeltas } from "./deltas"
 import type { DriveRoute } from "./driveRoutes"
 import { type CameraUploadItem, fetchLocalItems } from "./localItems"
 import type { PassProgress } from "./passProgress"
-import { orderUntriedFirst } from "./postponed"
+import { orderRefusedLast, orderUntriedFirst } from "./postponed"
 import { throwIfAborted, untilAborted } from "./untilAborted"
 
 /** Each asset in progress has a temporary copy, so this also limits the space that camera upload takes. */
 const MAX_PARALLEL_ASSETS = 3
 /** An asset that has failed this often is skipped until the app restarts. */
 const MAX_FAILURES = 3
+/** A pass ends after this many refusals in a row, because a full account would refuse all other assets too. */
+const MAX_REFUSALS_IN_A_ROW = 10
 
 /** Shared by foreground and background passes, which can overlap. */
 const permits = new Semaphore(MAX_PARALLEL_ASSETS)
@@ -46,6 +48,8 @@ export interface PassMemory {
   deltaErrors: Map<string, number>
   /** The modification times of assets that were found empty, by asset id. */
   emptyAssets: Map<string, number>
+  /** The ids of the assets that the platform refused, the most recently refused last. */
+  refusedAssets: Set<string>
 }
 
 interface PassContext extends PassOptions, PassMemory {
@@ -63,6 +67,7 @@ export class Pass {
   /** Folder UUIDs by folder name. */
   private readonly albumFolders = new Map<string, Promise<string>>()
   private uploads = 0
+  private refusalsInARow = 0
 
   constructor(
     private readonly context: PassContext,
@@ -79,7 +84,7 @@ export class Pass {
   async run(): Promise<void> {
     if (!(await this.wait(this.canRun())) || !(await this.folderExists())) return
     const deltas = await this.compare()
-    const queue = this.isForeground ? deltas.values() : orderUntriedFirst(deltas)
+    const queue = this.isForeground ? orderRefusedLast(deltas, this.context.refusedAssets).values() : orderUntriedFirst(deltas)
     const lanes = Math.min(MAX_PARALLEL_ASSETS, this.context.maxUploads)
     await Promise.all(Array.from({ length: lanes }, () => this.processQueue(queue).catch(() => this.stop())))
   }
@@ -124,7 +129,7 @@ export class Pass {
 
   private async processQueue(queue: Iterator<CameraUploadDelta, void>): Promise<void> {
     const { deltaErrors, maxUploads } = this.context
-    while (!this.signal.aborted && this.uploads < maxUploads) {
+    while (!this.signal.aborted && this.uploads < maxUploads && this.refusalsInARow < MAX_REFUSALS_IN_A_ROW) {
       const { done, value: delta } = queue.next()
       if (done) return
       const cannotBeSaved = delta.name === null && delta.sameNameFiles.length === 0
@@ -196,6 +201,7 @@ export class Pass {
     )
     if (file.type !== "file") throw new Error("Invalid response from uploadFile.")
     this.uploads++
+    this.refusalsInARow = 0
     if (file.creation !== creation || file.lastModified !== lastModified) {
       const { uuid, mime, key, hash } = file
       await this.wait(drive.editFileMetadata({ uuid, metadata: { name, size, mime, key, hash, ...times } }))
@@ -216,7 +222,12 @@ export class Pass {
     if (this.signal.aborted || message === "Aborted" || name === "NameTakenError") return
     if (isConnectionError(error) || (await isDiskFull()) || !(await this.mayUpload())) return this.stop()
     if (name === "APIError") {
-      if (!(await this.folderExists())) this.stop()
+      if (!(await this.folderExists())) return this.stop()
+      const { refusedAssets, progress } = this.context
+      refusedAssets.delete(item.asset.id)
+      refusedAssets.add(item.asset.id)
+      this.refusalsInARow++
+      progress.refused(message)
     } else if (!isOutOfSpace(error)) {
       const { deltaErrors } = this.context
       deltaErrors.set(item.asset.id, (deltaErrors.get(item.asset.id) ?? 0) + 1)

@@ -12,6 +12,7 @@ clearOnSignOut(() => active.clear())
 export class PassProgress {
   private syncState?: { done: number; count: number }
   private listedEverything = false
+  private refusal: string | null = null
 
   constructor(
     private readonly scope: string,
@@ -25,9 +26,12 @@ export class PassProgress {
   found(missing: number, listedEverything: boolean): void {
     const earlier = useCameraUploadStore.getState()
     // An unfinished count is continued, so that "39 of 40" does not turn into "0 of 1" with the next attempt.
-    const done = earlier.scope === this.scope ? earlier.syncState.done : 0
+    const isContinued = earlier.scope === this.scope
+    const done = isContinued ? earlier.syncState.done : 0
     this.listedEverything = listedEverything
-    this.show(missing > 0 ? { done, count: done + missing } : NO_COUNT)
+    // An earlier refusal is shown until this pass has a result of its own.
+    if (missing > 0) this.show({ done, count: done + missing }, isContinued ? earlier.refusal : null)
+    else this.show(NO_COUNT)
   }
 
   countSaved(): void {
@@ -37,6 +41,11 @@ export class PassProgress {
   /** For an asset that turned out to have nothing to save. */
   skipAsset(): void {
     if (this.syncState) this.show({ ...this.syncState, count: this.syncState.count - 1 })
+  }
+
+  refused(message: string): void {
+    this.refusal = message
+    if (this.syncState) this.show(this.syncState)
   }
 
   end(): void {
@@ -49,9 +58,9 @@ export class PassProgress {
     if (active.delete(this)) useCameraUploadStore.setState({ running: active.size > 0 })
   }
 
-  private show(syncState: { done: number; count: number }): void {
+  private show(syncState: { done: number; count: number }, refusal = this.refusal): void {
     this.syncState = syncState
-    if (this.isShown()) useCameraUploadStore.setState({ syncState, synced: false, scope: this.scope })
+    if (this.isShown()) useCameraUploadStore.setState({ syncState, refusal, synced: false, scope: this.scope })
   }
 
   private isShown(): boolean {

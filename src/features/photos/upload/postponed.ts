@@ -22,3 +22,10 @@ export function* orderUntriedFirst(deltas: CameraUploadDelta[]): Generator<Camer
     yield delta
   }
 }
+
+/** Moves refused assets to the end, in the order of `refused`, so that they cannot end every pass before the others. */
+export function orderRefusedLast(deltas: CameraUploadDelta[], refused: Set<string>): CameraUploadDelta[] {
+  const ranks = new Map([...refused].map((id, rank) => [id, rank]))
+  const rankOf = ({ item }: CameraUploadDelta) => ranks.get(item.asset.id) ?? -1
+  return [...deltas].sort((a, b) => rankOf(a) - rankOf(b))
+}
