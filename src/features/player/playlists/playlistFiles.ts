@@ -51,6 +51,12 @@ export async function updatePlaylist(playlist: Playlist): Promise<{ fileUuid: st
   }
 }
 
+/** Returns the UUIDs of the account's playlists without downloading them. */
+export async function listPlaylistUUIDs(): Promise<Set<string>> {
+  const items = await listFolder(await findPlaylistDirectoryUUID())
+  return new Set(items.filter(isPlaylistFile).map(({ name }) => name.split(".")[0]!))
+}
+
 /** Finds or creates ".orvex/playlists". The result is not cached, because the user can delete or rename both folders. */
 export async function findPlaylistDirectoryUUID(): Promise<string> {
   const { baseFolderUUID } = authService.getSDKConfig()

@@ -13,7 +13,7 @@ import { trackPlayerService } from "../picker/trackPlayerService"
 import { playlistFileToTrack } from "../playback/playlistFileToTrack"
 import { fetchData, playlistsQueryGet, playlistsQueryUpdate } from "../queries/playlists"
 import { trackPlayer } from "../trackPlayer"
-import { updatePlaylist } from "./playlistFiles"
+import { listPlaylistUUIDs, updatePlaylist } from "./playlistFiles"
 import type { Playlist, PlaylistFile } from "./playlistSchema"
 
 const MAX_NAME_LENGTH = 255
@@ -104,14 +104,20 @@ export class PlaylistsService {
 
   /** Applies `change` to the latest cached state of each playlist. Returning the same array skips the write. */
   private edit(playlists: Playlist[], change: (playlist: Playlist) => PlaylistFile[]): Promise<void> {
-    const editOne = async (given: Playlist) => {
+    const editOne = async (given: Playlist, existing: Set<string>) => {
+      // Saving a playlist that was deleted on another device would create it again.
+      if (!existing.has(given.uuid)) {
+        playlistsQueryUpdate({ updater: cached => without(cached, given.uuid) })
+        throw new Error(translateMemoized("errors.playlistNoLongerExists"))
+      }
       const playlist = playlistsQueryGet()?.find(({ uuid }) => uuid === given.uuid) ?? given
       const files = change(playlist)
       if (files !== playlist.files) await save({ ...playlist, files, updated: Date.now() })
     }
     return withLoader(false, () =>
       this.editMutex.hold(async () => {
-        const results = await Promise.allSettled(playlists.map(editOne))
+        const existing = await listPlaylistUUIDs()
+        const results = await Promise.allSettled(playlists.map(playlist => editOne(playlist, existing)))
         for (const result of results) if (result.status === "rejected") throw result.reason
       })
     )

@@ -1,0 +1,38 @@
+import { randomUUID } from "node:crypto"
+import { afterAll, expect, test, vi } from "vitest"
+import { platform } from "../../../../tests/sdk/platform"
+import { signedInWorker } from "../../../../tests/worker/startWorker"
+import { reinitSDK } from "@/core/sdk/sdk"
+import { authService } from "@/core/services/authService"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { setHost } from "@/sdk/host"
+import { nodeHost } from "@/worker/host/node"
+import { playlistsQueryGet, playlistsQueryUpdate } from "../queries/playlists"
+import { readPlaylists, updatePlaylist } from "./playlistFiles"
+import { playlistsService } from "./playlistsService"
+
+// Loading the app's modules has pointed the SDK at the default address.
+setHost(nodeHost({ address: platform.address }))
+const worker = await signedInWorker()
+authService.setSDKConfig(worker.sdkConfig)
+reinitSDK(worker.sdkConfig)
+vi.spyOn(nodeWorker, "proxy").mockImplementation(worker.ask)
+afterAll(() => platform.close())
+
+test("a playlist that was saved elsewhere can be edited, but one that was deleted there does not come back", async () => {
+  const uuid = randomUUID()
+  const storage = { mime: "audio/mpeg", size: 1, bucket: "b", key: "k", version: 2, chunks: 1, region: "r" }
+  const files = ["a.mp3", "b.mp3"].map(name => ({ ...storage, uuid: randomUUID(), name, playlist: uuid }))
+  const playlist = { uuid, name: "Walk", created: 1, updated: 1, files }
+  await updatePlaylist(playlist)
+  playlistsQueryUpdate({ updater: await readPlaylists() })
+
+  await updatePlaylist(playlist)
+  await playlistsService.removeTrack(playlist, files[0]!)
+  const [saved] = await readPlaylists()
+  expect(saved?.files).toEqual([files[1]])
+
+  await worker.ask("deleteFile", { uuid: saved!.fileUUID })
+  await expect(playlistsService.removeTrack(playlist, files[1]!)).rejects.toThrow("no longer exists")
+  expect([await readPlaylists(), playlistsQueryGet()]).toEqual([[], []])
+})
