@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { PASSWORD, signIn, signOut } from "../people"
 import { storedFilePaths } from "../storedFilePaths"
+import { PASSWORD, registerAndSignIn, signIn, signOut } from "../people"
 import { openSettings, type SettingsFlow } from "./openSettings"
 
 let flow: SettingsFlow
@@ -127,4 +127,18 @@ test("everything is deleted only after both questions were confirmed", async () 
   await flow.leave()
   await page.getByRole("tab", { name: "Drive" }).tap()
   await expect.poll(flow.names).toEqual([])
+})
+
+test("a user whose account could never be fetched can still sign out", async () => {
+  const { page, text, answer } = flow
+  await signOut(flow)
+  await flow.refuse("user/account", "Not now.", 0)
+  await registerAndSignIn(flow)
+  await page.getByTestId("home.header.rightView.dropdown").tap()
+  await page.getByRole("menuitem", { name: "Settings" }).tap()
+  await text("There was an error, please try again later").waitFor()
+  await flow.context.setOffline(true)
+  await text("Logout").tap()
+  await answer("Logout")
+  await page.getByTestId("login_button").waitFor()
 })

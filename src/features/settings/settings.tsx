@@ -10,12 +10,17 @@ import { type SettingsItem, SettingsList } from "@/ui/lists/settingsList"
 import { AccountAvatar } from "./accountAvatar"
 import { setDocumentsProviderEnabled } from "./protection/documentsProvider"
 import { useFileProviderEnabledQuery } from "./queries/fileProviderEnabled"
+import { SettingsWithoutAccount } from "./settingsWithoutAccount"
 import { storageUsage } from "./storageUsage"
+import { usePlaceholderStatus } from "./usePlaceholderStatus"
 
 /** The root of the settings. It fetches the account; the screens behind it only read the cached copy. */
 export function Settings() {
-  const account = useAccountQuery().data?.account
+  const { data, status, failureCount } = useAccountQuery()
+  const account = data?.account
+  const hasFailed = usePlaceholderStatus(status) === "error" || failureCount > 0
   const { data: isProviderEnabled = false } = useFileProviderEnabledQuery()
+  if (!account && hasFailed) return <SettingsWithoutAccount />
   return (
     <SettingsList
       title={translateMemoized("settings.index.title")}
