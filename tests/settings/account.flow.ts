@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { storedFilePaths } from "../storedFilePaths"
 import { PASSWORD, registerAndSignIn, signIn, signOut } from "../people"
+import { storedFilePaths } from "../storedFilePaths"
 import { openSettings, type SettingsFlow } from "./openSettings"
 
 let flow: SettingsFlow

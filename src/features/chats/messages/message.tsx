@@ -112,7 +112,11 @@ export const Message = memo(function Message({ chat, message, userId, isUnsent, 
                     )}
                   </View>
                   {status === "failed" ? (
-                    <View role="img" aria-label={translateMemoized("chats.messages.notSent")} className="self-start py-1">
+                    <View
+                      role="img"
+                      aria-label={translateMemoized("chats.messages.notSent")}
+                      className="self-start py-1"
+                    >
                       <Icon name="signal-off" size={17} color={FAILURE_COLOR} />
                     </View>
                   ) : null}

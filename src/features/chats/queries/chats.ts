@@ -25,7 +25,8 @@ async function fetchChats(): Promise<ChatConversation[]> {
   const chats = await nodeWorker.proxy("fetchChats")
   const listed = new Set(chats.map(({ uuid }) => uuid))
   for (const prefix of [DRAFT_KEY_PREFIX, OUTBOX_KEY_PREFIX]) {
-    for (const key of keys) if (key.startsWith(prefix) && !listed.has(key.slice(prefix.length))) mmkvInstance.delete(key)
+    for (const key of keys)
+      if (key.startsWith(prefix) && !listed.has(key.slice(prefix.length))) mmkvInstance.delete(key)
   }
   return chats
 }

@@ -98,8 +98,9 @@ function uniqueNamesOf(picked: PickedFile[], present: DriveItem[]): string[] {
   })
 }
 
-const uploadOne = (file: Pick<UploadFileParams, "parent" | "localPath" | "name" | "size" | "onlyIfNameIsFree">): Promise<DriveItem> =>
-  upload.file.foreground({ ...file, id: random.uuid(), isShared: false })
+const uploadOne = (
+  file: Pick<UploadFileParams, "parent" | "localPath" | "name" | "size" | "onlyIfNameIsFree">
+): Promise<DriveItem> => upload.file.foreground({ ...file, id: random.uuid(), isShared: false })
 
 /** Adds uploaded files to the cached lists. An upload replaces a file of the same name, in the favourites too. */
 async function addToLists(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): Promise<void> {

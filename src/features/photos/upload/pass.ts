@@ -84,7 +84,9 @@ export class Pass {
   async run(): Promise<void> {
     if (!(await this.wait(this.canRun())) || !(await this.folderExists())) return
     const deltas = await this.compare()
-    const queue = this.isForeground ? orderRefusedLast(deltas, this.context.refusedAssets).values() : orderUntriedFirst(deltas)
+    const queue = this.isForeground
+      ? orderRefusedLast(deltas, this.context.refusedAssets).values()
+      : orderUntriedFirst(deltas)
     const lanes = Math.min(MAX_PARALLEL_ASSETS, this.context.maxUploads)
     await Promise.all(Array.from({ length: lanes }, () => this.processQueue(queue).catch(() => this.stop())))
   }
