@@ -11,7 +11,7 @@ export type Effect =
   /** Responses are held until `times` requests have arrived, and are then sent in reverse order. */
   | { reverse: true }
 
-export interface Fault {
+interface Fault {
   path: string
   email?: string
   /** The number of requests to affect. With 0, the fault stays until it is deleted. */

@@ -14,7 +14,7 @@ export type Input<F extends Fields> = { [Name in keyof F]: F[Name] extends Field
 
 const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/
 
-export const isUUID = (value: unknown): value is string => typeof value === "string" && UUID.test(value)
+const isUUID = (value: unknown): value is string => typeof value === "string" && UUID.test(value)
 
 export const id: Field<string> = { expected: "a UUID", accepts: isUUID }
 

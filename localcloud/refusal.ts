@@ -20,10 +20,10 @@ const REFUSALS = {
   invalid_request: [400, "Invalid request."]
 } as const
 
-export type RefusalCode = keyof typeof REFUSALS
+type RefusalCode = keyof typeof REFUSALS
 
 /** An event log entry that is written even though the refused request is rolled back. */
-export interface Attempt {
+interface Attempt {
   account: number
   type: "failedLogin" | "emailChangeAttempt"
 }

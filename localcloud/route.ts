@@ -32,7 +32,7 @@ export interface AccountCall extends Call {
 }
 
 /** The context of a chunk handler. These handlers await disk I/O, so they open their own transactions. */
-export interface ChunkCall {
+interface ChunkCall {
   me: Account
   db: Database
   chunks: ChunkStore

@@ -4,7 +4,7 @@ import { type LocalCloud, type Options, startLocalCloud } from "./start"
 type Body = Record<string, unknown>
 
 /** An error response of the API. */
-export class RefusedError extends Error {
+class RefusedError extends Error {
   constructor(
     readonly code: string,
     message: string

@@ -35,7 +35,7 @@ export async function signIn(flow: Flow, credentials: Credentials): Promise<void
 }
 
 /** Opens the account screen, in any language. The app is reloaded unless the settings index is already showing. */
-export async function openAccountSettings({ address, page }: Flow): Promise<void> {
+async function openAccountSettings({ address, page }: Flow): Promise<void> {
   if (page.url() !== `${address}/settings`) await page.goto(`${address}/settings`)
   await page.getByTestId("settings.account").tap()
 }

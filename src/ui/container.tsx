@@ -2,7 +2,7 @@ import { View, type ViewProps } from "react-native"
 import { type Edge, useSafeAreaInsets } from "react-native-safe-area-context"
 import { twMerge } from "tailwind-merge"
 
-export interface ContainerProps extends Pick<ViewProps, "children"> {
+interface ContainerProps extends Pick<ViewProps, "children"> {
   className?: string
   /** The edges on which the content is padded by the safe area insets. */
   edges?: readonly Edge[]

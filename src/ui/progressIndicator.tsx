@@ -10,7 +10,7 @@ export const defaultGetValueLabel = (value: number, max: number): string => `${M
 export const isValidValueNumber = (value: unknown, max: number): value is number =>
   typeof value === "number" && value >= 0 && value <= max
 
-export interface ProgressIndicatorProps extends ViewProps {
+interface ProgressIndicatorProps extends ViewProps {
   ref?: Ref<View>
   /** A value outside the range counts as 0. */
   value?: number

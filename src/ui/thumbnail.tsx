@@ -10,7 +10,7 @@ import { useColorScheme } from "./useColorScheme"
 
 type DriveItem = Parameters<typeof thumbnails.generate>[0]["item"]
 
-export interface ThumbnailProps {
+interface ThumbnailProps {
   item: DriveItem
   /** The width and height, in points. */
   size: number

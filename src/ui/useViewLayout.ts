@@ -4,7 +4,7 @@ import { columnLeft } from "./desktop/column"
 
 const EMPTY_LAYOUT = { width: 0, height: 0, x: 0, y: 0 }
 
-export type ViewLayout = typeof EMPTY_LAYOUT
+type ViewLayout = typeof EMPTY_LAYOUT
 
 /** Measures a view's position and size in the window before its first paint. Pass `onLayout` to the same view. */
 export function useViewLayout(view: RefObject<View | null>): { layout: ViewLayout; onLayout: () => void } {

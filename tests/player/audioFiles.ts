@@ -1,6 +1,6 @@
 import { silentAudio } from "@/core/services/silentAudio"
 
-export interface SampleOptions {
+interface SampleOptions {
   seconds?: number
   title?: string
   artist?: string

@@ -4,7 +4,7 @@ const KEY = "Ab0Cd1Ef2Gh3Ij4Kl5Mn6Op7Qr8St9Uv"
 const NAME = "Übung.txt"
 const RECORD = JSON.stringify({ name: NAME })
 
-export type Sealed = Awaited<ReturnType<typeof seal>>
+type Sealed = Awaited<ReturnType<typeof seal>>
 
 /** Encrypts one sample in each format that leaves a device, and returns them in a JSON-serializable form. */
 export async function seal(sdk: OrvexSDK) {

@@ -5,7 +5,7 @@ import type { Bytes, CryptoPrimitives } from "@/sdk/crypto/primitives"
 import { Sealer } from "@/sdk/crypto/sealer"
 
 /** The runtime's native AES-GCM, with a fixed key and no associated data. */
-export interface OwnAesGcm {
+interface OwnAesGcm {
   seal(nonce: Bytes, plain: Bytes): unknown
   open(nonce: Bytes, sealed: Bytes): unknown
 }

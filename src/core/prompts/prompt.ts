@@ -3,7 +3,7 @@ import { random } from "@/device/random"
 
 type Cancelled = { cancelled: true }
 
-export interface PromptRequest<Options, Answer> {
+interface PromptRequest<Options, Answer> {
   id: string
   options: Options
   /** Resolves the prompt. Only the first call has an effect. */

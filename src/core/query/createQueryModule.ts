@@ -48,7 +48,7 @@ export interface QueryOptions {
   refetchInterval?: number
 }
 
-export interface QueryModule<Params extends Args, Data> {
+interface QueryModule<Params extends Args, Data> {
   BASE_QUERY_KEY: string
   fetchData: (...params: Params) => Promise<Data>
   useData: (...args: [...Params, options?: QueryOptions]) => QueryState<QueryObserverResult<Data>>

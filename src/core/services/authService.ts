@@ -21,7 +21,7 @@ import { offerSignOutOnRejectedKey } from "./rejectedKey"
 import { isSignOutUnfinished, signOut } from "./signOut"
 import { thumbnails } from "./thumbnails"
 
-export type SetupResult = { isAuthed: false } | { isAuthed: true; sdkConfig: SDKConfig }
+type SetupResult = { isAuthed: false } | { isAuthed: true; sdkConfig: SDKConfig }
 
 /** The placeholder that is sent when there is no two-factor code. */
 const NO_CODE = "ZZZZZZ"

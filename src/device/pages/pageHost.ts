@@ -17,7 +17,7 @@ interface PageScript<Data, Question> {
   answer?(question: Question): unknown
 }
 
-export interface App {
+interface App {
   /** Sends a message at once. */
   send(message: unknown): void
   /**

@@ -3,7 +3,7 @@
 
 export type PickedTree = File | Map<string, PickedTree>
 
-export interface MountMessage {
+interface MountMessage {
   type: "mount"
   path: string
   /** Null removes the mount. */

@@ -24,9 +24,9 @@ export interface Phone {
 }
 
 /** `url` is where the asset's content is downloaded from. */
-export type StoredAsset = Asset & { kind: MediaKind; url: string }
+type StoredAsset = Asset & { kind: MediaKind; url: string }
 
-export interface SystemAction {
+interface SystemAction {
   what: "shared" | "downloaded" | "viewed" | "saved" | "unlocked"
   name?: string
   mime?: string

@@ -22,7 +22,7 @@ export const CHAT_ACTIONS = {
   leave: { icon: "delete-off-outline", run: target => chatsService.leaveChat(target) }
 } satisfies Record<string, { icon: IconName; run: (target: Target) => Promise<void> }>
 
-export type ChatAction = keyof typeof CHAT_ACTIONS
+type ChatAction = keyof typeof CHAT_ACTIONS
 
 /** Returns the entries of a chat's menu. A chat that cannot be decrypted can only be deleted or left. */
 export function chatActionsFor({

@@ -26,7 +26,7 @@ interface Fields {
 
 type Setters = { [Name in keyof Fields as `set${Capitalize<Name>}`]: (update: Update<Fields[Name]>) => void }
 
-export type ChatsState = Fields & Setters & { resetSuggestions: (chatUUID: string) => void }
+type ChatsState = Fields & Setters & { resetSuggestions: (chatUUID: string) => void }
 
 /** The state that the message list and the composer share. It is never persisted. */
 export const useChatsStore = createAccountStore<ChatsState>(set => {

@@ -58,5 +58,5 @@ export const useGalleryStore = createAccountStore<GalleryState>(set => ({
   reset: () => set({ visible: false, items: [], initialIndex: null, currentVisibleIndex: null })
 }))
 
-export const identityOf = (item: GalleryItem): string =>
+const identityOf = (item: GalleryItem): string =>
   item.itemType === "cloudItem" ? item.data.item.uuid : item.data.uri

@@ -5,7 +5,7 @@ import { isSubMenu, type MenuEntry, type MenuItem, type MenuSubMenu } from "@/ui
 import type { NoteType } from "@/worker/records"
 
 /** A menu entry that carries its own action. */
-export interface Choice extends MenuItem {
+interface Choice extends MenuItem {
   run: () => unknown
 }
 

@@ -45,7 +45,7 @@ export class CameraUpload {
 }
 
 /** Runs one pass at a time, with a cooldown after each, and stops a pass whose settings have changed. */
-export class ForegroundCameraUpload extends CameraUpload {
+class ForegroundCameraUpload extends CameraUpload {
   private isRunning = false
   private cooldownEnd = 0
   private scheduledStart?: ReturnType<typeof setTimeout>

@@ -1,6 +1,6 @@
 import { createAccountStore } from "@/core/storage/accountData"
 
-export interface CameraUploadProgress {
+interface CameraUploadProgress {
   /** How many of the missing photos have reached the drive. It stays after a pass that left some behind. */
   syncState: { done: number; count: number }
   /** The platform's message, if it refused an upload of the pass that `syncState` counts. */

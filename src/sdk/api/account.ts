@@ -185,7 +185,7 @@ export const UserEvents = post(
 )
 export const UserEvent = post("/v3/user/event", item, payload<SealedEvent>)
 
-export interface LockRequest {
+interface LockRequest {
   uuid: string
   type: "acquire" | "refresh" | "release" | "status"
   resource: string

@@ -11,7 +11,7 @@ import { ConnectionError } from "./connectionError"
 import { IdleTimer } from "./idleTimer"
 import { IdleTimeoutError, runAbortable, withRetries } from "./retry"
 
-export interface APIRequest {
+interface APIRequest {
   method: "GET" | "POST"
   /** The URL path, such as "/v3/health". */
   endpoint: string

@@ -3,7 +3,7 @@ import { endpoint, fields, get, type Item, item, payload, post } from "./endpoin
 
 // Callers pass encrypted names, metadata, MIME types and sizes, and hashed names. The API layer encrypts nothing.
 
-export interface FolderRecord extends Item {
+interface FolderRecord extends Item {
   /** The folder's encrypted metadata. */
   name: string
   parent: string
@@ -90,7 +90,7 @@ interface DirTreeParams extends Item {
   includeRaw?: boolean
 }
 
-export interface EmptyUpload extends Item {
+interface EmptyUpload extends Item {
   /** `name`, `size` and `mime` are encrypted with the file's key. */
   name: string
   nameHashed: string
@@ -101,7 +101,7 @@ export interface EmptyUpload extends Item {
   version: number
 }
 
-export interface FinishedUpload extends Omit<EmptyUpload, "parent"> {
+interface FinishedUpload extends Omit<EmptyUpload, "parent"> {
   chunks: number
   rm: string
   /** The upload key that was sent with every chunk. */

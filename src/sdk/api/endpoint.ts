@@ -14,7 +14,7 @@ type Body<Params extends unknown[]> = (...params: Params) => object
 type Read<Answer> = (payload: unknown) => Answer
 
 /** Overrides the configured API key. A login uses this to send the key it has just received. */
-export interface OwnKey {
+interface OwnKey {
   apiKey?: string
 }
 

@@ -33,7 +33,7 @@ export interface SharedListing {
   uploads: SharedFileRecord[]
 }
 
-export interface TreeFolderRecord extends Item {
+interface TreeFolderRecord extends Item {
   /** The folder's encrypted metadata. */
   name: string
   /** "base" for the folder that was asked for. */
@@ -43,7 +43,7 @@ export interface TreeFolderRecord extends Item {
   color?: string | null
 }
 
-export interface TreeFileRecord extends Item {
+interface TreeFileRecord extends Item {
   metadata: string
   parent: string
   chunksSize: number
@@ -56,12 +56,12 @@ export interface TreeFileRecord extends Item {
 }
 
 /** Parents come before what is in them. */
-export interface TreeRecords {
+interface TreeRecords {
   folders: TreeFolderRecord[]
   files: TreeFileRecord[]
 }
 
-export interface ShareReceiver {
+interface ShareReceiver {
   id: number
   email: string
   publicKey: string

@@ -22,7 +22,7 @@ export interface Range {
 }
 
 /** The part of a file that is wanted, and the chunks that hold it. */
-export interface Section {
+interface Section {
   start: number
   end: number
   first: number

@@ -13,7 +13,7 @@ import { requireEnvironment } from "./environment"
 import { Task } from "./task"
 import { runTransfer, type TransferOptions } from "./transfer"
 
-export type DownloadOptions = Content & Range & Retries & TransferOptions
+type DownloadOptions = Content & Range & Retries & TransferOptions
 
 /** How many chunks are prefetched beyond the first one before anything is read. */
 const INITIAL_READ_AHEAD = 4

@@ -7,7 +7,7 @@ import { isUnreadable } from "./records"
 import { runTransfer, type TransferOptions } from "./transfer"
 import { itemsBelow, type TreeParams } from "./tree"
 
-export type DirectoryDownloadOptions = Omit<TreeParams, "skipCache"> & TransferOptions & { to?: string }
+type DirectoryDownloadOptions = Omit<TreeParams, "skipCache"> & TransferOptions & { to?: string }
 
 /**
  * Returns the local folder's path. An existing folder is replaced only once all files are downloaded. Empty folders and

@@ -4,7 +4,7 @@ import type { OrvexSDK } from "../orvexSDK"
 import type { Cloud } from "./cloud"
 import { type CloudFileMetadata, type CloudFolderMetadata, pathSegment } from "./records"
 
-export interface Size {
+interface Size {
   size: number
   files: number
   folders: number

@@ -5,7 +5,7 @@ import type { Cloud } from "./cloud"
 import { copyItems, isReadable, type ItemCopy, type OnCopied } from "./copies"
 import { getDirectory } from "./lookups"
 
-export type LinkType = "file" | "directory"
+type LinkType = "file" | "directory"
 
 interface Link {
   type: LinkType

@@ -16,7 +16,7 @@ import { useHeaderFrame } from "./useHeaderFrame"
 
 type SharedProps = "shown" | "screen" | "backgroundColor" | "shadowVisible" | "leftView" | "rightView" | "searchBar"
 
-export interface AdaptiveSearchHeaderProps extends Pick<LargeTitleHeaderProps, SharedProps> {
+interface AdaptiveSearchHeaderProps extends Pick<LargeTitleHeaderProps, SharedProps> {
   /** Set to false where something else already keeps clear of the status bar. */
   materialUseSafeAreaTop?: boolean
   /** These two only decide the `canGoBack` that the views at the ends are given. */

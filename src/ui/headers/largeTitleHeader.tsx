@@ -14,7 +14,7 @@ import { type HeaderViewProps, type SearchBarOptions, useSearch } from "./search
 import { SearchOverlay } from "./searchOverlay"
 import { useHeaderFrame } from "./useHeaderFrame"
 
-export type { HeaderViewProps, SearchBarHandle, SearchBarOptions } from "./searchBar"
+export type { HeaderViewProps, SearchBarOptions } from "./searchBar"
 
 export interface LargeTitleHeaderProps {
   /** Defaults to the name of the route. */

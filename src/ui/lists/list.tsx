@@ -21,7 +21,7 @@ export const rootVariants = cva("flex-1", {
   compoundVariants: [{ variant: "full-width", sectionHeaderAsGap: true, className: "bg-row" }]
 })
 
-export type ListProps<Item> = Omit<RecyclingListProps<Item>, "data" | "renderItem" | "children"> & {
+type ListProps<Item> = Omit<RecyclingListProps<Item>, "data" | "renderItem" | "children"> & {
   /** The rows. A string among them starts a new section. */
   data?: readonly Item[]
   renderItem?: (info: RowInfo<Item>) => ReactNode

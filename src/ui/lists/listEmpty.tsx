@@ -14,7 +14,7 @@ const TEXTS = {
 
 type Reason = keyof typeof TEXTS
 
-export interface ListEmptyProps {
+interface ListEmptyProps {
   queryStatus: "pending" | "error" | "success"
   /** The number of rows that are left after filtering. */
   itemCount?: number

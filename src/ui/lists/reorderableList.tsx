@@ -19,7 +19,7 @@ export interface ReorderableRowInfo<Item> {
   dragHandlers: DragHandlers
 }
 
-export interface ReorderableListProps<Item> {
+interface ReorderableListProps<Item> {
   data: readonly Item[]
   rowHeight: number
   keyExtractor: (item: Item) => string

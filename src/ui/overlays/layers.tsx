@@ -3,7 +3,7 @@ import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from "r
 import { create } from "zustand"
 
 /** The z-index of each layer, lowest first. Modal routes belong to the "screens" layer. */
-export const LAYERS = {
+const LAYERS = {
   screens: 0,
   search: 400, // the search overlay of the large-title header
   gallery: 500,

@@ -8,7 +8,7 @@ import { Icon, type IconName } from "../icon"
 import { Text } from "../text"
 import { OPENING_TIME, useBlocksLayersBelow } from "./layers"
 
-export type PromptAnswer = { cancelled: true } | { cancelled: false; text: string }
+type PromptAnswer = { cancelled: true } | { cancelled: false; text: string }
 
 /**
  * The dialog for `alertPrompt` and `inputPrompt`, keyed by the request's id. It calls `onAnswer` at most once. If it is

@@ -15,7 +15,7 @@ import { Layer, useBlocksLayersBelow } from "./layers"
 /** The height of the screen that stays visible above a fully expanded sheet. */
 const TOP_GAP = 32
 
-export interface SheetHandle {
+interface SheetHandle {
   present(): void
   /** Closes the sheet immediately. */
   forceClose(): void

@@ -19,7 +19,7 @@ export interface TextPageHandle {
   replaceText(text: string): Promise<boolean>
 }
 
-export interface TextPageProps {
+interface TextPageProps {
   ref?: Ref<TextPageHandle>
   /** Read once. For a later text use `replaceText`, or mount the page with another key. */
   initialValue: string

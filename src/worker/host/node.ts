@@ -8,7 +8,7 @@ import { dirname, join } from "path"
 import { nodePrimitives } from "../../sdk/crypto/primitives-node"
 import type { Files, Http, HttpResponse, NewFile, OpenSocket, SDKHost } from "../../sdk/host"
 
-export interface NodeHostOptions {
+interface NodeHostOptions {
   /** The platform's base URL, such as "http://127.0.0.1:8080". */
   address: string
   chunks?: string

@@ -7,7 +7,6 @@ export const {
   fetchData,
   useData: useLocalAuthenticationQuery,
   update: localAuthenticationQueryUpdate,
-  refetch: localAuthenticationQueryRefetch,
   get: localAuthenticationQueryGet
 } = createQueryModule({
   name: "useLocalAuthenticationQuery",

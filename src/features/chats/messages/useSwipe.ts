@@ -3,7 +3,7 @@ import { Gesture } from "react-native-gesture-handler"
 import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated"
 import { scheduleOnRN } from "react-native-worklets"
 
-export type SwipeDirection = "left" | "right"
+type SwipeDirection = "left" | "right"
 
 /** Shares of the row's width. */
 const SWIPE_THRESHOLD = 0.1

@@ -116,7 +116,7 @@ export function patchLists(lists: (List | undefined)[], change: (items: DriveIte
 }
 
 /** Returns all lists that may contain the item. */
-export const listsThatMayContain = ({ item, queryParams }: Listed): (List | undefined)[] => [
+const listsThatMayContain = ({ item, queryParams }: Listed): (List | undefined)[] => [
   queryParams,
   ...ALL_ROOT_LISTS,
   folderList(item.parent)

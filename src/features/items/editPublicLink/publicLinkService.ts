@@ -82,7 +82,7 @@ export async function sharePublicLink(link: PublicLink): Promise<void> {
 }
 
 /** The address that visitors open. It contains the key. */
-export async function publicLinkURL({ item, uuid, key }: PublicLink): Promise<string> {
+async function publicLinkURL({ item, uuid, key }: PublicLink): Promise<string> {
   const isFile = item.type === "file"
   const linkKey = isFile ? key : await nodeWorker.proxy("decryptDirectoryPublicLinkKey", { metadata: key })
   const hexKey = Array.from(utf8(linkKey), byte => byte.toString(16).padStart(2, "0")).join("")

@@ -1,7 +1,7 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { type ContentParams, loadContent } from "../content/loadContent"
 
-export interface TextContent {
+interface TextContent {
   /** Begins with the byte order mark if the file has one. */
   text: string
   /** Set if the file is not valid UTF-8. `text` then has replacement characters and must never be written back. */

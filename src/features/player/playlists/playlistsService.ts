@@ -20,7 +20,7 @@ const MAX_NAME_LENGTH = 255
 const MAX_PICKED = 9999
 
 /** What the user can do with playlists. Every edit writes the playlist's file first and then patches the cached list. */
-export class PlaylistsService {
+class PlaylistsService {
   /** Each edit starts from the cached record, so it has to wait for the edit before it. */
   private readonly editMutex = new Semaphore()
 

@@ -12,7 +12,7 @@ import type { IconName } from "@/ui/icon"
 import { type CacheSizes, settingsAdvancedCacheQueryRefetch } from "../queries/settingsAdvancedCache"
 
 /** A group of local files that the user can delete. */
-export interface ClearableCache {
+interface ClearableCache {
   /** The key of its row title and of its prompt in the catalogue. */
   id: "clearCache" | "clearThumbnails" | "clearTrackPlayer" | "clearOfflineFiles"
   icon: IconName

@@ -5,11 +5,11 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { WorkerResult } from "@/worker/functions"
 import type { ParsedPublicLink } from "../../links"
 
-export type LinkedFile = WorkerResult<"filePublicLinkInfo">
+type LinkedFile = WorkerResult<"filePublicLinkInfo">
 export type LinkedDirectory = WorkerResult<"directoryPublicLinkInfo">
 
 /** Null for a link that gets no card: it has a password or a wrong key, or the file has no preview. */
-export type PublicLinkInfo =
+type PublicLinkInfo =
   | { type: "directory"; data: { info: LinkedDirectory } }
   | { type: "file"; data: { info: LinkedFile; previewType: Exclude<PreviewType, "unknown"> } }
   | null

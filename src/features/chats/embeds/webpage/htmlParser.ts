@@ -1,7 +1,7 @@
 import { Tokenizer, type TokenizerCallbacks } from "htmlparser2"
 
 /** What the tags of a page say about it. Values are trimmed, and their character references are decoded. */
-export interface PageTags {
+interface PageTags {
   title: string
   language: string
   schemaType: string
