@@ -1,16 +1,9 @@
-import { afterAll, beforeAll, expect, test } from "vitest"
+import { expect, test } from "vitest"
 import { WebSocket } from "ws"
-import { testPlatform, type User } from "./testClient"
+import { type User } from "./testClient"
+import { setUpTwoUsers } from "./testPeople"
 
-let platform: Awaited<ReturnType<typeof testPlatform>>
-let ada: User
-let bob: User
-beforeAll(async () => {
-  platform = await testPlatform()
-  ada = await platform.user("ada")
-  bob = await platform.user("bob")
-})
-afterAll(() => platform.close())
+const { platform, ada, bob } = await setUpTwoUsers()
 
 /** Opens a raw WebSocket whose frames can be read one at a time. */
 async function connect() {

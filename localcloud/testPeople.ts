@@ -1,7 +1,15 @@
+import { afterAll } from "vitest"
 import { WebSocket } from "ws"
-import { type User } from "./testClient"
+import { testPlatform, type User } from "./testClient"
 
 type Event = [name: string, data: unknown]
+
+/** Starts a platform with two users for all tests of a file, and closes it after the last one. */
+export async function setUpTwoUsers() {
+  const platform = await testPlatform()
+  afterAll(() => platform.close())
+  return { platform, ada: await platform.user("ada"), bob: await platform.user("bob") }
+}
 
 /** Opens an authenticated WebSocket. `heard` returns the events received since its previous call. */
 export async function listen(address: string, { key }: User): Promise<{ heard: () => Promise<Event[]> }> {

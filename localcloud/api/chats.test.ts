@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto"
-import { afterAll, beforeAll, expect, test } from "vitest"
-import { testPlatform, type User } from "../testClient"
-import { befriend, listen } from "../testPeople"
+import { expect, test } from "vitest"
+import { type User } from "../testClient"
+import { befriend, listen, setUpTwoUsers } from "../testPeople"
 
 interface Message {
   uuid: string
@@ -9,18 +9,8 @@ interface Message {
   sentTimestamp: number
 }
 
-let platform: Awaited<ReturnType<typeof testPlatform>>
-let ada: User
-let bob: User
-let bobForAda: string
-
-beforeAll(async () => {
-  platform = await testPlatform()
-  ada = await platform.user("ada")
-  bob = await platform.user("bob")
-  bobForAda = await befriend(ada, bob)
-})
-afterAll(() => platform.close())
+const { platform, ada, bob } = await setUpTwoUsers()
+const bobForAda = await befriend(ada, bob)
 
 async function newChat(): Promise<string> {
   const uuid = randomUUID()

@@ -1,16 +1,8 @@
 import { randomUUID } from "node:crypto"
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest"
-import { testPlatform, type User } from "../testClient"
+import { beforeEach, expect, test } from "vitest"
+import { setUpTwoUsers } from "../testPeople"
 
-let platform: Awaited<ReturnType<typeof testPlatform>>
-let ada: User
-let bob: User
-beforeAll(async () => {
-  platform = await testPlatform()
-  ada = await platform.user("ada")
-  bob = await platform.user("bob")
-})
-afterAll(() => platform.close())
+const { platform, ada, bob } = await setUpTwoUsers()
 
 /** The UUIDs of outer/inner/letter, which is created again for each test. */
 let outer: string

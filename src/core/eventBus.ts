@@ -4,7 +4,7 @@ import type { ItemsProgress } from "@/worker/messages"
  * Payload types by event name. Declare an event next to the code it belongs to: `declare module "@/core/eventBus" {
  * interface AppEvents { selectContacts: … } }`
  */
-interface AppEvents {
+export interface AppEvents {
   shareItemsProgress: ItemsProgress
   toggleItemPublicLinkProgress: ItemsProgress
 }

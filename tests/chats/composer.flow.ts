@@ -1,29 +1,7 @@
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
-import { type Flow, openApp } from "../flow"
-import {
-  type ChatScreens,
-  newChat,
-  newPerson,
-  openChats,
-  type Person,
-  refuse,
-  textsOf,
-  untilConnected
-} from "./openChats"
+import { expect, test } from "vitest"
+import { newChat, refuse, setUpChatsFlow, textsOf, untilConnected } from "./openChats"
 
-let flow: Flow
-let ada: Person
-let bob: Person
-let app: ChatScreens
-
-beforeAll(async () => {
-  flow = await openApp()
-  ada = await newPerson(flow, "Ada")
-  bob = await newPerson(flow, "Bob", ada)
-  app = await openChats(flow, ada)
-})
-afterEach(() => flow.control("DELETE", "faults"))
-afterAll(() => flow.close())
+const { flow, ada, bob, app } = await setUpChatsFlow()
 
 async function openNewChat(name: string): Promise<string> {
   const conversation = await newChat(ada, name, bob)

@@ -1,19 +1,7 @@
-import { afterAll, beforeAll, expect, test } from "vitest"
-import { type Flow, openApp } from "../flow"
-import { type ChatScreens, newChat, newPerson, openChats, type Person, write } from "./openChats"
+import { expect, test } from "vitest"
+import { newChat, setUpChatsFlow, write } from "./openChats"
 
-let flow: Flow
-let ada: Person
-let bob: Person
-let app: ChatScreens
-
-beforeAll(async () => {
-  flow = await openApp()
-  ada = await newPerson(flow, "Ada")
-  bob = await newPerson(flow, "Bob", ada)
-  app = await openChats(flow, ada)
-})
-afterAll(() => flow.close())
+const { bob, app } = await setUpChatsFlow()
 
 /** Fills the chat before Bob adds Ada, so that her app has to fetch the messages instead of receiving them as events. */
 async function chatWith(name: string, texts: string[]): Promise<string> {

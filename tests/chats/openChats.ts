@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core"
-import type { Flow } from "../flow"
+import { afterAll, afterEach } from "vitest"
+import { type Flow, openApp } from "../flow"
 import { type Credentials, elsewhere, register, signIn } from "../people"
 import type { OrvexSDK } from "@/sdk"
 
@@ -52,6 +53,16 @@ export async function openChats(flow: Flow, { credentials }: Person): Promise<Ch
   await flow.page.getByRole("tab", { name: "Chats" }).tap()
   await untilConnected(flow, credentials)
   return chatScreens(flow.page)
+}
+
+/** Opens Ada's app, with Bob as her contact, for all tests of a file. Faults are removed after each test. */
+export async function setUpChatsFlow() {
+  const flow = await openApp()
+  afterEach(() => flow.control("DELETE", "faults"))
+  afterAll(() => flow.close())
+  const ada = await newPerson(flow, "Ada")
+  const bob = await newPerson(flow, "Bob", ada)
+  return { flow, ada, bob, app: await openChats(flow, ada) }
 }
 
 export async function untilConnected(flow: Flow, { email }: Credentials): Promise<void> {

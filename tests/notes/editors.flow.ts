@@ -1,5 +1,4 @@
-import type { Page } from "playwright-core"
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { expect, test } from "vitest"
 import {
   answer,
   backToList,
@@ -7,23 +6,15 @@ import {
   choose,
   chooseInNote,
   editor,
-  type NotesFlow,
-  openNotes,
   row,
+  setUpNotesFlow,
   storedText,
   storeNote,
   typeAtEnd
 } from "./openNotes"
 
-let flow: NotesFlow
-let page: Page
-
-beforeAll(async () => {
-  flow = await openNotes()
-  page = flow.page
-})
-afterEach(async () => void (await page.goto(`${flow.address}/notes`)))
-afterAll(() => flow.close())
+const flow = await setUpNotesFlow()
+const { page } = flow
 
 const fields = () => page.getByTestId("notes.checklist.field")
 const frame = () => page.frameLocator("iframe")

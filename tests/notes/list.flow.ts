@@ -1,6 +1,5 @@
 import { readFile } from "node:fs/promises"
-import type { Page } from "playwright-core"
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { expect, test } from "vitest"
 import {
   answer,
   backToList,
@@ -8,22 +7,14 @@ import {
   choose,
   chooseInNote,
   newContact,
-  type NotesFlow,
-  openNotes,
   row,
+  setUpNotesFlow,
   storeNote,
   typeAtEnd
 } from "./openNotes"
 
-let flow: NotesFlow
-let page: Page
-
-beforeAll(async () => {
-  flow = await openNotes()
-  page = flow.page
-})
-afterEach(async () => void (await page.goto(`${flow.address}/notes`)))
-afterAll(() => flow.close())
+const flow = await setUpNotesFlow()
+const { page } = flow
 
 /** The titles from top to bottom. The list positions its rows, so their order in the document says nothing. */
 const titles = () =>

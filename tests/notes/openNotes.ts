@@ -1,4 +1,5 @@
 import type { Locator, Page } from "playwright-core"
+import { afterAll, afterEach } from "vitest"
 import { type Flow, openApp, type Options } from "../flow"
 import { type Credentials, elsewhere, register, signIn } from "../people"
 import type { OrvexSDK } from "@/sdk"
@@ -20,6 +21,17 @@ export async function openNotes(options?: Options): Promise<NotesFlow> {
   await signIn(flow, user)
   await flow.page.getByTestId("screen.tabs").getByRole("tab").nth(3).tap()
   return { ...flow, user, device }
+}
+
+/** Opens one app for all tests of a file. After each test, faults are removed and the app returns to the note list. */
+export async function setUpNotesFlow(): Promise<NotesFlow> {
+  const flow = await openNotes()
+  afterEach(async () => {
+    await flow.control("DELETE", "faults")
+    await flow.page.goto(`${flow.address}/notes`)
+  })
+  afterAll(() => flow.close())
+  return flow
 }
 
 export async function storeNote(sdk: OrvexSDK, title: string, content = "", type: NoteType = "text"): Promise<string> {

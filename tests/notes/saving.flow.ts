@@ -1,5 +1,4 @@
-import type { Page } from "playwright-core"
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { expect, test } from "vitest"
 import {
   answer,
   backToList,
@@ -7,26 +6,15 @@ import {
   chooseInNote,
   editor,
   newContact,
-  type NotesFlow,
-  openNotes,
   row,
+  setUpNotesFlow,
   storedText,
   storeNote,
   typeAtEnd
 } from "./openNotes"
 
-let flow: NotesFlow
-let page: Page
-
-beforeAll(async () => {
-  flow = await openNotes()
-  page = flow.page
-})
-afterEach(async () => {
-  await flow.control("DELETE", "faults")
-  await page.goto(`${flow.address}/notes`)
-})
-afterAll(() => flow.close())
+const flow = await setUpNotesFlow()
+const { page } = flow
 
 const shown = () => expect.poll(() => editor(page).innerText())
 const saved = (uuid: string) => expect.poll(() => storedText(flow.device, uuid), { timeout: 60_000 })

@@ -1,8 +1,9 @@
+import { ANONYMOUS_SDK_CONFIG } from "../constants"
 import { beforeEach, expect, test, vi } from "vitest"
+import { driveFile } from "../../../tests/driveFile"
 import { uuidOf } from "../../../tests/uuidOf"
 import { files } from "@/device/files"
 import type { DriveFile } from "@/worker/records"
-import { ANONYMOUS_SDK_CONFIG } from "../constants"
 import { getSDK, reinitSDK } from "../sdk/sdk"
 import { cache } from "../storage/cache"
 import { paths } from "../storage/paths"
@@ -21,23 +22,7 @@ const downloads = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name:
   if (content !== undefined) await files.write(destination, content)
 })
 
-const file = (name: string, size = 7): DriveFile => ({
-  type: "file",
-  uuid: uuidOf(name),
-  name,
-  parent: "p",
-  size,
-  mime: "",
-  key: "k",
-  bucket: "b",
-  region: "r",
-  chunks: 1,
-  version: 1,
-  lastModified: 1,
-  timestamp: 1,
-  isShared: false,
-  selected: false
-})
+const file = (name: string, size = 7): DriveFile => driveFile(name, { size, mime: "" })
 
 const stream = (...pieces: string[]) =>
   new ReadableStream<Uint8Array<ArrayBuffer>>({

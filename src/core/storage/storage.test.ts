@@ -1,27 +1,12 @@
 import { expect, test } from "vitest"
+import { driveFile } from "../../../tests/driveFile"
 import { files } from "@/device/files"
 import type { DriveItem } from "@/worker/records"
 import { cache } from "./cache"
 import { paths } from "./paths"
 import { sqlite } from "./sqlite"
 
-const file = (uuid: string, name = "a.txt"): DriveItem => ({
-  type: "file",
-  uuid,
-  name,
-  parent: "p",
-  size: 1,
-  mime: "text/plain",
-  key: "k",
-  bucket: "b",
-  region: "r",
-  chunks: 1,
-  version: 1,
-  lastModified: 1,
-  timestamp: 1,
-  isShared: false,
-  selected: false
-})
+const file = (uuid: string, name = "a.txt"): DriveItem => driveFile(name, { uuid })
 
 test("the offline index keeps one row a file and forgets files that are gone from the disk", async () => {
   const { offlineFiles } = sqlite

@@ -1,8 +1,8 @@
 import { router } from "expo-router"
 import { showError } from "@/core/prompts/alerts"
+import { askForText } from "@/core/prompts/askForText"
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { authService } from "@/core/services/authService"
 import { translateMemoized } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
@@ -176,19 +176,12 @@ async function pickContacts(): Promise<ContactRecord[]> {
   return answer.cancelled ? [] : answer.contacts
 }
 
-async function askForName(): Promise<string> {
-  const answer = await inputPrompt({
-    title: translateMemoized("chats.prompts.renameChat.title"),
-    materialIcon: { name: "pencil" },
-    prompt: {
-      type: "plain-text",
-      keyboardType: "default",
-      defaultValue: "",
-      placeholder: translateMemoized("chats.prompts.renameChat.placeholder")
-    }
+const askForName = (): Promise<string> =>
+  askForText({
+    title: "chats.prompts.renameChat.title",
+    placeholder: "chats.prompts.renameChat.placeholder",
+    icon: "pencil"
   })
-  return answer.cancelled ? "" : answer.text.trim()
-}
 
 const promptTexts = (
   key:

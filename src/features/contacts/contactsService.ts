@@ -1,7 +1,7 @@
 import { alerts } from "@/core/prompts/alerts"
+import { askForText } from "@/core/prompts/askForText"
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ContactRecord } from "@/worker/records"
@@ -112,19 +112,12 @@ const isConfirmed = (
     options
   )
 
-async function askForEmail(): Promise<string> {
-  const answer = await inputPrompt({
-    title: translateMemoized("settings.contacts.prompts.sendRequest.title"),
-    materialIcon: { name: "email" },
-    prompt: {
-      type: "plain-text",
-      keyboardType: "default",
-      defaultValue: "",
-      placeholder: translateMemoized("settings.contacts.prompts.sendRequest.placeholder")
-    }
+const askForEmail = (): Promise<string> =>
+  askForText({
+    title: "settings.contacts.prompts.sendRequest.title",
+    placeholder: "settings.contacts.prompts.sendRequest.placeholder",
+    icon: "email"
   })
-  return answer.cancelled ? "" : answer.text.trim()
-}
 
 const dropContacts = (type: "all" | "blocked", isGone: (contact: ContactRecord) => boolean): void =>
   contactsQueryPatch({ params: { type }, updater: contacts => contacts.filter(contact => !isGone(contact)) })

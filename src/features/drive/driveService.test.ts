@@ -1,6 +1,7 @@
-import { beforeEach, expect, test, vi } from "vitest"
-import { uuidOf } from "../../../tests/uuidOf"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
+import { beforeEach, expect, test, vi } from "vitest"
+import { driveFile } from "../../../tests/driveFile"
+import { uuidOf } from "../../../tests/uuidOf"
 import { eventBus } from "@/core/eventBus"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import type { Notice } from "@/core/prompts/alerts"
@@ -27,25 +28,8 @@ const FOLDER = "00000000-0000-4000-8000-000000000001"
 const folder: DriveItemsQueryParams = { parent: FOLDER, of: "drive", receiverId: 0 }
 const root = (of: DriveListing, parent: string = of): DriveItemsQueryParams => ({ of, parent, receiverId: 0 })
 
-const file = (name: string, fields: Partial<DriveFile> = {}): DriveFile => ({
-  type: "file",
-  uuid: uuidOf(name),
-  name,
-  parent: FOLDER,
-  size: 4,
-  mime: "text/plain",
-  lastModified: 1,
-  timestamp: 1,
-  favorited: false,
-  version: 2,
-  chunks: 1,
-  key: "key",
-  bucket: "b",
-  region: "r",
-  isShared: false,
-  selected: false,
-  ...fields
-})
+const file = (name: string, fields: Partial<DriveFile> = {}): DriveFile =>
+  driveFile(name, { parent: FOLDER, size: 4, favorited: false, version: 2, key: "key", ...fields })
 
 /** The mocked worker functions by name. Any other function returns undefined. */
 let answers: Record<string, (params: never) => unknown> = {}

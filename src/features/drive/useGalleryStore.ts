@@ -58,5 +58,4 @@ export const useGalleryStore = createAccountStore<GalleryState>(set => ({
   reset: () => set({ visible: false, items: [], initialIndex: null, currentVisibleIndex: null })
 }))
 
-const identityOf = (item: GalleryItem): string =>
-  item.itemType === "cloudItem" ? item.data.item.uuid : item.data.uri
+const identityOf = (item: GalleryItem): string => (item.itemType === "cloudItem" ? item.data.item.uuid : item.data.uri)

@@ -1,5 +1,5 @@
-import { inputPrompt, type PromptIcon } from "@/core/prompts/inputPrompt"
-import { t } from "@/core/text/i18n"
+import { askForText } from "@/core/prompts/askForText"
+import type { PromptIcon } from "@/core/prompts/inputPrompt"
 
 const ICONS = {
   createNote: "folder-plus-outline",
@@ -9,16 +9,10 @@ const ICONS = {
 } satisfies Record<string, PromptIcon["name"]>
 
 /** Asks for a note's title or a tag's name. Returns it trimmed, or "" if the user cancels. */
-export async function askForName(prompt: keyof typeof ICONS, defaultValue = ""): Promise<string> {
-  const answer = await inputPrompt({
-    title: t(`notes.prompts.${prompt}.title`),
-    materialIcon: { name: ICONS[prompt] },
-    prompt: {
-      type: "plain-text",
-      keyboardType: "default",
-      defaultValue,
-      placeholder: t(`notes.prompts.${prompt}.placeholder`)
-    }
+export const askForName = (prompt: keyof typeof ICONS, defaultValue = ""): Promise<string> =>
+  askForText({
+    title: `notes.prompts.${prompt}.title`,
+    placeholder: `notes.prompts.${prompt}.placeholder`,
+    icon: ICONS[prompt],
+    defaultValue
   })
-  return answer.cancelled ? "" : answer.text.trim()
-}

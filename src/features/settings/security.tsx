@@ -1,4 +1,5 @@
 import { alerts, showError } from "@/core/prompts/alerts"
+import { askForPassword } from "@/core/prompts/askForText"
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { authService } from "@/core/services/authService"
@@ -9,7 +10,6 @@ import { confirmAccountPrompt } from "@/features/account/confirmAccountPrompt"
 import { exportMasterKeys } from "@/features/account/exportMasterKeys"
 import { IconTile } from "@/ui/iconTile"
 import { type SettingsItem, SettingsList } from "@/ui/lists/settingsList"
-import { askForPassword } from "./askForText"
 import { useCachedAccount } from "./useCachedAccount"
 
 export function Security() {

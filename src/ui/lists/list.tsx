@@ -8,7 +8,7 @@ import { getItemType, type ListVariant, renderItemWithVariant, type RowInfo } fr
 import { RecyclingList, type RecyclingListProps } from "./recyclingList"
 
 export type { RecyclingListRef as ListRef } from "./recyclingList"
-export type { ListVariant, RowInfo } from "./listRenderer"
+export type { RowInfo } from "./listRenderer"
 
 /** The estimated heights of rows with one and with two lines of text. */
 export const ESTIMATED_ITEM_HEIGHT = { titleOnly: 57, withSubTitle: 56 }

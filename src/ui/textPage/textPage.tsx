@@ -1,13 +1,11 @@
-import { type Ref, useImperativeHandle, useRef, useState } from "react"
+import { type Ref, useImperativeHandle } from "react"
 import { View } from "react-native"
-import * as v from "valibot"
-import { openURL } from "@/core/services/openURL"
 import { Page } from "@/device/pages/page"
-import type { PageHandle } from "@/device/pages/usePage"
 import source from "../../../assets/pages/text.page.html"
 import { ListEmpty } from "../lists/listEmpty"
 import { useColorScheme } from "../useColorScheme"
-import type { Replacement, TextKind, TextPageData, TextReport } from "./textPageMessages"
+import type { Replacement, TextKind, TextPageData } from "./textPageMessages"
+import { useEditorPage } from "./useEditorPage"
 
 export interface TextPageHandle {
   /** The text including the last key press. A change that had not been reported yet goes to `onValueChange` first. */
@@ -35,29 +33,23 @@ interface TextPageProps {
   backgroundColor: string
 }
 
-const FILL = { flex: 1 }
-const ReportSchema = v.object({ text: v.string(), revision: v.number() })
-
 /**
  * An editor for plain text, Markdown and code. It follows the colour scheme and all properties without restarting, and
  * keeps the text's byte order mark and line ends.
  */
 export function TextPage({ ref, onValueChange, backgroundColor, ...props }: TextPageProps) {
   const { colors, isDarkColorScheme } = useColorScheme()
-  const [initialValue] = useState(props.initialValue)
-  const [hasFailed, setHasFailed] = useState(false)
-  const page = useRef<PageHandle>(null)
-  const latest = useRef<TextReport>({ text: initialValue, revision: 0 })
+  const { initialValue, hasFailed, pageRef, latestRef, pageProps } = useEditorPage(props.initialValue, onValueChange)
 
   useImperativeHandle(ref, () => ({
     async getText() {
-      await page.current?.flush()
-      return latest.current.text
+      await pageRef.current?.flush()
+      return latestRef.current.text
     },
     async replaceText(text) {
-      const replacement: Replacement = { text, revision: latest.current.revision }
-      if ((await page.current?.ask(replacement)) !== true) return false
-      if (latest.current.revision === replacement.revision) latest.current = replacement
+      const replacement: Replacement = { text, revision: latestRef.current.revision }
+      if ((await pageRef.current?.ask(replacement)) !== true) return false
+      if (latestRef.current.revision === replacement.revision) latestRef.current = replacement
       return true
     }
   }))
@@ -81,21 +73,7 @@ export function TextPage({ ref, onValueChange, backgroundColor, ...props }: Text
       {hasFailed ? (
         <ListEmpty queryStatus="error" />
       ) : (
-        <Page
-          ref={page}
-          source={source}
-          title={props.fileName}
-          style={FILL}
-          data={data}
-          restartData={() => ({ initialValue: latest.current.text, initialRevision: latest.current.revision })}
-          onMessage={message => {
-            if (!v.is(ReportSchema, message)) return
-            latest.current = message
-            onValueChange?.(message.text)
-          }}
-          onLink={url => void openURL(url)}
-          onLoadError={() => setHasFailed(true)}
-        />
+        <Page ref={pageRef} source={source} title={props.fileName} data={data} {...pageProps} />
       )}
     </View>
   )

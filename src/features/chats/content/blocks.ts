@@ -3,8 +3,7 @@ import type { MessageContentToken } from "./grammar"
 export type InlineToken = Exclude<MessageContentToken, { kind: "code" }>
 
 /** A piece of a message that starts on its own line. */
-type Block =
-  { kind: "paragraph"; tokens: InlineToken[] } | Extract<MessageContentToken, { kind: "code" | "link" }>
+type Block = { kind: "paragraph"; tokens: InlineToken[] } | Extract<MessageContentToken, { kind: "code" | "link" }>
 
 /** Groups the tokens between code blocks and link cards into paragraphs. Only https links get a card. */
 export function toBlocks(tokens: MessageContentToken[], { embeds }: { embeds: boolean }): Block[] {

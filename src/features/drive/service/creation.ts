@@ -1,7 +1,7 @@
 import { router } from "expo-router"
 import { alerts } from "@/core/prompts/alerts"
+import { askForText } from "@/core/prompts/askForText"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { cache } from "@/core/storage/cache"
 import { paths } from "@/core/storage/paths"
 import { t } from "@/core/text/i18n"
@@ -221,17 +221,11 @@ const NAME_PROMPTS = {
   textFile: { icon: "file-plus-outline", placeholder: "textFileNamePlaceholder" }
 } as const
 
-async function askForName(kind: keyof typeof NAME_PROMPTS): Promise<string> {
+function askForName(kind: keyof typeof NAME_PROMPTS): Promise<string> {
   const { icon, placeholder } = NAME_PROMPTS[kind]
-  const answer = await inputPrompt({
-    title: t(`drive.header.rightView.actionSheet.create.${kind}`),
-    materialIcon: { name: icon },
-    prompt: {
-      type: "plain-text",
-      keyboardType: "default",
-      defaultValue: "",
-      placeholder: t(`drive.header.rightView.actionSheet.${placeholder}`)
-    }
+  return askForText({
+    title: `drive.header.rightView.actionSheet.create.${kind}`,
+    placeholder: `drive.header.rightView.actionSheet.${placeholder}`,
+    icon
   })
-  return answer.cancelled ? "" : answer.text.trim()
 }

@@ -1,6 +1,6 @@
 import { alerts } from "@/core/prompts/alerts"
+import { askForText } from "@/core/prompts/askForText"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { cache } from "@/core/storage/cache"
 import { t } from "@/core/text/i18n"
 import { extensionOf } from "@/core/utils/fileNames"
@@ -164,17 +164,12 @@ const metadataOf = ({ name, size, mime, lastModified, hash, creation, key }: Dri
 /** Prompts for a new name. A file's extension is hidden from the prompt and kept unchanged. */
 async function askForNewName({ type, name }: DriveItem): Promise<string | undefined> {
   const extension = type === "file" ? extensionOf(name) : ""
-  const answer = await inputPrompt({
-    title: t("drive.prompts.renameItem.title"),
-    materialIcon: { name: "pencil" },
-    prompt: {
-      type: "plain-text",
-      keyboardType: "default",
-      defaultValue: name.slice(0, name.length - extension.length),
-      placeholder: t("drive.prompts.renameItem.placeholder")
-    }
+  const text = await askForText({
+    title: "drive.prompts.renameItem.title",
+    placeholder: "drive.prompts.renameItem.placeholder",
+    icon: "pencil",
+    defaultValue: name.slice(0, name.length - extension.length)
   })
-  const text = answer.cancelled ? "" : answer.text.trim()
   return text && text + extension
 }
 

@@ -1,12 +1,10 @@
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from "react"
-import * as v from "valibot"
-import { openURL } from "@/core/services/openURL"
+import { type Ref, useImperativeHandle, useMemo, useState } from "react"
 import { translateMemoized } from "@/core/text/i18n"
 import { Page } from "@/device/pages/page"
-import type { PageHandle } from "@/device/pages/usePage"
 import { ListEmpty } from "@/ui/lists/listEmpty"
 import type { TextPageHandle } from "@/ui/textPage/textPage"
-import type { Replacement, TextReport } from "@/ui/textPage/textPageMessages"
+import type { Replacement } from "@/ui/textPage/textPageMessages"
+import { useEditorPage } from "@/ui/textPage/useEditorPage"
 import { useColorScheme } from "@/ui/useColorScheme"
 import source from "../../../../assets/pages/rich.page.html"
 import { type RichPageData, TOOL_NAMES, type ToolLabels } from "./richPageMessages"
@@ -23,9 +21,6 @@ interface RichPageProps {
   readOnly: boolean
 }
 
-const FILL = { flex: 1 }
-const ReportSchema = v.object({ text: v.string(), revision: v.number() })
-
 /** An editor for HTML with a formatting bar. It follows the colour scheme and its properties without restarting. */
 export function RichPage({ ref, onValueChange, title, readOnly, ...props }: RichPageProps) {
   const theme = useColorScheme().colors
@@ -33,40 +28,21 @@ export function RichPage({ ref, onValueChange, title, readOnly, ...props }: Rich
     () => ({ text: theme.foreground, muted: theme.grey2, accent: theme.primary, bar: theme.card }),
     [theme]
   )
-  const [initialValue] = useState(props.initialValue)
+  const { initialValue, hasFailed, pageRef, latestRef, pageProps } = useEditorPage(props.initialValue, onValueChange)
   const [labels] = useState(toolLabels)
-  const [hasFailed, setHasFailed] = useState(false)
-  const page = useRef<PageHandle>(null)
-  const latest = useRef<TextReport>({ text: initialValue, revision: 0 })
 
   useImperativeHandle(ref, () => ({
     async replaceText(text) {
       // If the page declines, its own report arrives first and overwrites this.
-      const replacement: Replacement = (latest.current = { text, revision: latest.current.revision })
-      return (await page.current?.ask(replacement)) === true
+      const replacement: Replacement = (latestRef.current = { text, revision: latestRef.current.revision })
+      return (await pageRef.current?.ask(replacement)) === true
     }
   }))
 
   if (hasFailed) return <ListEmpty queryStatus="error" />
   const placeholder = translateMemoized("notes.content.placeholders.text")
   const data: RichPageData = { initialValue, initialRevision: 0, title, readOnly, placeholder, labels, colors }
-  return (
-    <Page
-      ref={page}
-      source={source}
-      title={title}
-      style={FILL}
-      data={data}
-      restartData={() => ({ initialValue: latest.current.text, initialRevision: latest.current.revision })}
-      onMessage={message => {
-        if (!v.is(ReportSchema, message)) return
-        latest.current = message
-        onValueChange(message.text)
-      }}
-      onLink={url => void openURL(url)}
-      onLoadError={() => setHasFailed(true)}
-    />
-  )
+  return <Page ref={pageRef} source={source} title={title} data={data} {...pageProps} />
 }
 
 const toolLabels = (): ToolLabels =>

@@ -1,7 +1,7 @@
 import { TRACK_PLAYER_SUPPORTED_EXTENSIONS } from "@/core/constants"
+import { askForText } from "@/core/prompts/askForText"
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { translateMemoized } from "@/core/text/i18n"
 import { isSelected } from "@/core/utils/selection"
 import { nodeWorker } from "@/core/worker/nodeWorker"
@@ -36,18 +36,11 @@ class PlaylistsService {
 
   /** Asks for a name. One that is empty, too long or already taken ends the action without a message. */
   async createPlaylist(screen: "trackPlayer" | "selectTrackPlayerPlaylists"): Promise<void> {
-    const answer = await inputPrompt({
-      title: translateMemoized(`${screen}.prompts.createPlaylist.title`),
-      materialIcon: { name: "folder-plus-outline" },
-      prompt: {
-        type: "plain-text",
-        keyboardType: "default",
-        defaultValue: "",
-        placeholder: translateMemoized(`${screen}.prompts.createPlaylist.placeholder`)
-      }
+    const name = await askForText({
+      title: `${screen}.prompts.createPlaylist.title`,
+      placeholder: `${screen}.prompts.createPlaylist.placeholder`,
+      icon: "folder-plus-outline"
     })
-    if (answer.cancelled) return
-    const name = answer.text.trim()
     const isTaken = playlistsQueryGet()?.some(playlist => playlist.name.trim().toLowerCase() === name.toLowerCase())
     if (name === "" || name.length > MAX_NAME_LENGTH || isTaken) return
 

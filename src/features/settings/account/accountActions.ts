@@ -1,6 +1,7 @@
 import { router } from "expo-router"
 import { WEB_APP_ACCOUNT_SETTINGS_URL } from "@/core/constants"
 import { alerts } from "@/core/prompts/alerts"
+import { askForCode, askForPassword, askForText } from "@/core/prompts/askForText"
 import { confirm } from "@/core/prompts/confirm"
 import { authService } from "@/core/services/authService"
 import { exportTextFile } from "@/core/services/exportTextFile"
@@ -13,7 +14,6 @@ import { files } from "@/device/files"
 import { pickers } from "@/device/pickers"
 import { accountQueryGet } from "@/features/account/queries/account"
 import { postponeLock } from "@/features/account/useBiometricAuth"
-import { askForCode, askForPassword, askForText } from "../askForText"
 import { changeAccount } from "../changeAccount"
 
 /** Slightly below the 3 MiB that the error message names. */

@@ -1,7 +1,7 @@
+import { askForText } from "@/core/prompts/askForText"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { accountQueryGet, accountQueryUpdate } from "@/features/account/queries/account"
 import type { PersonalInformation } from "@/worker/records"
-import { askForText } from "../askForText"
 import { changeAccount } from "../changeAccount"
 
 type Field = keyof PersonalInformation

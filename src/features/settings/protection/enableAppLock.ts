@@ -1,3 +1,4 @@
+import { askForCode } from "@/core/prompts/askForText"
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { runtime } from "@/core/sdk/runtime"
@@ -5,7 +6,6 @@ import { fileProvider } from "@/core/services/fileProvider"
 import { translateMemoized } from "@/core/text/i18n"
 import { NO_WRONG_PINS, setBiometricAuth } from "@/features/account/useBiometricAuth"
 import { makePinVerifier } from "@/sdk/crypto/passwords"
-import { askForCode } from "../askForText"
 import { fileProviderEnabledQueryRefetch } from "../queries/fileProviderEnabled"
 
 const MIN_PIN_LENGTH = 4

@@ -1,4 +1,5 @@
 import { alerts, showError } from "@/core/prompts/alerts"
+import { askForCode } from "@/core/prompts/askForText"
 import { confirm } from "@/core/prompts/confirm"
 import { usePromptsLocked } from "@/core/prompts/prompt"
 import { authService } from "@/core/services/authService"
@@ -8,7 +9,6 @@ import { sanitizeFileName } from "@/core/utils/fileNames"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { clipboard } from "@/device/clipboard"
 import { accountQueryGet } from "@/features/account/queries/account"
-import { askForCode } from "../askForText"
 import { changeAccount } from "../changeAccount"
 
 /** The address that authenticator apps read from the QR code. */

@@ -1,5 +1,5 @@
-import { inputPrompt, type PromptIcon } from "@/core/prompts/inputPrompt"
-import { type TextKey, translateMemoized } from "@/core/text/i18n"
+import { type TextKey, translateMemoized } from "../text/i18n"
+import { inputPrompt, type PromptIcon } from "./inputPrompt"
 
 interface Question {
   title: TextKey
