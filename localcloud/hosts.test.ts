@@ -10,7 +10,7 @@ afterAll(() => platform.close())
 const read = (url: string, init?: RequestInit) =>
   fetch(`${platform.address}/proxy?url=${encodeURIComponent(url)}`, { redirect: "manual", ...init })
 
-test("An avatar lies at a new https address each time, and comes back byte for byte", async () => {
+test("Each uploaded avatar gets a new https address and downloads unchanged", async () => {
   const { get, post } = await platform.user("ada")
   const images = [Buffer.from("ffd8ff00", "hex"), Buffer.from("89504e47", "hex")]
   const addresses = new Set<string>()
@@ -27,7 +27,7 @@ test("An avatar lies at a new https address each time, and comes back byte for b
   await expect(post("user/avatar", { avatar: "AAAA", hash: "another" })).rejects.toThrow('"hash" must be')
 })
 
-test("The video site describes the videos that it has", async () => {
+test("The simulated video site returns metadata for its videos", async () => {
   // Clients do not URL-encode the video's address, so neither does this test.
   const describe = (id: string) =>
     fetch(`${platform.address}/hosts/video.orvex.test/oembed?url=https://video.orvex.test/watch?v=${id}&format=json`)
@@ -39,7 +39,7 @@ test("The video site describes the videos that it has", async () => {
   expect((await describe("RiverWalk02")).status).toBe(404)
 })
 
-test("Pages and media are read with their own status and type, redirects included", async () => {
+test("The proxy returns pages and media with their own status and type, and follows redirects", async () => {
   const statuses = { "article.html": 200, moved: 200, "clip.webm": 200, missing: 404, circle: 502, inside: 403 }
   for (const [path, status] of Object.entries(statuses)) {
     expect((await read(`https://pages.orvex.test/${path}`)).status, path).toBe(status)
@@ -56,7 +56,7 @@ test("Pages and media are read with their own status and type, redirects include
   expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 4])
 })
 
-test("Nothing else is read, and nothing of this machine, whatever a setting names", async () => {
+test("The proxy refuses other addresses, and local ones whatever the settings allow", async () => {
   let visits = 0
   const inside = createServer(socket => void (visits++, socket.destroy()))
   await new Promise<void>(done => inside.listen(0, done))

@@ -33,7 +33,7 @@ async function run(port: string, data: string, CONTROL = "1") {
   return { program, said, address, port: new URL(address || "http://x").port }
 }
 
-test("A second program on the same folder or port says why it cannot start, and the first runs on", async () => {
+test("A second process on the same folder or port reports why it cannot start, and the first keeps running", async () => {
   const { address, port, program } = await run("0", folder)
   for (const [second, reason] of [
     [await run("0", folder), `The data folder ${folder} is in use: another local platform runs on it.`],
@@ -54,7 +54,7 @@ test("A second program on the same folder or port says why it cannot start, and 
   expect(await once(program, "exit")).toEqual([0, null])
 })
 
-test("The switches for tests are served only when the setting asks for them", async () => {
+test("The test controls are served only when they are enabled", async () => {
   for (const [setting, status] of [
     ["", 404],
     ["1", 200]
@@ -64,7 +64,7 @@ test("The switches for tests are served only when the setting asks for them", as
   }
 })
 
-test("A kill loses nothing that was answered, and leaves nothing lying", async () => {
+test("Killing the process loses no acknowledged write and leaves no stray files", async () => {
   let { program, port, address } = await run("0", folder)
   const { user } = clientOf(address)
   const ada = await user("ada")

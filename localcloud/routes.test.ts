@@ -20,7 +20,7 @@ beforeAll(async () => {
 afterAll(() => platform.close())
 
 describe.each([...ROUTES.values()])("$method $path", route => {
-  test.runIf(!route.open)("is refused without a key and with an ended one", async () => {
+  test.runIf(!route.open)("is refused without an API key and with a revoked one", async () => {
     const input = validInput(route)
     expect(await send(route, "", input)).toEqual({ code: "invalid_api_key", message: "Invalid API key." })
     expect(await send(route, revokedKey, input)).toEqual({ code: "invalid_api_key", message: "Invalid API key." })

@@ -40,7 +40,7 @@ test.each([
   ["/stream?token=x", 404, "text/plain; charset=utf-8", null],
   ["/local/x", 404, "text/plain; charset=utf-8", null],
   ["/..%2fsecret.txt", 404, "text/plain; charset=utf-8", null]
-])("The web app's %s is answered with %i", async (path, status, type, cacheControl) => {
+])("A request for the web app's %s gets status %i", async (path, status, type, cacheControl) => {
   const { headers, ...response } = await fetch(platform.address + path).then(answer => ({
     status: answer.status,
     headers: answer.headers
@@ -59,12 +59,12 @@ test.each([
   ["bytes=8-99", 206, "89"],
   ["bytes=10-", 416, ""],
   ["lines=1-2", 200, "0123456789"]
-])("A range of %s is answered with %i", async (range, status, body) => {
+])("A request for the range %s gets status %i", async (range, status, body) => {
   const response = await fetch(`${platform.address}/core.wasm`, { headers: { Range: range } })
   expect([response.status, await response.text()]).toEqual([status, body])
 })
 
-test("A fault strikes the asked number of requests, and a lost answer was carried out", async () => {
+test("A fault affects the given number of requests, and a request whose response is lost still takes effect", async () => {
   const lock = { uuid: "11111111-1111-4111-8111-111111111111", type: "acquire", resource: "auth" }
   const holder = async () => (await platform.control<unknown[]>("GET", "data/locks")).length
   await fault("user/*", 1, { drop: true })
@@ -80,7 +80,7 @@ test("A fault strikes the asked number of requests, and a lost answer was carrie
   expect(await ada.get("user/info")).toEqual({ id: ada.id })
 })
 
-test("Reversed answers come last first", async () => {
+test("The reverse fault sends responses in reverse order", async () => {
   await fault("dir/present", 4, { reverse: true })
   const answered: number[] = []
   const answers: Promise<unknown>[] = []
@@ -95,7 +95,7 @@ test("Reversed answers come last first", async () => {
   expect(answered).toEqual([3, 2, 1, 0])
 })
 
-test("An outage reaches the probe too, and ends with its fault", async () => {
+test("A simulated outage also affects the connectivity probe, and ends when its fault is removed", async () => {
   await fault("*", 0, { drop: true })
   await expect(fetch(platform.address)).rejects.toThrow()
   await expect(ada.get("user/info")).rejects.toThrow()
@@ -103,7 +103,7 @@ test("An outage reaches the probe too, and ends with its fault", async () => {
   expect((await fetch(platform.address, { method: "HEAD" })).status).toBe(200)
 })
 
-test("A text in clear is found wherever a client left it", async () => {
+test("The plain-text search finds an unencrypted text wherever a client stored it", async () => {
   const word = 'a "clear" word'
   const uuid = await ada.addFolder(word, ada.baseFolder)
   await ada.sendChunk({ uuid: "22222222-2222-4222-8222-222222222222", index: 0, parent: uuid }, `…${word}…`)
@@ -117,7 +117,7 @@ test("A text in clear is found wherever a client left it", async () => {
   )
 })
 
-test("Unknown fields are named in the log, bodies are kept as they came", async () => {
+test("The request log lists unknown fields and keeps bodies unchanged", async () => {
   await ada.post("user/publicKey", { email: ada.email, emial: "?" })
   const { requests } = await platform.control<{ requests: unknown[] }>("GET", "requests?path=user/publicKey")
   expect(requests.at(-1)).toMatchObject({
@@ -128,7 +128,7 @@ test("Unknown fields are named in the log, bodies are kept as they came", async 
   })
 })
 
-test("A reset forgets everything, and the platform goes on", async () => {
+test("A reset deletes all data, and the platform keeps running", async () => {
   await ada.addFile("forgotten", ada.baseFolder)
   await fault("*", 0, { delay: 1 })
   await platform.control("POST", "reset")

@@ -31,7 +31,7 @@ async function signedIn({ key }: User) {
   return socket
 }
 
-test("A client proves its key and is confirmed at once", async () => {
+test("A client that sends a valid API key is confirmed immediately", async () => {
   const socket = await connect()
   expect(socket.handshake).toMatch(/^0\{"sid":"[^"]+","upgrades":\[\],"pingInterval":3000,"pingTimeout":20000\}$/)
   socket.send("40")
@@ -46,14 +46,14 @@ test("A client proves its key and is confirmed at once", async () => {
   socket.close()
 })
 
-test("A refused key is told and ends the connection", async () => {
+test("A client with an invalid API key is notified and disconnected", async () => {
   const socket = await connect()
   socket.send('42["auth",{"apiKey":"quillwort"}]')
   expect(await socket.next()).toBe('42["authFailed"]')
   await socket.closed
 })
 
-test("Every connection of the receivers gets an event, and nobody else, until the key ends", async () => {
+test("An event reaches all connections of its receivers and nobody else, until their API key is revoked", async () => {
   const mine = [await signedIn(ada), await signedIn(ada)]
   const [theirs, nobody] = [await signedIn(bob), await connect()]
   const emit = (email: string, name: string) => platform.control("POST", "emit", { email, name, data: { note: 1 } })

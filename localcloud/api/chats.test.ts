@@ -31,7 +31,7 @@ const unread = async ({ post }: User, uuid: string) =>
   (await post<{ unread: number }>("chat/conversations/unread", { uuid })).unread
 const allUnread = async ({ get }: User) => (await get<{ unread: number }>("chat/unread")).unread
 
-test("Messages sent as fast as possible are paged exactly once, in the order in which all sockets got them", async () => {
+test("Messages sent in quick succession appear once in the pages, in the order in which all sockets received them", async () => {
   const chat = await newChat()
   const listeners = await Promise.all([ada, ada, bob].map(user => listen(platform.address, user)))
   const texts = [ada, bob].flatMap(user => Array.from({ length: 75 }, (_, number) => ({ user, text: `${number}` })))
@@ -50,7 +50,7 @@ test("Messages sent as fast as possible are paged exactly once, in the order in 
   }
 })
 
-test("A message: sent once, edited, answered and deleted for everybody", async () => {
+test("A message is sent once, and can be edited, replied to and deleted for all members", async () => {
   const chat = await newChat()
   const { heard } = await listen(platform.address, bob)
   const uuid = randomUUID()
@@ -92,7 +92,7 @@ test("A message: sent once, edited, answered and deleted for everybody", async (
   )
 })
 
-test("What is not one's own cannot be changed, and strangers find nothing", async () => {
+test("Members cannot change what others own, and non-members cannot find the chat", async () => {
   const chat = await newChat()
   const uuid = await say(ada, chat, "hello")
   const elsewhere = await say(ada, await newChat(), "a secret of another chat")
@@ -149,7 +149,7 @@ test("Each member has its own read mark, mute and last focus", async () => {
   expect(await ada.get("chat/lastFocus")).toEqual([])
 })
 
-test("Members come and go, and everybody concerned hears of it once", async () => {
+test("Adding or removing a member notifies each affected user once", async () => {
   const [atAda, atBob] = [await listen(platform.address, ada), await listen(platform.address, bob)]
   const chat = await newChat()
   await addBob(chat)

@@ -14,7 +14,7 @@ const only = async ({ get }: User, list: string) => {
   return { uuid: rows[0]?.uuid }
 }
 
-test("An accepted request makes both contacts, also when each had asked the other", async () => {
+test("Accepting a request makes both users contacts, even if each had sent one to the other", async () => {
   const [ada, bob] = [await platform.user("ada"), await platform.user("bob")]
   await ada.post("contacts/requests/send", { email: " BOB@orvex.test" })
   await ada.post("contacts/requests/send", { email: bob.email })
@@ -45,7 +45,7 @@ test("An accepted request makes both contacts, also when each had asked the othe
   expect(await ada.get("contacts")).toEqual([])
 })
 
-test("A denied and a withdrawn request are gone for both, and can be sent anew", async () => {
+test("A denied or withdrawn request disappears for both users and can be sent again", async () => {
   const [cleo, dan] = [await platform.user("cleo"), await platform.user("dan")]
   for (const [settle, user, list] of [
     ["contacts/requests/deny", dan, "contacts/requests/in"],
@@ -76,7 +76,7 @@ test("A blocked contact is hidden until it is unblocked, and its requests are re
   expect(await emails(eve, "contacts")).toEqual([finn.email])
 })
 
-test("A blocked person reaches the blocker with no chat, note or share, and can still use a folder shared before", async () => {
+test("A blocked user cannot send the blocker a chat, note or share, but can still use a folder shared earlier", async () => {
   const [gus, hana] = [await platform.user("gus"), await platform.user("hana")]
   const contactUUID = await befriend(gus, hana)
   const [chat, note, folder] = [randomUUID(), randomUUID(), randomUUID()]

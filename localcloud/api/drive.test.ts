@@ -19,7 +19,7 @@ const files = async (uuid: string) => (await content(uuid)).uploads.map(file => 
 const logged = async (type: string) =>
   (await platform.control<{ type: string }[]>("GET", "data/events")).filter(event => event.type === type).length
 
-test("A file is there once all its chunks are, byte for byte", async () => {
+test("A file exists once all its chunks are uploaded, and downloads unchanged", async () => {
   const parent = await ada.addFolder("upload", ada.baseFolder)
   const uuid = randomUUID()
   const chunks = [Buffer.alloc(1024 ** 2 + 28, 1), Buffer.from("the rest of the file, and 28 bytes of cipher")]
@@ -50,7 +50,7 @@ test("A file is there once all its chunks are, byte for byte", async () => {
   }
 })
 
-test("The chunks of an upload wait a day for the rest", async () => {
+test("The chunks of an unfinished upload are kept for a day", async () => {
   const uuid = randomUUID()
   const chunk = { uuid, index: 0, parent: ada.baseFolder }
   const later = (hours: number) => platform.control("POST", "settings", { clockOffset: hours * 60 * 60 * 1000 })
@@ -66,7 +66,7 @@ test("The chunks of an upload wait a day for the rest", async () => {
   await later(0)
 })
 
-test("An upload onto a taken name makes a version, and a restored one takes its place", async () => {
+test("Uploading under an existing name creates a version, and a restored version becomes the current file", async () => {
   const parent = await ada.addFolder("versions", ada.baseFolder)
   const first = await ada.addFile("letter", parent)
   await ada.post("item/favorite", { uuid: first, type: "file", value: 1 })
@@ -92,7 +92,7 @@ test("An upload onto a taken name makes a version, and a restored one takes its 
   await expect(ada.post("file", { uuid: first })).rejects.toMatchObject({ code: "file_not_found" })
 })
 
-test("Nothing in a trashed folder resolves, and its restoration brings everything back", async () => {
+test("Items in a trashed folder cannot be found until the folder is restored", async () => {
   const top = await ada.addFolder("top", ada.baseFolder)
   const below = await ada.addFolder("below", top)
   const [kept, trashedBefore] = [await ada.addFile("kept", below), await ada.addFile("trashed before", below)]
@@ -120,7 +120,7 @@ test("Nothing in a trashed folder resolves, and its restoration brings everythin
   })
 })
 
-test("Deleting a folder leaves in the trash what was there before, and no chunk of the rest", async () => {
+test("Deleting a folder keeps the items that were trashed earlier and removes the chunks of all others", async () => {
   const folder = await ada.addFolder("doomed", ada.baseFolder)
   const [deleted, trashed] = [await ada.addFile("deleted", folder), await ada.addFile("trashed", folder)]
   await ada.post("file/trash", { uuid: trashed })
@@ -134,7 +134,7 @@ test("Deleting a folder leaves in the trash what was there before, and no chunk 
   expect(await files("trash")).toEqual([])
 })
 
-test("A name is taken only once in a folder, and no folder moves into itself", async () => {
+test("Names are unique within a folder, and a folder cannot be moved into itself", async () => {
   const [a, b] = [await ada.addFolder("a", ada.baseFolder), await ada.addFolder("b", ada.baseFolder)]
   const inner = await ada.addFolder("inner", a)
   const other = await ada.addFolder("inner", b)
@@ -154,7 +154,7 @@ test("A name is taken only once in a folder, and no folder moves into itself", a
   await expect(ada.post("dir/trash", { uuid: ada.baseFolder })).rejects.toMatchObject({ code: "forbidden" })
 })
 
-test("A request whose answer was lost can be sent again", async () => {
+test("A request whose response was lost can be sent again", async () => {
   const parent = await ada.addFolder("repeated", ada.baseFolder)
   const [old, uuid] = [await ada.addFile("repeated", parent), randomUUID()]
   await ada.sendChunk({ uuid, index: 0, parent })
@@ -177,7 +177,7 @@ test("A request whose answer was lost can be sent again", async () => {
   })
 })
 
-test("Things of strangers are not found, and their UUIDs stay theirs", async () => {
+test("Other users' items are not found, and their UUIDs cannot be reused", async () => {
   const bob = await platform.user("bob")
   const [file, folder] = [await ada.addFile("mine", ada.baseFolder), await ada.addFolder("mine", ada.baseFolder)]
   await expect(bob.post("file", { uuid: file })).rejects.toMatchObject({ code: "file_not_found" })
@@ -189,7 +189,7 @@ test("Things of strangers are not found, and their UUIDs stay theirs", async () 
   })
 })
 
-test("A search finds items under their hashes, with the folders above them", async () => {
+test("A search finds items by their hashes and returns their parent folders", async () => {
   const folder = await ada.addFolder("outer", ada.baseFolder)
   const file = await ada.addFile("needle", await ada.addFolder("inner", folder))
   const entry = (hash: string, uuid = file, type = "file") => ({ hash, uuid, type })

@@ -31,7 +31,7 @@ const share = (uuid: string, permissionsWrite = false) =>
 const findNote = async ({ get }: User, uuid: string) => (await get<Note[]>("notes")).find(note => note.uuid === uuid)
 const edit = (uuid: string, content: string) => ({ uuid, content, preview: `start of ${content}`, type: "text" })
 
-test("A shared note: each event once, after the write, and to those whom it concerns", async () => {
+test("Each event of a shared note is sent once, after the write, and only to the affected users", async () => {
   const [atAda, atBob] = [await listen(platform.address, ada), await listen(platform.address, bob)]
   const note = await newNote()
   expect(await atAda.heard()).toEqual([["noteNew", { note }]])
@@ -73,7 +73,7 @@ test("A shared note: each event once, after the write, and to those whom it conc
   expect(await findNote(ada, note)).toBeUndefined()
 })
 
-test("Readers may read and arrange, writers also edit, and all the rest is the owner's", async () => {
+test("Readers can read and organise a note, writers can also edit it, and only the owner can do the rest", async () => {
   const uuid = await newNote()
   await share(uuid)
   const carol = await platform.user("carol")
@@ -102,7 +102,7 @@ test("Readers may read and arrange, writers also edit, and all the rest is the o
   expect(await ada.post("notes/content", { uuid })).toMatchObject({ content: "bob's", editorId: bob.id })
 })
 
-test("Pins, favourites and tags are everybody's own", async () => {
+test("Pins, favourites and tags are stored per user", async () => {
   const uuid = await newNote()
   await share(uuid)
   const before = await findNote(ada, uuid)
@@ -122,7 +122,7 @@ test("Pins, favourites and tags are everybody's own", async () => {
   expect(await findNote(bob, uuid)).toMatchObject({ tags: [] })
 })
 
-test("Notes keep the edit time that clients show without asking again", async () => {
+test("A note's edit time changes only for those actions that clients treat as edits", async () => {
   const uuid = await newNote()
   let clockOffset = 0
   const editedAfter = async (path: string, body: object) => {

@@ -12,7 +12,7 @@ interface Event {
   timestamp: number
 }
 
-test("A new email address counts at once, while the former one still leads to the salt", async () => {
+test("A new email address works immediately, and the old one still returns the salt", async () => {
   const [ada, bob] = [await platform.user("ada"), await platform.user("bob")]
   const change = (email: string, password = "password of ada, sealed") =>
     ada.post("user/settings/email/change", { email, password, authVersion: 2 })
@@ -46,7 +46,7 @@ test("Cleared personal fields are absent", async () => {
   expect((await get<{ personal: object }>("user/account")).personal).toEqual({ city: "Lund" })
 })
 
-test("Events come newest first, a hundred before the asked time, all or of one type", async () => {
+test("Events are listed newest first, 100 at a time before a given time, optionally filtered by type", async () => {
   const { email, post } = await platform.user("dan")
   for (let times = 0; times < 101; times++) await post("user/delete", { twoFactorKey: "ZZZZZZ" })
   const ask = async (filter: string, timestamp = Date.now() / 1000 + 60) =>
@@ -63,7 +63,7 @@ test("Events come newest first, a hundred before the asked time, all or of one t
   expect(mails.filter(mail => mail.email === email)).toHaveLength(101)
 })
 
-test("Old versions, then all files can be deleted, and the base folder stays", async () => {
+test("Old versions and then all files can be deleted, and the base folder remains", async () => {
   const { get, post, baseFolder } = await platform.user("hugo")
   const upload = async (nameHashed: string) => {
     const uuid = randomUUID()
@@ -84,7 +84,7 @@ test("Old versions, then all files can be deleted, and the base folder stays", a
   expect(await get("user/baseFolder")).toEqual({ uuid: baseFolder })
 })
 
-test("Who appears offline is never active to others", async () => {
+test("A user who chooses to appear offline is never shown as active", async () => {
   const [finn, gina] = [await platform.user("finn"), await platform.user("gina")]
   await finn.post("contacts/requests/send", { email: gina.email })
   const [request] = await gina.get<{ uuid: string }[]>("contacts/requests/in")

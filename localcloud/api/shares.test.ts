@@ -32,7 +32,7 @@ const shareAll = async () => {
   await share("file", letter, inner)
 }
 
-test("A receiver sees the copies along the owner's present tree", async () => {
+test("A receiver sees shared items in the owner's current folder structure", async () => {
   await shareAll()
   expect((await sharedIn("shared-in")).folders).toContainEqual(
     expect.objectContaining({ uuid: outer, metadata: `copy of ${outer}`, parent: "shared-in", sharerEmail: ada.email })
@@ -68,7 +68,7 @@ test("A receiver sees the copies along the owner's present tree", async () => {
   expect(await uuids(sharedIn(inner))).toEqual([letter])
 })
 
-test("The owner sees the own metadata, once for each receiver", async () => {
+test("The owner's list of shares has the owner's metadata, once per receiver", async () => {
   const eve = await platform.user(`eve-${letter}`)
   await shareAll()
   await ada.post("item/share", { ...copy("file", letter, "none"), email: eve.email })
@@ -85,7 +85,7 @@ test("The owner sees the own metadata, once for each receiver", async () => {
   })
 })
 
-test("The end of a share leaves what another top item opens", async () => {
+test("Ending a share keeps the items that are still reachable through another share", async () => {
   await shareAll()
   await share("folder", inner, "none")
   await ada.post("item/shared/out/remove", { uuid: outer, receiverId: bob.id })
@@ -100,7 +100,7 @@ test("The end of a share leaves what another top item opens", async () => {
   await expect(bob.post("item/shared/in/remove", { uuid: never })).rejects.toMatchObject({ code: "file_not_found" })
 })
 
-test("Receivers and visitors keep the version that they got", async () => {
+test("Receivers and link visitors keep the file version that was shared with them", async () => {
   await share("file", letter, "none")
   const link = randomUUID()
   const settings = { expiration: "never", password: "empty", passwordHashed: "?", salt: "?", downloadBtn: true }
@@ -117,7 +117,7 @@ test("Receivers and visitors keep the version that they got", async () => {
   })
 })
 
-test("A folder's link keeps password and expiry while items are added, and shuts when its time is over", async () => {
+test("A folder link keeps its password and expiry when items are added, and stops working when it expires", async () => {
   const linkUUID = randomUUID()
   const add = (type: string, uuid: string, parent: string) =>
     ada.post("dir/link/add", { ...copy(type, uuid, parent), linkUUID, key: "link key", expiration: "never" })

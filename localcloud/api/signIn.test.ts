@@ -13,7 +13,7 @@ afterAll(() => platform.close())
 const events = async (type: string) =>
   (await platform.control<{ type: string }[]>("GET", "data/events")).filter(event => event.type === type).length
 
-test("The first key list, key pair and DEK stay, whatever later sign-ins send", async () => {
+test("Later sign-ins cannot overwrite the first key list, key pair and DEK", async () => {
   const { get, post } = await platform.user("keys")
   const lists = ["first list, sealed", "second list, sealed", "third list, sealed"]
   for (const masterKeys of lists) expect(await post("user/masterKeys", { masterKeys })).toEqual({ keys: lists[0] })
@@ -30,7 +30,7 @@ test("The first key list, key pair and DEK stay, whatever later sign-ins send", 
   expect(await get("user/dek")).toEqual({ dek: "the first DEK, sealed" })
 })
 
-test("A sign-in asks for the second factor, and tells a wrong code from a missing one", async () => {
+test("Sign-in requires the second factor and distinguishes a wrong code from a missing one", async () => {
   const { email, get, post } = await platform.user("factor")
   const { twoFactorKey } = await get<{ twoFactorKey: string }>("user/settings")
   const { recoveryKeys } = await post<{ recoveryKeys: string }>("user/2fa/enable", {
@@ -49,7 +49,7 @@ test("A sign-in asks for the second factor, and tells a wrong code from a missin
   expect(await login(recoveryKeys)).toHaveProperty("apiKey")
 })
 
-test("Codes are those that authenticator apps show", () => {
+test("Two-factor codes match those of authenticator apps", () => {
   // The published test vectors of the algorithm: "12345678901234567890" as key.
   const key = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ"
   expect([59, 1111111109, 20000000000].map(seconds => twoFactorCode(key, seconds * 1000))).toEqual([
@@ -59,7 +59,7 @@ test("Codes are those that authenticator apps show", () => {
   ])
 })
 
-test("A new password replaces salt and keys, and ends every former key", async () => {
+test("Changing the password replaces the salt and keys, and revokes all earlier API keys", async () => {
   const { email, key, get, post } = await platform.user("changer")
   const change = { password: "new", salt: "new salt", masterKeys: "new list, sealed for it", authVersion: 2 }
   await expect(post("user/settings/password/change", { ...change, currentPassword: "?" })).rejects.toMatchObject({
@@ -80,7 +80,7 @@ test("A new password replaces salt and keys, and ends every former key", async (
   )
 })
 
-test("Nobody learns from a salt whether an address is registered", async () => {
+test("The salt does not reveal whether an email address is registered", async () => {
   const ask = () => platform.open<{ authVersion: number; salt: string }>("auth/info", { email: "nobody@orvex.test" })
   const { authVersion, salt } = await ask()
   expect(authVersion).toBe(2)
@@ -88,7 +88,7 @@ test("Nobody learns from a salt whether an address is registered", async () => {
   expect(await ask()).toEqual({ authVersion, salt })
 })
 
-test("A lock is granted once, lapses 15 seconds after its last refresh, and is freed only by its holder", async () => {
+test("A lock has one holder, expires 15 seconds after its last refresh, and can be released only by its holder", async () => {
   const { post } = await platform.user("locker")
   const [mine, theirs] = ["11111111-1111-4111-8111-111111111111", "22222222-2222-4222-8222-222222222222"]
   const lock = (uuid: string, type: string) => post("user/lock", { uuid, type, resource: "drive-write" })

@@ -71,7 +71,7 @@ test.each([
   expect(phone).toMatchObject({ fetched: [], hasCopies: true })
 })
 
-test("the copies of a killed app go at the next start", async () => {
+test("copies left by a killed app are deleted at the next start", async () => {
   await startApp("android", [])
   expect(phone.hasCopies).toBe(false)
 

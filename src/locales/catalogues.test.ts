@@ -28,7 +28,7 @@ const RULES = {
 /** These translations spell out "an hour" instead of using the placeholder. */
 const WITHOUT_NUMBER = ["ro: chats.messages.time.hourAgo: placeholders"]
 
-test("every text names what the English one names, and nothing runs together or apart", async () => {
+test("every translation has the same placeholders as the English text, with correct spacing", async () => {
   const faults: string[] = []
   for (const language of LANGUAGES) {
     for (const [key, text] of textsOf(await catalogueOf(language))) {

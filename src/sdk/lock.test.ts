@@ -46,7 +46,7 @@ test("however many tasks overlap under one lock, the platform sees one acquisiti
   await seen("acquire", "refresh", "refresh", "release")
 })
 
-test("after a failed release the next task asks for the lock again", async () => {
+test("after a failed release the next task acquires the lock again", async () => {
   const credentials = await newAccount()
   const { driveWrite } = (await signedIn(credentials))._locks
   await driveWrite.acquire()
@@ -64,7 +64,7 @@ test("after a failed release the next task asks for the lock again", async () =>
   expect(uuids[5]).not.toBe(uuids[0])
 })
 
-test("a task waits for another device, and goes on when that one is gone", async () => {
+test("a task waits while another device holds the lock, and continues when that device is gone", async () => {
   const credentials = await newAccount()
   const [gone, waiting] = [await signedIn(credentials), await signedIn(credentials)]
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] })

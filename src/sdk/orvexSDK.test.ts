@@ -7,7 +7,7 @@ import { OrvexSDK } from "./orvexSDK"
 
 afterAll(() => platform.close())
 
-test("registered workers take turns", () => {
+test("registered workers are used in rotation", () => {
   const sdk = new OrvexSDK()
   const [a, b, c] = [sdk.getBaseWorker(), sdk.getBaseWorker(), sdk.getBaseWorker()]
   sdk.setSDKWorkers([a, b, c])
@@ -29,7 +29,7 @@ test.each([{ baseFolderUUID: "" }, { masterKeys: [] }, { userId: 0 }, { publicKe
   }
 )
 
-test("the temporary folder is emptied, and nothing beside it", async () => {
+test("clearing the temporary folder deletes nothing outside it", async () => {
   const folder = await mkdtemp(join(tmpdir(), "orvex-sdk-"))
   const sdk = new OrvexSDK({ tmpPath: folder })
   await mkdir(join(folder, "orvex-sdk", "old"), { recursive: true })

@@ -15,7 +15,7 @@ function queue(semaphore: Semaphore) {
 
 const settled = () => new Promise(resolve => setTimeout(resolve))
 
-test("a released permit goes to the first waiter, ahead of whoever asks in the same turn", async () => {
+test("a released permit goes to the first waiter, not to a caller that acquires in the same tick", async () => {
   const mutex = new Semaphore()
   const { admitted, acquire } = queue(mutex)
   for (const name of ["A", "B", "C"]) acquire(name)
@@ -34,7 +34,7 @@ test("a released permit goes to the first waiter, ahead of whoever asks in the s
   expect(admitted).toEqual(["A", "B", "C", "D"])
 })
 
-test("a release without a permit gives nobody a second one", async () => {
+test("releasing without holding a permit does not create an extra one", async () => {
   const mutex = new Semaphore()
   mutex.release()
   const { admitted, acquire } = queue(mutex)
@@ -44,7 +44,7 @@ test("a release without a permit gives nobody a second one", async () => {
   expect(admitted).toEqual(["A"])
 })
 
-test("a raised capacity admits one waiter, the next ones follow with each release", async () => {
+test("raising the capacity admits one waiter, and the others follow with each release", async () => {
   const semaphore = new Semaphore(0)
   const { admitted, acquire } = queue(semaphore)
   for (const name of ["A", "B", "C"]) acquire(name)
@@ -57,7 +57,7 @@ test("a raised capacity admits one waiter, the next ones follow with each releas
   expect(admitted).toEqual(["A", "D", "B"])
 })
 
-test("a purge refuses everyone who waits and frees the permits", async () => {
+test("a purge rejects all waiters and frees the permits", async () => {
   const mutex = new Semaphore()
   const { admitted, refused, acquire } = queue(mutex)
   for (const name of ["A", "B", "C"]) acquire(name)

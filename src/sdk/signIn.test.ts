@@ -18,7 +18,7 @@ const keysOf = ({ masterKeys, dek, publicKey, privateKey }: Record<string, strin
   privateKey
 })
 
-test.each([2, 3] as const)("what was sealed before a password change opens after it (version %i)", async version => {
+test.each([2, 3] as const)("data encrypted before a password change can be decrypted after it (version %i)", async version => {
   const credentials = await newAccount(version)
   const former = await signedIn(credentials)
   const sealed = await former
@@ -41,7 +41,7 @@ test.each([
   ["a private key that does not open", 2, { privateKey: "t1.AAECAwQFBgcICQoLzC+d7x3UYlrCxHIzhUBi3g==" }],
   ["a stranger's public key", 2, { publicKey: stranger }],
   ["a stranger's public key", 3, { publicKey: stranger }]
-] as const)("with %s on the platform nobody signs in, and nothing is stored (version %i)", async (_, version, set) => {
+] as const)("with %s on the platform, sign-in fails and nothing is stored (version %i)", async (_, version, set) => {
   const credentials = await newAccount(version)
   await signedIn(credentials)
   await control("POST", "data/accounts", { uuid: credentials.email, set })
@@ -51,7 +51,7 @@ test.each([
   expect(keysOf(await storedAccount(credentials.email))).toEqual(before)
 })
 
-test("an account with two-factor tells a missing code from a wrong one", async () => {
+test("with two-factor on, sign-in distinguishes a missing code from a wrong one", async () => {
   const credentials = await newAccount()
   const { twoFactorKey = "" } = await storedAccount(credentials.email)
   await control("POST", "data/accounts", { uuid: credentials.email, set: { twoFactorEnabled: 1 } })
@@ -62,7 +62,7 @@ test("an account with two-factor tells a missing code from a wrong one", async (
   await login(twoFactorCode(twoFactorKey, Date.now()))
 })
 
-test("a registration whose answer is lost is not sent twice, and the account is there", async () => {
+test("a registration whose response is lost is not sent twice, and the account exists", async () => {
   await control("POST", "faults", { path: "register", times: 1, do: { lose: true } })
   const credentials = { email: "lost@example.test", password: "correct horse" }
   await expect(new OrvexSDK().register(credentials)).rejects.toThrow(
@@ -73,7 +73,7 @@ test("a registration whose answer is lost is not sent twice, and the account is 
   expect((await signedIn(credentials)).config.email).toBe(credentials.email)
 })
 
-test("an instance that changes its user keeps nothing of the former one", async () => {
+test("an instance that switches users keeps no data of the previous one", async () => {
   const [first, second] = [await newAccount(), await newAccount()]
   const sdk = await signedIn(first)
   const hashOf = async (sdk: OrvexSDK) =>

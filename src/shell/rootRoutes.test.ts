@@ -5,7 +5,7 @@ import { MODALS, SCREENS } from "./rootRoutes"
 const ROUTES = new URL("../app/", import.meta.url)
 
 // A route that is missing from these lists would be accessible without signing in.
-test("Every route but the first one and the sign-in is for signed-in users only", () => {
+test("Every route except the index and the sign-in screens requires a signed-in user", () => {
   const open = ["index", "(auth)", "_layout", "+native-intent", "+not-found"]
   const routes = readdirSync(ROUTES).flatMap(routesOf)
   expect([...SCREENS, ...MODALS].sort()).toEqual(routes.filter(route => !open.includes(route)).sort())

@@ -8,12 +8,12 @@ const record = { uuid: "5f0c", name: "100% שלום.txt", key: "secret", chunks:
 const throughURL = (text: string) => decodeURIComponent(encodeURIComponent(text))
 
 for (const [platform, { packRecord, unpackRecord }] of Object.entries({ phone, browser })) {
-  test(`a record comes through the router of a ${platform} unchanged`, () => {
+  test(`a record passes through the router of a ${platform} unchanged`, () => {
     const parameter = decodeURIComponent(throughURL(packRecord(record)))
     expect(unpackRecord(parameter)).toEqual(record)
   })
 
-  test(`a ${platform} opens no damaged parameter`, () => {
+  test(`a ${platform} rejects a corrupt parameter`, () => {
     const packed = packRecord(record)
     for (const damaged of [undefined, "", "null", "5", "{", packed.slice(0, -3), `x${packed}`]) {
       expect(unpackRecord(damaged)).toBeNull()
@@ -21,7 +21,7 @@ for (const [platform, { packRecord, unpackRecord }] of Object.entries({ phone, b
   })
 }
 
-test("in a browser the address tells nothing, and nothing opens it after sign-out", () => {
+test("in a browser the URL reveals nothing, and cannot be decrypted after sign-out", () => {
   const packed = browser.packRecord(record)
   expect(Buffer.from(packed, "base64url").toString("latin1")).not.toContain("secret")
   mmkvInstance.clearAll()

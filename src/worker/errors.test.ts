@@ -12,13 +12,13 @@ const errors: [error: Error, isSignal: boolean][] = [
   [new DOMException("The transaction was aborted.", "AbortError"), false],
   [new Error('"Invalid API key.txt" was changed while it was uploaded.'), false]
 ]
-test.each(errors)("%s is a signal for the app: %s", (error, isSignal) => {
+test.each(errors)("the app treats %s as an abort or a rejected API key: %s", (error, isSignal) => {
   const { name, message } = serializeError(error)
   expect([name, message.replace("\u2060", "")]).toEqual([error.name, error.message])
   expect(SIGNAL.test(message)).toBe(isSignal)
 })
 
-test("of an error's own fields only plain ones cross the channel", () => {
+test("only an error's plain-data fields are sent to the app", () => {
   const error = Object.assign(new Error("No."), { code: 7, request: { key: "secret" }, self: {} })
   error.self = error
   expect(serializeError(error)).toMatchObject({ message: "No.", stringified: '{"code":7}' })

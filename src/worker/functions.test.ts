@@ -89,7 +89,7 @@ test("people become contacts, and block each other", async () => {
   contact = found ?? expect.unreachable("They should be contacts.")
 })
 
-test("files and folders are made, found, changed, trashed and restored", async () => {
+test("files and folders are created, found, changed, trashed and restored", async () => {
   const base = ada.sdkConfig.baseFolderUUID
   const trips = await newFolder("Trips")
   expect(await newFolder("Trips")).toBe(trips)
@@ -140,7 +140,7 @@ test("files and folders are made, found, changed, trashed and restored", async (
   expect(await listed(ada, "drive", trips)).toEqual([])
 })
 
-test("a former version of a file comes back", async () => {
+test("an earlier version of a file can be restored", async () => {
   await upload("diary.txt", "Monday")
   const current = await upload("diary.txt", "Tuesday")
   const { versions } = await ada.ask("fetchFileVersions", { uuid: current.uuid })
@@ -162,7 +162,7 @@ test("a former version of a file comes back", async () => {
   ).toBe("Monday")
 })
 
-test("what one shares the other reads, until either of them ends it", async () => {
+test("a receiver can read a shared item until either side ends the share", async () => {
   const parent = await newFolder("For Bob")
   const [letter, plan] = [await upload("letter.txt", "Dear Bob"), await upload("plan.txt", "Lunch", parent)]
   const file = { uuid: letter.uuid, parent: letter.parent, metadata: metadataOf(letter) }
@@ -186,7 +186,7 @@ test("what one shares the other reads, until either of them ends it", async () =
   expect(await listed(bob, "sharedIn", "shared-in")).toEqual([])
 })
 
-test("whoever has a public link and its key sees what it leads to", async () => {
+test("anyone with a public link and its key can read the linked item", async () => {
   const parent = await newFolder("Slides")
   const file = await upload("talk.pdf", "slides", parent)
   const folder = (await listed(ada, "drive", ada.sdkConfig.baseFolderUUID)).find(({ uuid }) => uuid === parent)
@@ -267,7 +267,7 @@ test("a note is written, marked, shared and found again", async () => {
   expect(await places()).toEqual({ [uuid]: { archive: false, trash: false } })
 })
 
-test("two people talk", async () => {
+test("two users exchange chat messages", async () => {
   const conversation = randomUUID()
   await ada.ask("createChat", { uuid: conversation, contacts: [] })
   await ada.ask("addChatParticipant", { conversation, contact })
@@ -309,7 +309,7 @@ test("two people talk", async () => {
   expect(await ada.ask("fetchChats")).toEqual([])
 })
 
-test("somebody registers, signs in and changes what there is to change", async () => {
+test("a user registers, signs in and changes the account's settings", async () => {
   const worker = await startWorker()
   const [email, password] = [`${randomUUID()}@example.test`, "first"]
   await worker.ask("register", { email, password })
@@ -355,7 +355,7 @@ test("somebody registers, signs in and changes what there is to change", async (
   worker.asked.forEach(name => ada.asked.add(name))
 })
 
-test("an unknown function is refused, and no known one was left out here", async () => {
+test("an unknown function is rejected, and every known one is covered by these tests", async () => {
   for (const name of ["fetchNote", "constructor", "__proto__"]) {
     await expect(ada.ask(name as "ping")).rejects.toThrow(`The worker has no function "${name}".`)
   }

@@ -46,7 +46,7 @@ async function chunkRequests(): Promise<number> {
   return (await control<{ requests: unknown[] }>("GET", "requests?path=file/download/chunk")).requests.length
 }
 
-test("whoever knows the token reads the decrypted file or a part of it", async () => {
+test("a request with the token can read the decrypted file or a range of it", async () => {
   const whole = await stream()
   expect(whole.headers).toMatchObject({ "content-type": "video/mp4", "content-security-policy": "sandbox" })
   expect(await text(whole)).toBe(content.toString())
@@ -67,7 +67,7 @@ test("whoever knows the token reads the decrypted file or a part of it", async (
   answers.forEach(answer => answer.destroy())
 })
 
-test("players that stand still or have gone hold up neither each other nor a download", async () => {
+test("stalled or disconnected players block neither each other nor a download", async () => {
   const before = await chunkRequests()
   const players = await Promise.all(Array.from({ length: 20 }, (_, index) => stream(film, `bytes=${index}-`)))
   await new Promise(resolve => setTimeout(resolve, 500))
@@ -76,7 +76,7 @@ test("players that stand still or have gone hold up neither each other nor a dow
   players.forEach(player => player.destroy())
 })
 
-test("a stream that fails halfway, or whose account leaves, is cut and does not end as if it were whole", async () => {
+test("a stream that fails halfway, or whose user signs out, is aborted rather than ended normally", async () => {
   const damaged = await upload("damaged.mp4")
   await control("POST", "chunks", { uuid: damaged.uuid, index: 20, flip: 100 })
   await expect(text(await stream(damaged))).rejects.toThrow("aborted")
@@ -87,7 +87,7 @@ test("a stream that fails halfway, or whose account leaves, is cut and does not 
   await expect(text(player)).rejects.toThrow("aborted")
 })
 
-test("a living server is left alone, a dead one comes back under the same address", async () => {
+test("a running server is left alone, and a dead one is restarted at the same address", async () => {
   for (let asked = 0; asked < 3; asked++) expect(await ada.ask("restartHTTPServer")).toEqual(server)
   const player = await stream(film)
   expect(await ada.ask("restartHTTPServer")).toEqual(server)

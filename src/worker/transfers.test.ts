@@ -53,7 +53,7 @@ async function states(): Promise<Record<string, TransferState>> {
   return Object.fromEntries([...transfers, ...finishedTransfers].map(({ id, state }) => [id, state]))
 }
 
-test("eight uploads run and the ninth waits; one is paused and goes on, two are stopped, the others arrive", async () => {
+test("eight uploads run and the ninth waits; one is paused and resumed, two are stopped, the others complete", async () => {
   const parent = await newFolder("Nine")
   const ids = Array.from({ length: 9 }, (_, index) => `${index}`)
   const localPath = await localFile("picture.jpg", content)
@@ -79,7 +79,7 @@ test("eight uploads run and the ninth waits; one is paused and goes on, two are 
   expect(await namesIn(parent)).toEqual([0, 2, 3, 4, 5, 6, 7].map(id => `${id}.jpg`))
 })
 
-test("the app hears of many transfers a few times a second, and of hidden ones only while they run", async () => {
+test("progress of many transfers is reported a few times a second, and hidden ones only while they run", async () => {
   const parent = await newFolder("Hidden")
   const files = await Promise.all(Array.from({ length: 20 }, (_, index) => upload(parent, `${index}.png`, content)))
   await fault("file/download/chunk", 0, { delay: 300 })
@@ -108,7 +108,7 @@ test("the app hears of many transfers a few times a second, and of hidden ones o
   expect(finishedTransfers.filter(({ type }) => type === "downloadFile")).toEqual([])
 })
 
-test("a folder whose one file is refused tells so and has the others; a stopped one ends as such", async () => {
+test("a folder upload reports one rejected file and uploads the others, and a stopped one is reported as stopped", async () => {
   const localPath = join(ada.folder, "album")
   await mkdir(join(localPath, "2024/May"), { recursive: true })
   await Promise.all(
@@ -130,7 +130,7 @@ test("a folder whose one file is refused tells so and has the others; a stopped 
   expect(await states()).toMatchObject({ again: "stopped" })
 })
 
-test("a damaged download leaves the former copy alone, of a file and of a folder", async () => {
+test("a corrupt download leaves the existing file or folder unchanged", async () => {
   const parent = await newFolder("Letters")
   const inner = await newFolder("2024", parent)
   await Promise.all([upload(inner, "ä.txt", "ä"), upload(inner, "ö.txt", "ö")])
@@ -159,7 +159,7 @@ test("a damaged download leaves the former copy alone, of a file and of a folder
   expect(await states()).toMatchObject({ file: "error", folder: "error" })
 })
 
-test("a sign-out ends uploads and downloads before it is answered, and nothing of them stays", async () => {
+test("a sign-out ends uploads and downloads before it resolves, and leaves none of their data", async () => {
   const bob = await signedInWorker()
   const localPath = await localFile("large.bin", Buffer.alloc(20 * MiB))
   const params = { parent: bob.sdkConfig.baseFolderUUID, localPath, size: 0, isShared: false }

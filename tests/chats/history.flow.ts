@@ -29,7 +29,7 @@ const isInView = (text: string) =>
     })
   )
 
-test("older pages are loaded in front of the reader, and the arrow leads back to the newest message", async () => {
+test("older pages load without moving the visible messages, and the arrow scrolls back to the newest message", async () => {
   await chatWith("Long", numbered(150))
   await app.open("Long")
   await expect.poll(() => isInView("Message 150")).toBe(true)
@@ -50,7 +50,7 @@ test("older pages are loaded in front of the reader, and the arrow leads back to
   await app.button("Go to the newest message").waitFor({ state: "detached" })
 })
 
-test("new messages of others leave the reader in place and are counted; one's own is scrolled into view", async () => {
+test("new messages from others keep the scroll position and are counted, and the user's own is scrolled into view", async () => {
   const conversation = await chatWith("Busy", numbered(45))
   await app.open("Busy")
   await app.button("45 new messages").tap()

@@ -94,7 +94,7 @@ test("attached pictures, videos and documents open on their own screens, without
   }
 })
 
-test("after a reload every card has its height at once, and no frame is made again", async () => {
+test("after a reload every card has its height at once, and no video frame is extracted again", async () => {
   await app.open("Attachments")
   await framed("film.webm").waitFor()
   const afterReload = async () => {
@@ -116,7 +116,7 @@ test("pictures come back after the worker has died", async () => {
   await pictureLoaded("photo.png")
 })
 
-test("a sound plays on while the app is hidden, can be moved, and starts anew after its end", async () => {
+test("audio keeps playing while the app is hidden, can be seeked, and restarts after its end", async () => {
   const { page } = app
   await receive("Sound", await linkedFile(ada, "song.wav", sampleSound(50)))
   await app.button("Play").tap()
@@ -155,7 +155,7 @@ test("a folder shows its name and size and opens outside the app; without its si
   await flow.control("DELETE", "faults")
 })
 
-test("of a file with a password nothing is asked but whether it has one", async () => {
+test("for a password-protected file, only the password status is requested", async () => {
   const link = await linkedFile(ada, "secret.png", samples["picture.jpg"], "a password")
   const [asked, read] = [await requestsTo("file/link/password"), await requestsTo("file/link/info")]
   // The page's card appears after the first link has had its turn.
@@ -183,7 +183,7 @@ test("pages and videos of other sites get cards that show their words as plain t
   expect(await app.page.getByRole("menu").count()).toBe(0)
 })
 
-test("links that lead to nothing usable end as links, without a notice", async () => {
+test("links without a usable target are shown as plain links, without a notice", async () => {
   const foreign = [
     "circle",
     "untyped",

@@ -23,7 +23,7 @@ const restart = async (broken: string) => {
 const places = { "its beginning": 4096, "the tables alone": 2 * 4096 }
 
 for (const [place, start] of Object.entries(places)) {
-  test(`a database with rubbish in ${place} gives way to a new one, which keeps the lists again`, async () => {
+  test(`a database that is corrupt in ${place} is replaced by a new one, which stores the lists again`, async () => {
     const { page, control, device, names } = flow
     await device.cloud().createDirectory({ parent: device.config.baseFolderUUID, name: place })
     await restart("yes")

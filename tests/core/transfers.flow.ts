@@ -52,7 +52,7 @@ async function startTransfers(): Promise<void> {
 const filesOfUser = async () =>
   (await storedFilePaths(flow.page)).filter(path => !/^\/expo-sqlite|orvexv3_assets/.test(path)).sort()
 
-test("an app that is closed in the middle of transfers has nothing of them the next time", async () => {
+test("transfers interrupted by closing the app leave nothing behind at the next start", async () => {
   const { page, control, names } = flow
   await startTransfers()
   expect(await filesOfUser()).not.toEqual([])
@@ -62,7 +62,7 @@ test("an app that is closed in the middle of transfers has nothing of them the n
   await expect.poll(filesOfUser).toEqual([])
 })
 
-test("a large download arrives whole, though its temporary file is removed at once", async () => {
+test("a large download is saved intact, although its temporary file is removed at once", async () => {
   const { page } = flow
   await page.getByTestId("drive.list.listItem.rightView.dropdown.film.bin").tap()
   await page.getByText("Download", { exact: true }).tap()

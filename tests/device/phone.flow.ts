@@ -14,7 +14,7 @@ beforeAll(async () => {
 })
 afterAll(() => flow.close())
 
-test("picked documents are copies with their names", async () => {
+test("picked documents are copied and keep their names", async () => {
   const asked = page.waitForEvent("filechooser")
   const picked = page.evaluate(async () => {
     const files = await device.pickers.documents()
@@ -43,7 +43,7 @@ test("a saved file arrives whole although its source is deleted at once", async 
   expect(await readFile(await download.path(), "utf8")).toBe("x".repeat(3_000_000))
 })
 
-test("a lost network is told, and its return", async () => {
+test("losing and regaining the network are both reported", async () => {
   await page.evaluate(() => {
     const probe = {
       url: "/",
@@ -62,7 +62,7 @@ test("a lost network is told, and its return", async () => {
   await page.waitForFunction(() => document.title === "true true")
 })
 
-test("a picture is scaled to its width", async () => {
+test("a picture is scaled to the requested width", async () => {
   const size = await page.evaluate(async () => {
     const canvas = new OffscreenCanvas(400, 200)
     canvas.getContext("2d")?.fillRect(0, 0, 400, 200)
@@ -122,7 +122,7 @@ test("a track plays to its end, and a broken one ends in an error", async () => 
   })
 })
 
-test("a built-in page shows its document and reaches nothing else", async () => {
+test("a built-in page shows its document and cannot access anything else", async () => {
   await page.evaluate(async pdf => {
     await device.files.write("/cache/a.pdf", pdf)
     device.showPDF("/cache/a.pdf")

@@ -7,7 +7,7 @@ let flow: DeviceFlow
 beforeAll(async () => void (flow = await openDevice()))
 afterAll(() => flow.close())
 
-test("what was written in the moment the tab dies is there the next time", async () => {
+test("data written just before the tab dies is there at the next start", async () => {
   const page = await flow.open()
   const tools = await flow.context.newCDPSession(page)
   const crashed = page.waitForEvent("crash")
@@ -44,7 +44,7 @@ test("a second tab says that the app is open elsewhere and takes over when the f
   await second.close()
 })
 
-test("neither names nor values lie in clear on the disk", async () => {
+test("neither keys nor values are stored unencrypted on disk", async () => {
   const page = await flow.open()
   await page.evaluate(() => device.kv.set("nameOfASecret", "valueOfASecret"))
   await page.close()

@@ -15,7 +15,7 @@ beforeAll(async () => {
 })
 afterAll(() => flow.close())
 
-test("the worker's server answers whoever has the token, whatever becomes of page and Service Worker", async () => {
+test("the worker's server requires the token, also after the page or the Service Worker restarts", async () => {
   const ping = (token: string) =>
     page.evaluate(
       async ({ url, token }) => (await fetch(url, { headers: { authorization: `Bearer ${token}` } })).status,
@@ -37,7 +37,7 @@ test("the worker's server answers whoever has the token, whatever becomes of pag
   expect(await ping("guessed")).toBe(401)
 })
 
-test("a stream plays from its middle and its end, and loads nothing more for a reader that has gone", async () => {
+test("a stream plays from its middle and its end, and stops loading when its reader disconnects", async () => {
   const seconds = 200
   await page.evaluate(
     bytes => device.files.write("/documents/tone.wav", Uint8Array.from(bytes)),
@@ -108,7 +108,7 @@ test("the page sees, moves and deletes what the worker wrote", async () => {
   })
 })
 
-test("everything can be deleted while the worker writes a file, which then is whole", async () => {
+test("all files can be deleted while the worker writes one, which is still written completely", async () => {
   const left = await page.evaluate(async () => {
     const { files } = device
     await files.write("/documents/old/one.txt", "one")
@@ -122,7 +122,7 @@ test("everything can be deleted while the worker writes a file, which then is wh
   expect(left).toEqual({ early: false, cleared: [], bytes: [1, 2, 3] })
 })
 
-test("the page learns of its worker's death and can start another", async () => {
+test("the page is notified when its worker dies and can start another", async () => {
   await page.evaluate(() => device.workerHost.post({ do: "die" }))
   await page.waitForFunction(() => device.exits === 1)
   await page.evaluate(() => device.startWorker())

@@ -28,7 +28,7 @@ const answerListings = async (effect: object) => {
 const row = (index: number) => flow.page.getByTestId(`drive.list.listItem.Report ${index}.txt`)
 const openMenu = () => flow.page.getByTestId("drive.header.rightView.dropdown").filter({ visible: true }).tap()
 
-test("10,000 files stand there before the platform answers, and stay when it refuses", async () => {
+test("10,000 cached files show before the platform responds, and stay when it returns an error", async () => {
   const { page, names } = flow
   await answerListings({ delay: 10_000 })
   await page.reload()
@@ -42,7 +42,7 @@ test("10,000 files stand there before the platform answers, and stay when it ref
   await flow.control("DELETE", "faults")
 })
 
-test("10,000 files are leafed through, ordered and searched without the platform", async () => {
+test("10,000 files are scrolled, sorted and searched without the platform", async () => {
   const { page, names } = flow
   await page.reload()
   await row(0).waitFor()
@@ -70,7 +70,7 @@ test("10,000 files are leafed through, ordered and searched without the platform
   expect(await requests()).toBe(before)
 })
 
-test("a list that comes again as it was draws no row anew", async () => {
+test("refetching an unchanged list re-renders no row", async () => {
   const { page } = flow
   await page.reload()
   await row(9999).waitFor()

@@ -45,7 +45,7 @@ test("folders come first in every order, and the chosen order survives a restart
   await page.goBack()
 })
 
-test("a favourite shows in its folder, on the home screen and in the full list, until it is none any more", async () => {
+test("a favourite shows in its folder, on the home screen and in the full list until it is unfavourited", async () => {
   const { page, names } = flow
   const heart = page.getByTestId("drive.list.listItem.a.txt").getByTestId("favorite")
   await tapTab("Drive")
@@ -65,7 +65,7 @@ test("a favourite shows in its folder, on the home screen and in the full list, 
   await heart.waitFor({ state: "detached" })
 })
 
-test("a folder goes to the trash, comes back, and goes for good", async () => {
+test("a folder is trashed, restored and permanently deleted", async () => {
   const { page, names, control, device } = flow
   const all = await names()
   const { baseFolderUUID: uuid } = device.config
@@ -104,7 +104,7 @@ test("a folder goes to the trash, comes back, and goes for good", async () => {
   expect(await control("GET", "data/items")).not.toContainEqual(expect.objectContaining({ uuid: zebras }))
 })
 
-test("a folder's size follows the user's own upload and a pull to refresh, and Back first cancels an open question", async () => {
+test("a folder's size updates after an upload and a pull to refresh, and Back first cancels an open prompt", async () => {
   const { page, device, names } = flow
   const row = page.getByTestId("drive.list.listItem.Holiday").filter({ visible: true })
   await page.goBack()
@@ -132,7 +132,7 @@ test("a folder's size follows the user's own upload and a pull to refresh, and B
   await expect.poll(() => row.textContent()).toContain("750 Bytes")
 })
 
-test("each folder is a list or a grid of its own, with a column more on a phone turned sideways", async () => {
+test("each folder remembers its list or grid view, and the grid gains a column in landscape", async () => {
   const { page } = flow
   await tapTab("Drive")
   await openHeaderMenu()

@@ -7,7 +7,7 @@ let flow: DriveFlow
 beforeAll(async () => (flow = await openDrive()))
 afterAll(() => flow.close())
 
-test("who signs in next finds nothing of the last user, neither on the screen nor on the disk", async () => {
+test("the next user finds nothing of the previous one, on screen or on disk", async () => {
   const { page, device, names } = flow
   const secret = "nobody-elses-business"
   const { baseFolderUUID: parent } = device.config

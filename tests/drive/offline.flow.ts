@@ -8,7 +8,7 @@ let flow: DriveFlow
 beforeAll(async () => (flow = await openDrive()))
 afterAll(() => flow.close())
 
-test("a file that is kept offline opens after a restart without a network, and leaves nothing when it is dropped", async () => {
+test("an offline file opens after a restart without a network, and removing it deletes the copy", async () => {
   const { page, context, device, names } = flow
   const { baseFolderUUID: parent } = device.config
   for (const name of ["kept.txt", "other.txt"]) {

@@ -19,7 +19,7 @@ async function shareWithContacts(name: string): Promise<void> {
   await page.getByText("Share", { exact: true }).last().tap()
 }
 
-test("a file goes to somebody who has only just become a contact", async () => {
+test("a file can be shared with a newly added contact", async () => {
   const { page, device, names } = flow
   const friend = await elsewhere(flow)
   const { email } = friend.config
@@ -54,7 +54,7 @@ test("a file goes to somebody who has only just become a contact", async () => {
   expect((await device.contacts().blocked()).map(blocked => blocked.email)).toEqual([email])
 })
 
-test("a file moves three folders down, and the shared folder that it lay in is in view again", async () => {
+test("a file is moved three folders down, and the app returns to the shared folder that it came from", async () => {
   const { page, device, address, names } = flow
   const cloud = device.cloud()
   const friend = await elsewhere(flow)

@@ -7,7 +7,7 @@ let flow: DriveFlow
 beforeAll(async () => (flow = await openDrive()))
 afterAll(() => flow.close())
 
-test("a search finds what lies in another folder, and leads to it there", async () => {
+test("a search finds an item in another folder and navigates to it", async () => {
   const { page, device, names } = flow
   const folder = await filledFolder(device, 100, index => `Report ${index}.txt`)
   const { baseFolderUUID: parent } = device.config

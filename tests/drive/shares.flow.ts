@@ -34,7 +34,7 @@ async function share(from: OrvexSDK, to: OrvexSDK, name: string): Promise<string
 const seenBy = async (person: OrvexSDK) =>
   (await person.cloud().listDirectorySharedIn({ uuid: "shared-in" })).map(({ name }) => name)
 
-test("what somebody shares can be opened, downloaded and left", async () => {
+test("an item shared by another user can be opened, downloaded and removed", async () => {
   const { page, device, address, names } = flow
   await share(friend, device, "Given")
   await page.goto(`${address}/home/sharedIn/shared-in`)
@@ -54,7 +54,7 @@ test("what somebody shares can be opened, downloaded and left", async () => {
   expect(await seenBy(device)).toEqual([])
 })
 
-test("a selection is shared no longer, and its public links end", async () => {
+test("selected items are unshared, and their public links are disabled", async () => {
   const { page, device, address, names } = flow
   for (const name of ["One", "Two"]) {
     const uuid = await share(device, friend, name)

@@ -14,7 +14,7 @@ const isShown = () =>
     .locator("img")
     .evaluateAll(images => images.some(image => (image as HTMLImageElement).naturalWidth > 0))
 
-test("a thumbnail whose file was damaged is made anew", async () => {
+test("a thumbnail whose file is corrupt is regenerated", async () => {
   const { page, device } = flow
   const photo = new Blob([await readFile("assets/splash.png")])
   const { baseFolderUUID: parent } = device.config
@@ -36,7 +36,7 @@ test("a thumbnail whose file was damaged is made anew", async () => {
   await expect.poll(isShown).toBe(true)
 })
 
-test("thumbnails show while the platform is away", async () => {
+test("thumbnails show while the platform is unreachable", async () => {
   // The query cache is persisted after a delay of one second.
   await flow.page.waitForTimeout(1500)
   await flow.control("POST", "faults", { path: "*", times: 0, do: { drop: true } })

@@ -10,7 +10,7 @@ let flow: DriveFlow
 beforeAll(async () => (flow = await openDrive()))
 afterAll(() => flow.close())
 
-test("uploads pause, go on and stop from their list, and only the others arrive", async () => {
+test("uploads are paused, resumed and stopped from the transfer list, and only those not stopped complete", async () => {
   const { page, control, names } = flow
   const folder = await mkdtemp(join(tmpdir(), "orvex-"))
   const content = randomBytes(50_000_000)

@@ -25,7 +25,7 @@ async function upload(way: string, files: Chosen[]): Promise<void> {
   await (await chooser).setFiles(files.map(file => ({ ...file, mimeType: "" })))
 }
 
-test("files of every size arrive whole, and the platform can read nothing of them", async () => {
+test("files of every size are uploaded intact, and the platform cannot read them", async () => {
   const { page, control, names } = flow
   const secret = "nobody-elses-business"
   const files = [0, 1_048_576, 1_048_577, 5_000_000].map(size => ({
@@ -50,7 +50,7 @@ test("files of every size arrive whole, and the platform can read nothing of the
   }
 })
 
-test("a refused picture costs the others nothing, and its failure is told after their arrival", async () => {
+test("a rejected picture does not affect the others, and its error is shown after they are uploaded", async () => {
   const { page, control, names } = flow
   await control("POST", "faults", {
     path: "upload/done",
@@ -68,7 +68,7 @@ test("a refused picture costs the others nothing, and its failure is told after 
   expect(await temporaryFiles()).toEqual([])
 })
 
-test("a file of a name that the folder has takes the other's place and keeps it as a version", async () => {
+test("an upload with an existing name replaces that file and keeps it as a version", async () => {
   const { page, device, names } = flow
   const before = await names()
   const stored = async () =>
@@ -91,7 +91,7 @@ test("a file of a name that the folder has takes the other's place and keeps it 
   expect(await versions()).toBe(2)
 })
 
-test("a worker that dies is told, leaves no copy, and the next upload works", async () => {
+test("a worker crash is reported and leaves no copy, and the next upload works", async () => {
   const { page, control, names } = flow
   const before = await names()
   await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 1000 } })
@@ -107,7 +107,7 @@ test("a worker that dies is told, leaves no copy, and the next upload works", as
   await expect.poll(names).toEqual([...before, "zero.bin"])
 })
 
-test("a folder of the device comes with all that lies in it, under its whole name", async () => {
+test("a local folder is uploaded with all its contents and under its full name", async () => {
   const { page, device, names } = flow
   const folder = await mkdtemp(join(tmpdir(), "orvex-"))
   await mkdir(join(folder, "Project 2.0/ä/empty"), { recursive: true })

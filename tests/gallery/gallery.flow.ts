@@ -120,7 +120,7 @@ test("a picture zooms around the fingers and does not turn the page while it is 
   await header().waitFor({ state: "detached" })
 })
 
-test("a sound waits for play, plays from where the slider is released, and starts again after its end", async () => {
+test("audio waits for play, plays from where the slider is released, and starts again after its end", async () => {
   const { page } = flow
   await open("c.wav")
   await loaded("audio")
@@ -164,7 +164,7 @@ test("a video plays again after the worker has died", async () => {
 })
 
 test.each(["damaged-a.png", "damaged-b.webm", "damaged-c.wav"])(
-  "%s ends in a reason and is not requested again and again",
+  "%s shows an error and is not requested repeatedly",
   async name => {
     const before = await settledChunkRequests(flow)
     await open(name)

@@ -85,7 +85,7 @@ test.each([
   ["damaged.txt", "Some text", "Failed to fetch text data."],
   ["damaged.pdf", PDF, "Failed to load PDF file."],
   ["damaged.docx", DOCX, "Failed to fetch file data."]
-])("%s ends in a reason and is asked for once", async (name, content, reason) => {
+])("%s shows an error and is requested only once", async (name, content, reason) => {
   const { page, store, control } = flow
   const { uuid } = await store(name, content)
   await control("POST", "chunks", { uuid, index: 0, flip: 20 })

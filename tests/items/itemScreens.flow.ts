@@ -69,7 +69,7 @@ test("a link keeps its password and its end time while other settings change", a
   expect(await status()).toMatchObject({ enabled: false })
 })
 
-test("a folder's address opens it, and a password that was set elsewhere is not dropped unasked", async () => {
+test("a folder's link opens it, and a password set on another device is not removed silently", async () => {
   const { page, device, showList, choose, button } = flow
   const uuid = await device.cloud().createDirectory({ name: "Album", parent: device.config.baseFolderUUID })
   await showList()

@@ -68,7 +68,7 @@ test("saving changes the typed letter and nothing else, whatever the colour sche
   await page.emulateMedia({ colorScheme: "light" })
 })
 
-test("a file that is not UTF-8 takes no typing and is shared with its own bytes", async () => {
+test("a file that is not UTF-8 is read-only and is shared with its original bytes", async () => {
   const { page, store, button } = flow
   const bytes = Buffer.from("Grüße", "latin1")
   await store("latin.txt", bytes)
@@ -81,7 +81,7 @@ test("a file that is not UTF-8 takes no typing and is shared with its own bytes"
   await expect.poll(temporaryFiles).toEqual([])
 })
 
-test("a file in the trash takes no typing", async () => {
+test("a file in the trash is read-only", async () => {
   await flow.device.cloud().trashFile(await flow.store("binned.txt", "old"))
   await open("binned.txt", "/home/trash")
   expect(await editor().getAttribute("contenteditable")).toBe("false")
@@ -114,7 +114,7 @@ test("after two saves, a reload and the list have the second version, still as a
   await editor().getByText("Monday Tuesday Wednesday").waitFor()
 })
 
-test("when the worker dies or the network goes during a save, a notice comes and the next save works", async () => {
+test("when the worker dies or the network drops during a save, a notice is shown and the next save works", async () => {
   const { page, context, store, control } = flow
   await store("draft.txt", "Dear")
   await open("draft.txt")

@@ -33,7 +33,7 @@ const setVisible = (visible: boolean) =>
     document.dispatchEvent(new Event("visibilitychange", { bubbles: true }))
   }, visible)
 
-test("text typed just before the network goes stays in the editor and is sent when it returns", async () => {
+test("text typed just before the network drops stays in the editor and is sent when it returns", async () => {
   const uuid = await openNew("Tunnel", "in")
   await typeAtEnd(page, " the dark")
   await flow.context.setOffline(true)

@@ -10,7 +10,7 @@ import type { DriveFile } from "@/worker/records"
 const startRuntime = await packForDesktop(platform.address)
 afterAll(() => platform.close())
 
-test("the worker runs in the phone's runtime, and what it seals opens elsewhere", async () => {
+test("the worker runs in the phone's runtime, and what it encrypts can be decrypted elsewhere", async () => {
   const sdk = await signedIn()
   const parent = sdk.config.baseFolderUUID
   const content = Buffer.alloc(20 * 1024 * 1024 + 1, "Grüße. ")
@@ -36,7 +36,7 @@ test("the worker runs in the phone's runtime, and what it seals opens elsewhere"
   expect([part.status, await part.text()]).toEqual([206, content.toString("utf8", 1048570, 1048580)])
 })
 
-test("a suspension in mid-upload stops all activity, and the upload ends whole an hour later", async () => {
+test("a suspension in mid-upload stops all activity, and the upload completes an hour later", async () => {
   const sdk = await signedIn()
   const folder = await temporaryFolder()
   const content = Buffer.alloc(20 * 1024 * 1024 + 1, "Grüße. ")

@@ -66,7 +66,7 @@ test("new photos neither move nor redraw those that the user is looking at", asy
   await expect.poll(async () => (await shownPhotos(flow)).slice(0, 2)).toEqual(["new4.jpg", "new3.jpg"])
 })
 
-test("10,000 photos stand there without the platform, and the grid survives a fling and a turn", async () => {
+test("10,000 cached photos show without the platform, and the grid survives a fling and a rotation", async () => {
   const { page } = flow
   await flow.control("POST", "faults", { path: "dir*", times: 0, do: { drop: true } })
   await page.reload()

@@ -27,7 +27,7 @@ async function chooseInMenu(entry: string): Promise<void> {
   await flow.page.getByText(entry, { exact: true }).filter({ visible: true }).last().tap()
 }
 
-test("a folder of the computer is set up as the library, and its pictures arrive without another touch", async () => {
+test("a local folder is set up as the library, and its pictures are uploaded automatically", async () => {
   const { page, device, folder } = flow
   const pictures = await Promise.all([0, 1, 2].map(picture))
   // The browser's own dialog cannot be operated, so a folder of the private file system is handed out in its place.
@@ -86,7 +86,7 @@ test("a folder of the computer is set up as the library, and its pictures arrive
   await expect.poll(() => shownPhotos(flow)).toEqual(["2.jpg", "1.jpg", "0.jpg"])
 })
 
-test("selected photos are acted on together, and a selection does not outlive the visit", async () => {
+test("bulk actions apply to all selected photos, and leaving the tab clears the selection", async () => {
   const { page, device, folder } = flow
   await chooseInMenu("Select all")
   await cell("1.jpg").tap()

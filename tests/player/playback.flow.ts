@@ -114,7 +114,7 @@ test("an album plays to its end past a deleted file, while no timer of the page 
   expect(await page.getByText("two.wav: ").count()).toBe(1)
 })
 
-test("a file that cannot be played says so, and next goes on", async () => {
+test("a file that cannot be played shows an error, and Next continues with the following track", async () => {
   const tracks = await flow.storeTracks({ "noise.mp3": Buffer.from("not audio"), "fine.wav": wav() })
   await flow.storePlaylist("Broken", tracks)
   await flow.openPlaylists("Broken")

@@ -12,11 +12,11 @@ afterAll(async () => {
   await platform.close()
 })
 
-test("known answers in a page, with the browser's own crypto and in plain script", async () => {
+test("the test vectors pass in a page, with Web Crypto and with the pure JavaScript implementation", async () => {
   expect(await page.evaluate(() => inPage.knownAnswerFailures())).toEqual([])
 })
 
-test("known answers in a Web Worker", async () => {
+test("the test vectors pass in a Web Worker", async () => {
   const script = await bundle("src/sdk/crypto/knownAnswers.worker.ts")
   const wrong = await page.evaluate(
     script =>
@@ -30,7 +30,7 @@ test("known answers in a Web Worker", async () => {
   expect(wrong).toEqual([])
 })
 
-test.each([2, 3] as const)("Node and browser open what the other one sealed (version %i)", async version => {
+test.each([2, 3] as const)("Node and the browser each decrypt what the other encrypted (version %i)", async version => {
   const credentials = await newAccount(version)
   const sdk = new OrvexSDK()
   await sdk.login(credentials)

@@ -26,7 +26,7 @@ afterAll(async () => {
   await platform.close()
 })
 
-test("a request is answered while a file's chunks keep the line busy", async () => {
+test("an API request completes while a file's chunks saturate the connection", async () => {
   await control("POST", "faults", { path: "file/download/chunk", times: 32, do: { delay: 2000 } })
   const order = await worker.evaluate(async () => {
     const sdk = new inWorker.OrvexSDK()
@@ -54,7 +54,7 @@ test("a request is answered while a file's chunks keep the line busy", async () 
   expect(order).toEqual(["account", "chunk"])
 })
 
-test("the worker's files are whole or not there", async () => {
+test("the worker writes files atomically", async () => {
   const seen = await worker.evaluate(async () => {
     const { files } = inWorker
     const text = async (path: string) => {
@@ -84,7 +84,7 @@ test("the worker's files are whole or not there", async () => {
   expect(seen).toEqual({ during: "irst", names: ["file"], moved: "irst", kinds: ["folder", "file", undefined] })
 })
 
-test("files go up from the worker's disk and from a stream, and come back whole", async () => {
+test("files are uploaded from the worker's disk and from a stream, and download unchanged", async () => {
   const seen = await worker.evaluate(async () => {
     const { OrvexSDK, files } = inWorker
     const sdk = new OrvexSDK()

@@ -83,7 +83,7 @@ test("the data export arrives as JSON and is then deleted", async () => {
   await expect.poll(temporaryFiles).toEqual([])
 })
 
-test("the start tab holds until sign-out, and the files open under a new email address", async () => {
+test("the start tab is kept until sign-out, and files still open after a change of email address", async () => {
   const { page, text, answer, address } = flow
   const email = "new@example.test"
   await flow.open("Account", "Email address")

@@ -8,7 +8,7 @@ let flow: Flow
 beforeAll(async () => (flow = await openApp({ locale: "ur-PK" })))
 afterAll(() => flow.close())
 
-test("Urdu runs from right to left, and a name in it from left to right", async () => {
+test("Urdu is laid out from right to left, and a name within it from left to right", async () => {
   const { page } = flow
   await registerAndSignIn(flow)
   expect(await page.locator("html").getAttribute("lang")).toBe("ur")

@@ -12,7 +12,7 @@ beforeAll(async () => {
 })
 afterAll(() => flow.close())
 
-test("Markup that gets into the page runs no script, and cannot redirect its addresses", async () => {
+test("Injected markup can neither run a script nor redirect the page's URLs", async () => {
   const outcome = await flow.page.evaluate(async () => {
     const loads = (src: string) =>
       new Promise(resolve => {

@@ -26,7 +26,7 @@ const setAppVisible = (isVisible: boolean) =>
     document.dispatchEvent(new Event("visibilitychange"))
   }, isVisible)
 
-test("Reminds of the master keys until they have really been exported", async () => {
+test("The reminder to export the master keys returns until they have really been exported", async () => {
   const { control, page } = flow
   const isNoticeShown = async () => {
     const [account] = await control<{ didExportMasterKeys: number }[]>("GET", "data/accounts")
@@ -46,7 +46,7 @@ test("Reminds of the master keys until they have really been exported", async ()
   await expect.poll(isNoticeShown).toBe(true)
 })
 
-test("Covers the app while it is locked, and lets nobody answer what was left open", async () => {
+test("The lock screen covers the app, and prompts that were left open cannot be answered", async () => {
   const { address, context, page } = flow
   const lock = {
     enabled: true,
@@ -96,7 +96,7 @@ test("Covers the app while it is locked, and lets nobody answer what was left op
   expect(await page.getByRole("alertdialog").count()).toBe(0)
 })
 
-test("Asks once whether to sign out when the platform refuses the key", async () => {
+test("The app asks once whether to sign out when the platform rejects the API key", async () => {
   const { control, page } = flow
   await control("POST", "keys/revoke", { email: ada.email })
   await restartWith(flow, { biometricAuth: null })

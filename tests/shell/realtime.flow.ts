@@ -26,7 +26,7 @@ const sockets = () => flow.control<string[]>("GET", "sockets")
 const badge = (count: number) =>
   flow.page.getByRole("tab", { name: "Chats" }).getByText(String(count)).waitFor({ timeout: 8000 })
 
-test("Counts messages of others at once, also after the network was away", async () => {
+test("Messages from others are counted as unread at once, also after a network outage", async () => {
   const { context, page } = flow
   await page.getByRole("tab", { name: "Drive" }).tap()
   await write(bob)
@@ -43,7 +43,7 @@ test("Counts messages of others at once, also after the network was away", async
   await badge(3)
 })
 
-test("Leaves no connection behind at the sign-out", async () => {
+test("Signing out closes the socket connection", async () => {
   const { address, page } = flow
   await page.goto(`${address}/settings`)
   await expect.poll(sockets).toEqual([ada.config.email])

@@ -9,7 +9,7 @@ let flow: Flow
 beforeAll(async () => (flow = await openApp()))
 afterAll(() => flow.close())
 
-test("Registers only with what was typed twice alike, and leads back to the welcome screen", async () => {
+test("Registration requires matching confirmation fields and returns to the welcome screen", async () => {
   const { page } = flow
   const field = (placeholder: string) => page.getByPlaceholder(placeholder, { exact: true })
   const others = ["Confirm your email address", "Enter your password", "Confirm your password"]
@@ -31,7 +31,7 @@ test("Registers only with what was typed twice alike, and leads back to the welc
   await page.getByTestId("login_button").waitFor()
 })
 
-test("Keeps the address but not the password of a refused sign-in", async () => {
+test("A rejected sign-in keeps the email address but clears the password", async () => {
   const { page } = flow
   const email = page.getByPlaceholder("Enter your email address")
   const password = page.getByPlaceholder("Enter your password")
@@ -48,7 +48,7 @@ test("Keeps the address but not the password of a refused sign-in", async () => 
   await page.getByTestId("screen.tabs").waitFor()
 })
 
-test("Opens at the chosen tab until the sign-out, and never again at a former user's screen", async () => {
+test("The app opens at the chosen tab until sign-out, and never at a previous user's screen", async () => {
   const { page } = flow
   await restartWith(flow, { initialRouteName: "notes" })
   await page.waitForURL("**/notes")

@@ -13,7 +13,7 @@ beforeAll(async () => {
 })
 afterAll(() => flow.close())
 
-test("Opens signed in, with what it has seen, while the platform is away", async () => {
+test("The app opens signed in, with cached data, while the platform is unreachable", async () => {
   const { page, control } = flow
   const sdk = await elsewhere(flow, ada)
   await sdk.cloud().createDirectory({ name: "Holidays", parent: sdk.config.baseFolderUUID })
@@ -28,7 +28,7 @@ test("Opens signed in, with what it has seen, while the platform is away", async
   await control("DELETE", "faults")
 })
 
-test("Shows the avatar from the local platform's made-up content host", async () => {
+test("The avatar is loaded from the local platform's simulated content host", async () => {
   const sdk = await elsewhere(flow, ada)
   const picture = await sharp({ create: { width: 48, height: 48, channels: 3, background: "teal" } })
     .png()
@@ -39,7 +39,7 @@ test("Shows the avatar from the local platform's made-up content host", async ()
   await expect.poll(() => avatar.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(48)
 })
 
-test("Brings up files that were shared with it as soon as somebody signs in", async () => {
+test("Files shared with the app are shown as soon as a user signs in", async () => {
   const { page } = flow
   await signOut(flow)
   await page.evaluate(() => globalThis.phone?.receive?.([{ fileName: "notes.txt", content: "Hello" }]))
@@ -47,7 +47,7 @@ test("Brings up files that were shared with it as soon as somebody signs in", as
   await page.waitForURL("**/shareIntent")
 })
 
-test("Says on its first screen why it cannot start", async () => {
+test("The first screen says why the app cannot start", async () => {
   const { page } = flow
   await page.addInitScript(() => {
     class NoWorker {

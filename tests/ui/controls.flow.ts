@@ -38,7 +38,7 @@ async function controls(): Promise<Control[]> {
 const PAGES = ["controls", "forms", "menus", "settings?state=rows", "list?state=hundred", "header?state=inline"]
 
 for (const path of PAGES) {
-  test(`every control of ${path} has a role, a name and room for a finger`, async () => {
+  test(`every control of ${path} has a role, a name and a large enough touch target`, async () => {
     const { page, address } = flow
     await page.goto(`${address}/${path}`)
     await expect.poll(async () => (await controls()).length).toBeGreaterThan(3)

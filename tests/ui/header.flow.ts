@@ -13,7 +13,7 @@ const shown = (text: string) =>
 const search = () => flow.page.getByPlaceholder("Search...")
 
 for (const state of ["large", "inline", "adaptive"]) {
-  test(`a search over the ${state} header takes the keyboard at once, and the back key ends it`, async () => {
+  test(`a search over the ${state} header is focused at once, and the back key closes it`, async () => {
     const { page, address } = flow
     await page.goto(`${address}/header?state=${state}`)
     await page.getByRole("button", { name: "Search..." }).tap()
@@ -28,7 +28,7 @@ for (const state of ["large", "inline", "adaptive"]) {
   })
 }
 
-test("a result opens without the search over it, and a swipe from the edge leads back to the whole list", async () => {
+test("opening a result hides the search, and a swipe from the edge returns to the full list", async () => {
   const { page, address } = flow
   await page.goto(`${address}/header?state=inline`)
   await page.getByRole("button", { name: "Search..." }).tap()

@@ -16,7 +16,7 @@ const drawn = () =>
     return count
   })
 
-test("one changed row of many is the only one drawn anew, and only those in sight are there at all", async () => {
+test("only the changed row of a long list re-renders, and only visible rows are mounted", async () => {
   const { page, address } = flow
   const mounted: number[] = []
   for (const state of ["hundred", "ten-thousand"]) {
@@ -36,7 +36,7 @@ test("one changed row of many is the only one drawn anew, and only those in sigh
   expect(mounted[0]).toBeLessThan(30)
 })
 
-test("a finger scrolls the list, and pulls it down at its top without pressing a row", async () => {
+test("dragging scrolls the list, and pulls to refresh at its top without pressing a row", async () => {
   const { page, address } = flow
   await page.goto(`${address}/list?state=ten-thousand`)
   const first = page.getByText("1 Holiday", { exact: true })

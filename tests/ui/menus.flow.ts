@@ -38,7 +38,7 @@ test("a long press opens the menu of a row and does not press the row", async ()
   expect(await lastAction()).toBe("row")
 })
 
-test("entries that keep the menu open change it, and a chosen action may ask a question", async () => {
+test("entries that keep the menu open update it, and a chosen action can open a prompt", async () => {
   const { page } = flow
   const checked = (name: string) => page.getByRole("menuitemcheckbox", { name, exact: true, checked: true })
   await page.getByRole("button", { name: "More" }).tap()

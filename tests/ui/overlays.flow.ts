@@ -12,7 +12,7 @@ const logged = (text: string) => flow.page.getByTestId("log").getByText(text, { 
 /** Taps a point that is outside the content of every overlay. */
 const pressOutside = () => flow.page.touchscreen.tap(195, 40)
 
-test("a sheet reports once that it has closed, however that came about, and opens again", async () => {
+test("a sheet reports once that it has closed, however it was closed, and can be reopened", async () => {
   const { page } = flow
   const closings = [() => button("Close").tap(), pressOutside, () => page.keyboard.press("Escape")]
   for (const [index, close] of closings.entries()) {
@@ -24,7 +24,7 @@ test("a sheet reports once that it has closed, however that came about, and open
   }
 })
 
-test("an action sheet answers once, and with its cancel entry when it is dismissed", async () => {
+test("an action sheet responds once, with its cancel entry if it is dismissed", async () => {
   await button("Action sheet").tap()
   await flow.page.getByRole("menuitem", { name: "Create directory" }).tap()
   await logged("3")
@@ -34,7 +34,7 @@ test("an action sheet answers once, and with its cancel entry when it is dismiss
   await logged("3 5")
 })
 
-test("a text prompt opens with its field focused and answers what was typed", async () => {
+test("a text prompt opens with its field focused and returns what was typed", async () => {
   const { page } = flow
   await button("Text").tap()
   const field = page.getByRole("alertdialog").getByRole("textbox")

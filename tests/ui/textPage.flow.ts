@@ -62,7 +62,7 @@ test("the last letters arrive although the page is removed right after them", as
   await expect.poll(lastEnding).toMatch(/last$/)
 })
 
-test("a read-only page takes no typing until it is given the right", async () => {
+test("a read-only page ignores typing until it is made editable", async () => {
   const frame = await open({ kind: "code", fileName: "a.js", initialValue: "const a", readOnly: true })
   await frame.locator(".tok-keyword", { hasText: "const" }).click()
   await page.keyboard.type("no")

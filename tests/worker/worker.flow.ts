@@ -24,7 +24,7 @@ const signIn = () =>
     await app.worker.proxy("reinitSDK", { sdkConfig: app.config, tmpPath: "/cache" })
   })
 
-test("a folder goes into the drive and comes back, and its film plays on however often the server is checked", async () => {
+test("a folder is uploaded and downloaded again, and its video keeps playing during server health checks", async () => {
   const found = await page.evaluate(async size => {
     const { files } = device
     await files.write("/documents/Trip/100%25/film.mp4", new Uint8Array(size).fill(7))
@@ -73,7 +73,7 @@ const crashes = {
   }
 }
 for (const [death, die] of Object.entries(crashes)) {
-  test(`a worker that ${death} leaves no half file, and the next one goes on for the same account`, async () => {
+  test(`a worker that ${death} leaves no partial file, and its replacement continues with the same account`, async () => {
     const before = await page.evaluate(async size => {
       await device.files.write("/documents/large.bin", new Uint8Array(size))
       await device.files.write("/documents/former.bin", "former")

@@ -5,7 +5,7 @@ import { alerts } from "./alerts"
 import { fullScreenLoadingModal, useLoader, withLoader } from "./fullScreenLoadingModal"
 import { usePromptsLocked } from "./prompt"
 
-test("a prompt that a newer one displaces is cancelled, and late answers change nothing", async () => {
+test("a prompt is cancelled when a newer one replaces it, and late answers are ignored", async () => {
   const first = alertPrompt({ title: "First" })
   const displaced = useAlertPromptRequest.getState().request
   const second = alertPrompt({ title: "Second" })
@@ -17,7 +17,7 @@ test("a prompt that a newer one displaces is cancelled, and late answers change 
   expect(useAlertPromptRequest.getState().request).toBeUndefined()
 })
 
-test("the loader stays until every action has ended, failed ones too", async () => {
+test("the loader stays visible until every action has finished or failed", async () => {
   const shown = () => useLoader.getState().count > 0
   fullScreenLoadingModal.hide()
   const inner = withLoader(false, async () => {
@@ -32,7 +32,7 @@ test("the loader stays until every action has ended, failed ones too", async () 
   await withLoader(true, async () => expect(shown()).toBe(false))
 })
 
-test("under the app lock only its own notices show, and a failure is told after the unlock", () => {
+test("while the app is locked only the lock's notices show, and an error is shown after unlocking", () => {
   const shown: string[] = []
   eventBus.subscribe("notice", ({ text }) => void shown.push(text))
   usePromptsLocked.setState(true)

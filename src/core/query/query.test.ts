@@ -53,14 +53,14 @@ beforeEach(async () => {
 })
 afterEach(() => void vi.useRealTimers())
 
-test("updates start from the empty value, and parameters in any order name the same list", () => {
+test("updates start from the empty value, and the order of parameters does not affect the cache key", () => {
   items.update({ params, updater: list => [...list, a] })
   expect(items.get({ of: "drive", parent: "p" })).toEqual([a])
   items.update({ params, updater: [b] })
   expect(items.get(params)).toEqual([b])
 })
 
-test("lists survive a restart sealed, and their module is told", async () => {
+test("lists are stored encrypted, survive a restart and trigger their module's restore hook", async () => {
   items.update({ params, updater: [a, { ...b, name: "$bigint:12n" }] })
   await persistQueries()
   for (const { key, value } of await rows()) expect(key + Buffer.from(value).toString()).not.toMatch(/Drive|"A"|bigint/)
@@ -89,7 +89,7 @@ test("a module that opts out of persistence writes nothing", async () => {
   expect([contents.get(), await rows()]).toEqual(["secret", []])
 })
 
-test("a hundred patches in a row are one write of the last state, at the latest when the app is left", async () => {
+test("a hundred consecutive patches cause one write of the final state, at the latest when the app goes to the background", async () => {
   const write = vi.spyOn(sqlite.kvAsync, "set")
   for (let i = 0; i < 100; i++) items.update({ params, updater: [{ uuid: "a", name: String(i) }] })
   focusManager.setFocused(false)
@@ -190,7 +190,7 @@ test("the restore drops what is unreadable, too old or no longer kept, and leave
   expect(queryClient.getQueryData(["useNotesQuery"])).toEqual([a])
 })
 
-test("a fetch that was under way during a change does not undo it", async () => {
+test("a fetch that was in flight during a change does not undo it", async () => {
   items.update({ params, updater: [a, b] })
   let late = (_: Item[]) => {}
   asked.mockImplementationOnce(() => new Promise(resolve => (late = resolve)))
@@ -201,7 +201,7 @@ test("a fetch that was under way during a change does not undo it", async () => 
   expect(items.get(params)).toEqual([b])
 })
 
-test("a lost connection is tried again without a notice; a refusal is final and told once", async () => {
+test("a connection error is retried without a notice, and an API error is final and shown once", async () => {
   vi.useFakeTimers()
   answers = [new ConnectionError("Gone."), new ConnectionError("Gone."), [a]]
   const fetched = fetchItems()
@@ -215,7 +215,7 @@ test("a lost connection is tried again without a notice; a refusal is final and 
   expect(notices).toEqual([{ kind: "banner", text: "You may not see this folder." }])
 })
 
-test("a refetch that the user waits for makes one attempt, even while another waits for its next", async () => {
+test("a refetch that the user waits for makes one attempt, even while another fetch is waiting to retry", async () => {
   items.update({ params, updater: [a] })
   answers = [new ConnectionError("Gone."), new ConnectionError("Still gone."), [b]]
   void fetchItems().catch(() => {})
@@ -226,7 +226,7 @@ test("a refetch that the user waits for makes one attempt, even while another wa
   expect(items.get(params)).toEqual([b])
 })
 
-test("after a sign-out nothing comes in, late answers and changes neither", async () => {
+test("after sign-out, late responses and updates do not reach the cache", async () => {
   items.update({ params, updater: [a] })
   let late = (_: Item[]) => {}
   asked.mockImplementationOnce(() => new Promise(resolve => (late = resolve)))

@@ -51,13 +51,13 @@ beforeEach(async () => {
   proxy.mockClear()
 })
 
-test("a sign-in runs both clients for the account and survives a restart", async () => {
+test("signing in configures both SDK instances and survives a restart", async () => {
   expect([authService.getIsAuthed(), getSDK().config.apiKey]).toEqual([true, "key"])
   expect(await authService.setup()).toEqual({ isAuthed: true, sdkConfig: account })
   expect(workerAccounts()).toEqual(["key"])
 })
 
-test("a missing code is asked for and sent trimmed", async () => {
+test("a missing two-factor code is prompted for and sent trimmed", async () => {
   const codes: string[] = []
   answers.login = ({ twoFactorCode }: { twoFactorCode: string }) => {
     codes.push(twoFactorCode)
@@ -86,7 +86,7 @@ test("a sign-in that fails halfway leaves both clients signed out and nothing st
   expect(notices).toEqual([{ kind: "banner", text: "No." }])
 })
 
-test("a sign-out deletes everything of the account, though a step fails", async () => {
+test("signing out deletes all account data even if one step fails", async () => {
   const useStore = createAccountStore(() => ({ selected: "" }))
   useStore.setState({ selected: "secret.txt" })
   queryUpdater.set(["useNotesQuery"], ["note"])
@@ -109,7 +109,7 @@ test("a sign-out deletes everything of the account, though a step fails", async 
   ])
 })
 
-test("a sign-out that the app did not live to finish is completed at the next start", async () => {
+test("a sign-out that was interrupted is completed at the next start", async () => {
   await files.write(`${paths.offlineFiles()}/one.txt`, "x")
   answers.reinitSDK = () => new Promise(() => {})
   void authService.logout({ disableAlertPrompt: true, disableLoader: true })
@@ -121,7 +121,7 @@ test("a sign-out that the app did not live to finish is completed at the next st
   expect([mmkvInstance.getAllKeys(), await files.list(paths.offlineFiles())]).toEqual([[], []])
 })
 
-test("a refused key asks once, and again when the user comes back", async () => {
+test("a rejected API key prompts once, and again when the user returns to the app", async () => {
   const asked = () => useAlertPromptRequest.getState().request
   for (let i = 0; i < 3; i++) eventBus.emit("apiKeyRefused", undefined)
   const first = asked()
@@ -136,7 +136,7 @@ test("a refused key asks once, and again when the user comes back", async () => 
   asked()?.answer({ cancelled: true })
 })
 
-test("the exported keys are gone once they are shared", async () => {
+test("the file of exported keys is deleted after it has been shared", async () => {
   const shared = vi.spyOn(share, "file").mockImplementation(async path => {
     expect(await files.text(path)).toBe(
       "_VALID_ORVEX_MASTERKEY_one@42_VALID_ORVEX_MASTERKEY_|_VALID_ORVEX_MASTERKEY_two@42_VALID_ORVEX_MASTERKEY_"
@@ -148,7 +148,7 @@ test("the exported keys are gone once they are shared", async () => {
   expect(await files.exists(path!)).toBe(false)
 })
 
-test("rubbish on the device never stops the start", async () => {
+test("corrupt stored data never prevents the app from starting", async () => {
   mmkvInstance.set(SDK_CONFIG_STORAGE_KEY, "{rubbish")
   await files.write(paths.fileProviderAuthFile(), "rubbish")
   expect(await authService.setup()).toMatchObject({ isAuthed: true, sdkConfig: ANONYMOUS_SDK_CONFIG })

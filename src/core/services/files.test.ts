@@ -37,7 +37,7 @@ beforeEach(() => {
   reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
 })
 
-test("signed out, nothing is downloaded", async () => {
+test("nothing is downloaded while signed out", async () => {
   reinitSDK()
   await expect(download.file.foreground({ ...file("a.txt"), id: "1" })).rejects.toThrow(
     "You must be authenticated to download files."
@@ -45,7 +45,7 @@ test("signed out, nothing is downloaded", async () => {
   expect(downloads).not.toHaveBeenCalled()
 })
 
-test("a download without a destination gets a temporary file with the name's ending, hidden on request", async () => {
+test("a download without a destination goes to a temporary file with the same extension, and can be hidden", async () => {
   drive.set(uuidOf("a.txt"), "content")
   const path = await download.file.foreground({ ...file("a.txt"), id: "hidden", dontEmitProgress: true })
   expect(path).toMatch(/orvexv3_temporaryDownloads\/[-\w]{36}\.txt$/)
@@ -53,7 +53,7 @@ test("a download without a destination gets a temporary file with the name's end
   expect(useTransfersStore.getState().hiddenTransfers).toHaveProperty("hidden")
 })
 
-test("without the worker, half a file or folder never takes the place of the former one", async () => {
+test("without the worker, a partial download never replaces the existing file or folder", async () => {
   const target = `${files.documents}/target`
   const cloud = getSDK().cloud()
   vi.spyOn(getSDK(), "cloud").mockReturnValue(cloud)
@@ -82,7 +82,7 @@ test("without the worker, half a file or folder never takes the place of the for
   expect(await files.list(paths.temporaryDownloads())).toHaveLength(1)
 })
 
-test("two requests for one picture load it once, and no work file stays", async () => {
+test("two requests for one thumbnail download the picture once and leave no temporary file", async () => {
   const thumbnails = new Thumbnails()
   drive.set(uuidOf("p.jpg"), "picture")
   const before = (await files.list(paths.temporaryDownloads())).length
@@ -95,7 +95,7 @@ test("two requests for one picture load it once, and no work file stays", async 
   expect(cache.availableThumbnails.get(uuidOf("p.jpg"))).toBe(made[0])
 })
 
-test("a file that keeps failing is left alone; stopped requests and lost connections do not count", async () => {
+test("a file that keeps failing is no longer tried, but aborted requests and connection errors do not count", async () => {
   const thumbnails = new Thumbnails()
   const item = file("bad.jpg")
   const attempt = (abortSignal?: AbortSignal) =>
@@ -110,7 +110,7 @@ test("a file that keeps failing is left alone; stopped requests and lost connect
   expect(await attempt()).toBe("Max error count for bad.jpg reached.")
 })
 
-test("a picture that cannot be shown is made anew, but not without end", async () => {
+test("a thumbnail that cannot be shown is regenerated a limited number of times", async () => {
   const thumbnails = new Thumbnails()
   drive.set(uuidOf("odd.png"), "picture")
   for (let i = 0; i < 4; i++) {
@@ -121,7 +121,7 @@ test("a picture that cannot be shown is made anew, but not without end", async (
   await expect(thumbnails.generate({ item: file("odd.png") })).rejects.toThrow("Max error count")
 })
 
-test("a frame that cannot be scaled does not stay behind", async () => {
+test("a video frame that cannot be scaled is deleted", async () => {
   const thumbnails = new Thumbnails()
   await files.write(`${files.cache}/broken.mp4`, "film")
   const failed = thumbnails.generate({ item: file("film.mp4"), originalFilePath: `${files.cache}/broken.mp4` })

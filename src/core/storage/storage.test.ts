@@ -8,7 +8,7 @@ import { sqlite } from "./sqlite"
 
 const file = (uuid: string, name = "a.txt"): DriveItem => driveFile(name, { uuid })
 
-test("the offline index keeps one row a file and forgets files that are gone from the disk", async () => {
+test("the offline index keeps one row per file and drops files that no longer exist on disk", async () => {
   const { offlineFiles } = sqlite
   await offlineFiles.add(file("one"))
   await offlineFiles.add(file("one", "new name.txt"))
@@ -21,7 +21,7 @@ test("the offline index keeps one row a file and forgets files that are gone fro
   expect(await offlineFiles.get("one")).toBeNull()
 })
 
-test("the offline index is sealed, and a row that cannot be opened costs only itself", async () => {
+test("the offline index is encrypted, and an undecryptable row does not affect the others", async () => {
   const { offlineFiles, db } = sqlite
   for (const uuid of ["kept", "damaged"]) {
     await offlineFiles.add(file(uuid, "Divorce papers.txt"))
@@ -34,7 +34,7 @@ test("the offline index is sealed, and a row that cannot be opened costs only it
   expect([await offlineFiles.contains("kept"), await offlineFiles.contains("damaged")]).toEqual([true, false])
 })
 
-test("stored values are found by the beginning of their keys, taken literally", async () => {
+test("stored values are found by key prefix, without treating any character as a wildcard", async () => {
   await sqlite.kvAsync.set([
     { key: "a_b:1", value: "1" },
     { key: "a_b:2", value: "2" },
@@ -46,7 +46,7 @@ test("stored values are found by the beginning of their keys, taken literally", 
   expect(await sqlite.kvAsync.entries("")).toEqual([])
 })
 
-test("a cleared folder is empty, and there again when it is next asked for", async () => {
+test("a cleared folder is empty, and is recreated on next use", async () => {
   cache.availableThumbnails.set("one", "somewhere")
   await files.write(`${paths.thumbnails()}/one.png`, "x")
   await paths.clearThumbnails()

@@ -8,7 +8,7 @@ async function textsFor(...locales: string[]) {
   return import("./i18n")
 }
 
-test("texts are there in the turn in which the module loads, and follow the count", async () => {
+test("texts are available as soon as the module has loaded, and use the plural form for the count", async () => {
   const { t, translateMemoized } = await textsFor("en-GB")
   expect(translateMemoized("drive.list.item.menu.share")).toBe("Share")
   expect(t("drive.list.item.menu.share", { count: 1 })).toBe("Share Item")
@@ -16,19 +16,19 @@ test("texts are there in the turn in which the module loads, and follow the coun
   expect(t("drive.list.item.menu.share", { count: 3 })).toBe("Share 3 Items")
 })
 
-test("names stand in texts as they are", async () => {
+test("names are inserted into texts without escaping", async () => {
   const { t } = await textsFor("en-GB")
   for (const name of ["<b>&amp;\"'", "$t(copiedToClipboard)", "{{email}}", "a.b:c", "$&$1"]) {
     expect(t("drive.itemShared", { name, email: "x" })).toBe(`${name} shared`)
   }
 })
 
-test("a Hebrew name does not turn an English sentence around", async () => {
+test("a Hebrew name does not change the direction of an English sentence", async () => {
   const { t } = await textsFor("en-GB")
   expect(t("drive.itemShared", { name: "דוח (1)" })).toBe("\u200e\u2068דוח (1)\u2069 shared")
 })
 
-test("a plural that a language has no text for takes its plain text, not an English one", async () => {
+test("a missing plural form falls back to the language's base text, not to English", async () => {
   const { resources } = await import("@/locales/resources")
   const share = { share: "Udostępnij", share_one: "Udostępnij element", share_other: "Udostępnij {{count}} elementu" }
   const pl = { translation: { drive: { list: { item: { menu: share } } } } }
@@ -45,7 +45,7 @@ const languages = {
 } satisfies Record<string, [string[], string]>
 
 for (const [preferred, [locales, expected]] of Object.entries(languages)) {
-  test(`${preferred} gives ${expected}`, async () => {
+  test(`the preferred language ${preferred} selects ${expected}`, async () => {
     expect((await textsFor(...locales)).getLocale()).toBe(expected)
   })
 }

@@ -19,14 +19,14 @@ const regions = {
 }
 
 for (const [locale, expected] of Object.entries(regions)) {
-  test(`${locale} writes ${expected}`, async () => {
+  test(`the locale ${locale} formats a date as ${expected}`, async () => {
     const { simpleDate } = await datesFor(locale)
     const seconds = afternoon.getTime() / 1000
     expect([afternoon, afternoon.getTime(), seconds].map(simpleDate)).toEqual([expected, expected, expected])
   })
 }
 
-test("a device without a region writes like a German one; midnight and noon read 12 on a clock of twelve hours", async () => {
+test("a device without a region uses the German format, and a 12-hour clock shows midnight and noon as 12", async () => {
   const { setLocaleFormat, simpleDateNoDate, simpleDateNoTime, toDate } = await datesFor()
   expect(simpleDateNoTime(afternoon)).toBe("01.05.2024")
   setLocaleFormat("YMD", { use24Hour: false })

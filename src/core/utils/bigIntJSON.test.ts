@@ -8,8 +8,8 @@ const values = {
 }
 
 for (const [what, value] of Object.entries(values)) {
-  test(`${what} come back as they were`, () => expect(parse(stringify(value))).toEqual(value))
+  test(`${what} survive serialising and parsing`, () => expect(parse(stringify(value))).toEqual(value))
 }
 
-test("only digits are read as a number", () =>
+test("a marked value is parsed as a BigInt only if it consists of digits", () =>
   expect(parse('["$bigint:xn","$bigint:12n"]')).toEqual(["$bigint:xn", 12n]))

@@ -65,7 +65,7 @@ cases(
   ]
 )
 
-test("names are ordered as people order them", () => {
+test("names are sorted in natural order", () => {
   const ordered = [
     "1",
     "a",
@@ -115,7 +115,7 @@ cases(
   ]
 )
 
-test("durations", () => {
+test("durations are formatted for display", () => {
   expect([-1, NaN, 65.7, 6000].map(formatSecondsToMMSS)).toEqual(["00:00", "00:00", "01:05", "100:00"])
   expect(formatSecondsToHHMM(3725)).toBe("01:02")
 })
@@ -140,7 +140,7 @@ test("a stream is read up to the limit and cancelled, also when it fails", async
   await expect(readStreamToBuffer(broken)).rejects.toThrow("Cut.")
 })
 
-test("a screen without a header does not hold up the next one", async () => {
+test("hiding the search bar resolves even on a screen without a header", async () => {
   vi.useFakeTimers()
   const hidden = hideSearchBarWithDelay(true)
   await vi.advanceTimersByTimeAsync(500)

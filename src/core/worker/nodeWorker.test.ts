@@ -47,7 +47,7 @@ async function startedWorker(): Promise<NodeWorker> {
   return worker
 }
 
-test("calls made before the worker is ready start it once, and each gets its own answer", async () => {
+test("calls made before the worker is ready start it once, and each gets its own response", async () => {
   const worker = new NodeWorker()
   const calls = [worker.proxy("chatUnread"), worker.proxy("ping")]
   await nextTask()
@@ -59,7 +59,7 @@ test("calls made before the worker is ready start it once, and each gets its own
   expect(await Promise.all(calls)).toEqual([3, "pong"])
 })
 
-test("a refusal keeps its name and message", async () => {
+test("an error from the worker keeps its name and message", async () => {
   const worker = await startedWorker()
   const call = worker.proxy("fetchNotes")
   await nextTask()
@@ -68,7 +68,7 @@ test("a refusal keeps its name and message", async () => {
   await expect(call).rejects.toMatchObject({ name: "APIError", message: "No.", stack: "there" })
 })
 
-test("a dead worker fails its calls as lost connections; the next call starts one for the same account", async () => {
+test("when the worker dies its calls fail with connection errors, and the next call restarts it for the same account", async () => {
   const worker = await startedWorker()
   const calls = [worker.proxy("reinitSDK", reinit), worker.proxy("fetchNotes")]
   const failures = Promise.allSettled(calls)
@@ -93,7 +93,7 @@ test("a dead worker fails its calls as lost connections; the next call starts on
   expect(await next).toBe("pong")
 })
 
-test("what was asked for one account does not come in for the next", async () => {
+test("a response requested for one account is not delivered after switching to another", async () => {
   const worker = await startedWorker()
   void worker.proxy("reinitSDK", { ...reinit, sdkConfig: { ...ANONYMOUS_SDK_CONFIG, apiKey: "a" } }).catch(() => {})
   const notes = worker.proxy("fetchNotes")
@@ -104,7 +104,7 @@ test("what was asked for one account does not come in for the next", async () =>
   await next
 })
 
-test("a failed start fails all who wait for it, and the next one tries again", async () => {
+test("a failed start rejects all waiting calls, and the next call tries again", async () => {
   const worker = new NodeWorker()
   const waiting = Promise.allSettled([worker.start(), worker.proxy("ping")])
   await nextTask()
@@ -130,7 +130,7 @@ const video = {
   name: "film.mp4"
 }
 
-test("a stream address names the present server and the file, and nothing but what the server needs", async () => {
+test("a stream URL contains the current server address and only the file fields that the server needs", async () => {
   const worker = await startedWorker()
   say({ type: "httpServer", data: { port: 9090, authToken: "cafe" } })
   const url = new URL(worker.buildStreamURL(video)!)
@@ -141,7 +141,7 @@ test("a stream address names the present server and the file, and nothing but wh
   expect(worker.buildStreamURL(video)).toBeNull()
 })
 
-test("subscribers can renew an old stream address at each change of the server, and hear nothing else", async () => {
+test("subscribers are notified only when the server changes, and can then renew an old stream URL", async () => {
   const worker = await startedWorker()
   const old = worker.buildStreamURL(video)!
   const renewed: (string | null)[] = []
@@ -155,7 +155,7 @@ test("subscribers can renew an old stream address at each change of the server, 
   expect(renewed).toEqual([current, null])
 })
 
-test("reports replace the transfers and leave the hidden ones hidden; unknown messages are ignored", async () => {
+test("transfer reports replace the list and keep hidden transfers hidden, and unknown messages are ignored", async () => {
   await startedWorker()
   const transfer: Transfer = {
     id: "one",

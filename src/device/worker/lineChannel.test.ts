@@ -1,7 +1,7 @@
 import { expect, test } from "vitest"
 import { lineChannel } from "./lineChannel"
 
-test("messages arrive whole however their bytes are cut", () => {
+test("messages arrive intact however their bytes are split", () => {
   const messages = ["Grüße 😀\n", { id: 1 }, null]
   const sent: number[] = []
   const post = lineChannel({ write: bytes => sent.push(...bytes), on: () => {} }, () => {})

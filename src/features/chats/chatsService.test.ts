@@ -86,7 +86,7 @@ function editLast(text: string): Promise<void> {
 const deleteLast = () => chatsService.deleteMessage({ chat, message: shown().at(-1)!, disableAlertPrompt: true })
 
 describe("sending", () => {
-  test("a draft of spaces is left alone", async () => {
+  test("a draft that contains only spaces is not sent", async () => {
     await send("  ")
     expect([getDraft(conversation), rows()]).toEqual(["  ", []])
   })
@@ -131,7 +131,7 @@ describe("sending", () => {
 })
 
 describe("deleting a message", () => {
-  test("only the confirmed message goes, and a refusal or a cancelled prompt keeps it", async () => {
+  test("only the confirmed message is deleted, and an API error or a cancelled prompt keeps it", async () => {
     await send("one")
     await send("two")
     answerPrompts(false)

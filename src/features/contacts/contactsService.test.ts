@@ -27,7 +27,7 @@ beforeEach(() => {
   contactsQueryUpdate({ params: { type: "blocked" }, updater: [] })
 })
 
-test("a block counts even when the list of blocked people does not come", async () => {
+test("blocking succeeds even if the list of blocked users cannot be fetched", async () => {
   proxy.mockImplementation(async name => {
     if (name === "fetchContacts") throw new Error("Come back later.")
   })
@@ -37,7 +37,7 @@ test("a block counts even when the list of blocked people does not come", async 
   expect(useLoader.getState().count).toBe(0)
 })
 
-test("a picker answers only whoever asked it, and only once", async () => {
+test("a picker responds only to its own caller, and only once", async () => {
   const requests: string[] = []
   const subscription = eventBus.subscribe("selectContacts", ({ type, data }) => {
     if (type === "request") requests.push(data.id)

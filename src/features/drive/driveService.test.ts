@@ -60,7 +60,7 @@ beforeEach(async () => {
   notices.length = 0
 })
 
-test("a new name shows in every list, the gallery and the selection; the extension is none of the user's business", async () => {
+test("a rename shows in every list, the gallery and the selection, and keeps the extension", async () => {
   const item = file("report.final.pdf")
   show(folder, item, file("b"))
   show(root("recents"), item)
@@ -83,7 +83,7 @@ test("a new name shows in every list, the gallery and the selection; the extensi
   expect(names(root("links"))).toBeUndefined()
 })
 
-test("a refused action changes nothing and frees the screen", async () => {
+test("a rejected action changes nothing and hides the loader", async () => {
   const item = file("a")
   show(folder, item)
   answers.renameFile = () => Promise.reject(new Error("Taken."))
@@ -91,7 +91,7 @@ test("a refused action changes nothing and frees the screen", async () => {
   expect([names(folder), useLoader.getState().count]).toEqual([["a"], 0])
 })
 
-test("a favourite joins both lists of favourites and leaves them, while its folder keeps it", async () => {
+test("favouriting adds an item to both favourites lists and unfavouriting removes it, while it stays in its folder", async () => {
   const item = file("a")
   const favorites = [root("favorites"), root("drive", "favorites")]
   show(folder, item)
@@ -105,7 +105,7 @@ test("a favourite joins both lists of favourites and leaves them, while its fold
   expect(driveItemsQueryGet(folder)).toMatchObject([{ name: "a", favorited: false }])
 })
 
-test("a moved item leaves its folder and stays in the lists across folders", async () => {
+test("a moved item leaves its folder but stays in the lists that span folders", async () => {
   const item = file("a")
   show(folder, item)
   show(root("recents"), item)
@@ -114,7 +114,7 @@ test("a moved item leaves its folder and stays in the lists across folders", asy
   expect(driveItemsQueryGet(root("recents"))).toMatchObject([{ parent: "there" }])
 })
 
-test("an offline copy goes by the file's present name, and goes with the file", async () => {
+test("an offline copy follows the file's current name and is deleted with the file", async () => {
   const item = file("a.txt")
   show(root("offline"))
   await keepOffline(item)
@@ -129,7 +129,7 @@ test("an offline copy goes by the file's present name, and goes with the file", 
   expect([await fetchFileOfflineStatus(item), names(root("offline"))]).toEqual([{ exists: false }, []])
 })
 
-test("with a folder go the offline copies of all that lies in it, and no others", async () => {
+test("removing a folder deletes the offline copies of its contents and no others", async () => {
   const folderIn = (parent: string, uuid: string): DriveItem => ({
     ...file(uuid),
     type: "directory",
@@ -150,7 +150,7 @@ test("with a folder go the offline copies of all that lies in it, and no others"
   expect(await files.list(paths.offlineFiles())).toMatchObject([{ name: uuidOf("beside") }])
 })
 
-test("what arrives of an upload is listed and counted before the failure is told, and no copy stays", async () => {
+test("when an upload partly fails, the uploaded files are listed and counted before the error shows, and no copy remains", async () => {
   show(folder, file("old"), file("A.TXT"), file("a.txt"))
   answers.uploadFile = ({ name }: { name: string }) => {
     if (name === "refused") throw new Error("Your storage is full.")
@@ -171,7 +171,7 @@ test("what arrives of an upload is listed and counted before the failure is told
   expect(await files.list(paths.temporaryUploads())).toEqual([])
 })
 
-test("an upload replaces the file of the same name however its accents are written, and stays a favourite", async () => {
+test("an upload replaces a file whose name differs only in Unicode normalisation, and stays a favourite", async () => {
   const former = file("Cafe\u0301.txt", { favorited: true })
   const elsewhere = file("Caf\u00e9.txt", { parent: "elsewhere", favorited: true })
   show(folder, former)
@@ -197,7 +197,7 @@ test.each(["../auth", "..", ""])("a file with the UUID %j is never downloaded in
   expect(asked()).toEqual([])
 })
 
-test("a folder's files reach the downloads under their own names, and no copy stays", async () => {
+test("a folder's files are saved to the downloads under their own names, and no temporary copy remains", async () => {
   const item: DriveItem = { ...file("a"), type: "directory", name: "Trip: 1", color: null, size: 1 }
   answers.getDirectoryTree = () => ({ "/": item, "/ä/ö.txt": file("ö.txt") })
   answers.downloadDirectory = async ({ destination }: { destination: string }) => {
@@ -213,14 +213,14 @@ test("a folder's files reach the downloads under their own names, and no copy st
   expect(await files.list(paths.temporaryDownloads())).toEqual([])
 })
 
-test("a new text file never takes the place of another one", async () => {
+test("a new text file never replaces an existing one", async () => {
   answers.fetchCloudItems = () => [file("Notes.txt")]
   const created = driveService.createTextFile({ parent: FOLDER, name: "Notes" })
   await expect(created).rejects.toThrow("A file with the same name already exists in this directory.")
   expect(asked()).toEqual(["fetchCloudItems"])
 })
 
-test("who stops sharing with one of two receivers keeps the row for the other", async () => {
+test("unsharing from one of two receivers keeps the row for the other", async () => {
   const receivers = [1, 2].map(id => ({ id, email: `${id}@b.c` }))
   const item = file("a", { isShared: true, receiverId: 1, receiverEmail: "1@b.c", receivers })
   const list = root("sharedOut", "shared-out")
@@ -242,7 +242,7 @@ test("the bulk action stops sharing with every receiver of a row", async () => {
   expect(names(list)).toEqual([])
 })
 
-test("a folder created inside a shared folder can be taken from its receiver at once", async () => {
+test("a folder created inside a shared folder can be unshared immediately", async () => {
   const list = { ...folder, of: "sharedOut", receiverId: 7 } as const
   const uuid = uuidOf("New")
   show(list)
@@ -291,7 +291,7 @@ test.each(removals)(
   }
 )
 
-test("a selection is confirmed once, and its lists show the changes in a few steps", async () => {
+test("a bulk action is confirmed once and updates the lists in a few batches", async () => {
   const items = Array.from({ length: 500 }, (_, i) => file(String(i)))
   show(folder, ...items, file("left"))
   let changes = 0

@@ -43,7 +43,7 @@ const cases: [order: string | undefined, items: DriveItem[], expected: string][]
   [undefined, [item("b"), item("a")], "a b"]
 ]
 
-test.each(cases)("%s", (order, items, expected) => {
+test.each(cases)("items are sorted correctly in the order %s", (order, items, expected) => {
   const given = [...items]
   expect(ordered(order, ...items)).toBe(expected)
   expect(items).toEqual(given)

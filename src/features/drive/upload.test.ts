@@ -16,13 +16,13 @@ const params = {
   deleteAfterUpload: true
 }
 
-test("signed out, nothing is sent", async () => {
+test("nothing is uploaded while signed out", async () => {
   const sent = vi.spyOn(nodeWorker, "proxy")
   await expect(upload.file.foreground(params)).rejects.toThrow("You must be authenticated to upload files.")
   expect(sent).not.toHaveBeenCalled()
 })
 
-test("without the worker, a source that shall go stays until its upload has succeeded", async () => {
+test("without the worker, a source marked for deletion is kept until its upload has succeeded", async () => {
   reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
   await files.write(source, "content")
   const cloud = getSDK().cloud()

@@ -43,7 +43,7 @@ test("after each action the server and the cache agree, and only edits change th
   expect(cached(bystander)).toEqual(bystander)
 })
 
-test("cancelling, a blank name and an unchanged title ask nothing of the server", async () => {
+test("cancelling, a blank name and an unchanged title send no request", async () => {
   const note = await newNote()
   const { trashNote, deleteNote, leaveNote } = notesService
   const { trashNotes, deleteNotes, leaveNotes } = notesBulkService
@@ -65,7 +65,7 @@ test("deleting several notes asks once, names their number and spares the others
   expect((await Promise.all(notes.map(stored))).map(Boolean)).toEqual([true, false, false])
 })
 
-test("when one note of a bulk action fails, the loader goes and the other note still changes", async () => {
+test("when one note of a bulk action fails, the loader is hidden and the other note still changes", async () => {
   const notes = [await newNote(), await newNote()]
   intercept((_name, proceed) => (seen.calls.length === 1 ? Promise.reject(new Error("Refused.")) : proceed()))
   await expect(notesBulkService.archiveNotes({ notes })).rejects.toThrow("Refused.")
@@ -73,7 +73,7 @@ test("when one note of a bulk action fails, the loader goes and the other note s
   await expect.poll(() => notes.map(note => cached(note)?.archive)).toEqual([false, true])
 })
 
-test("a duplicate has the text but none of the marks", async () => {
+test("a duplicate has the original's text but none of its flags", async () => {
   const note = await newNote("# Plan", "md")
   await notesService.toggleNotePinned({ note, pinned: true })
   const copy = { uuid: await notesService.duplicateNote({ note: cached(note)! }) }
@@ -87,7 +87,7 @@ test("a change of type whose result would be too long to save leaves the note as
   expect([cached(note)?.type, (await stored(note))?.type]).toEqual(["text", "text"])
 })
 
-test("exports are plain lines, and notes of one name get numbered files", async () => {
+test("notes are exported as plain text, and notes with the same title get numbered file names", async () => {
   const rows = '<ul data-checked="true"><li>a &lt; b</li><li><br></li></ul><ul data-checked="false"><li>c</li></ul>'
   const notes = [
     await newNote("<p>Milk &amp; <b>eggs</b></p><p><br></p><p>Bread</p>", "rich", "a/b"),

@@ -23,7 +23,7 @@ const note = (change: Partial<NoteRecord>): NoteRecord => ({
   ...change
 })
 
-test("notes are found by text and tag, pinned ones first, put away ones last", () => {
+test("notes are filtered by text and tag, with pinned notes first and archived or trashed notes last", () => {
   const tag = { uuid, name: "Work", favorite: false, createdTimestamp: 0, editedTimestamp: 0 }
   const notes = [
     note({ title: "trashed", trash: true, editedTimestamp: 9 }),

@@ -66,7 +66,7 @@ afterEach(async () => {
   expect(await temporaryCopies()).toEqual([])
 })
 
-test("every photo arrives once in its album's folder, with its own times, and the next pass only lists", async () => {
+test("every photo is uploaded once to its album's folder with its timestamps, and the next pass uploads nothing", async () => {
   const phone = await phoneWith([
     ...photos(4),
     { filename: "trip.jpg", album: "Trip 5/2024" },
@@ -101,7 +101,7 @@ test("every photo arrives once in its album's folder, with its own times, and th
   expect(phone.open).not.toHaveBeenCalled()
 })
 
-test("when all times have shifted, only a photo with other content goes up, and each is compared once", async () => {
+test("when all timestamps have shifted, only a photo with different content is uploaded, and each is compared once", async () => {
   const phone = await phoneWith(photos(3))
   await cameraUpload.run()
   for (const asset of phone.assets) asset.creationTime += 3_600_000
@@ -141,7 +141,7 @@ test.each([
   })
 })
 
-test("an unreadable photo holds up no other, stays in the count, and is given up after three passes", async () => {
+test("an unreadable photo does not block the others, stays in the count, and is skipped after three passes", async () => {
   const phone = await phoneWith(photos(5))
   await files.remove((await phone.fileOf("asset 0")).path)
   for (let pass = 0; pass < 4; pass++) {
@@ -151,7 +151,7 @@ test("an unreadable photo holds up no other, stays in the count, and is given up
   expect(phone.open.mock.calls.filter(([id]) => id === "asset 0")).toHaveLength(3)
 })
 
-test("an unreadable album holds up no other and is not called synced, unlike a deleted one", async () => {
+test("an unreadable album does not block the others and, unlike a deleted one, is not reported as synced", async () => {
   const phone = await phoneWith([{ filename: "a.jpg", album: "Locked" }, { filename: "b.jpg" }])
   vi.spyOn(media, "assets").mockImplementation(async album => {
     if (album === "Locked") throw new Error("Cannot read the album.")
@@ -188,7 +188,7 @@ test.each([
       vi.spyOn(network, "state").mockResolvedValue({ isConnected: true, isInternetReachable: true, type: "cellular" })
   ],
   ["an option changes", () => changeCameraUploadOptions({ compress: true })]
-])("when %s, the uploads that have begun arrive and no other starts", async (_, change) => {
+])("when %s, running uploads finish and no new one starts", async (_, change) => {
   const phone = await phoneWith(photos(12))
   const send = atUpload(4, change)
   await cameraUpload.run()
@@ -261,7 +261,7 @@ test("compression keeps the original of animations and of what cannot be decoded
   }
 })
 
-test("with the option on, only photos taken since the activation go up", async () => {
+test("with the option on, only photos taken since the activation are uploaded", async () => {
   const phone = await phoneWith(photos(2), { onlyDeltasAfterEnabled: true, enabledTimestamp: FIRST_SHOT + 60_000 })
   await cameraUpload.run()
   expect(await phone.drivePaths()).toEqual(["/Camera/1.jpg"])
@@ -277,7 +277,7 @@ test("settings that are damaged or incomplete count as off", async () => {
   }
 })
 
-test("a start during the cooldown is dropped, but one for a changed setting is made up for", async () => {
+test("a start during the cooldown is dropped, unless a setting has changed, in which case it runs later", async () => {
   const phone = await phoneWith(photos(1), { enabled: false })
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] })
   await foregroundCameraUpload.run()
@@ -296,7 +296,7 @@ test("a start during the cooldown is dropped, but one for a changed setting is m
 describe("the background task", () => {
   const runTask = () => backgroundTasks.get(BACKGROUND_TASK_IDENTIFIER)!()
 
-  test("gives its one upload to the first photo that gets through, without the worker", async () => {
+  test("uploads only the first photo that succeeds, without the worker", async () => {
     const tooLarge = { filename: "0.jpg", content: new Uint8Array(16 * 1024 ** 2 + 1) }
     const phone = await phoneWith([tooLarge, ...photos(5).slice(1)], { background: true })
     const proxy = vi.spyOn(nodeWorker, "proxy")

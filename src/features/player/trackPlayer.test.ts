@@ -100,7 +100,7 @@ test.each(sequences)("queue %s from %i with repeat %s and %j plays %j", async (.
   expect([heard(), notices.length]).toEqual([expected, noticeCount])
 })
 
-test("setQueue starts a later track by itself and leaves the first one to play", async () => {
+test("setQueue starts playback at a later track, but waits for play() at the first one", async () => {
   await player.setQueue({ queue: queueOf("ABC"), autoPlay: true, startingTrackIndex: 0 })
   expect(heard()).toBe("")
   await player.play()
@@ -118,7 +118,7 @@ test("a track that ends while the next one loads does not skip that one", async 
   expect(heard()).toBe("AB")
 })
 
-test("the last of several presses is heard, without waiting for the earlier ones", async () => {
+test("the last of several pressed tracks plays without waiting for the earlier ones", async () => {
   await player.playQueue(queueOf("C"), 0)
   const { done } = await whileLoading(() => player.playQueue(queueOf("AB"), 0))
   await Promise.all([done, player.playQueue(queueOf("AB"), 1), player.playQueue(queueOf("DC"), 1)])
@@ -152,7 +152,7 @@ const endings = {
     await paths.clearTrackPlayer()
   }
 }
-test.each(Object.entries(endings))("%s ends a load and the controls behind it, leaving nothing", async (_, end) => {
+test.each(Object.entries(endings))("%s cancels a load and the commands queued behind it, and leaves nothing behind", async (_, end) => {
   await player.playQueue([await stored("tagged.mp3", mp3({ title: "T" })), ...queueOf("AB")], 0)
   const { done } = await whileLoading(() => player.skipToNext())
   const waiting = [player.addToQueue(queueOf("C")), player.play()]

@@ -80,7 +80,7 @@ for (const [name, [endpoint, answers, outcome, tries]] of Object.entries(outcome
   })
 }
 
-test("a stopped transfer ends at once, under way and between two attempts", async () => {
+test("an aborted transfer ends immediately, both in flight and between two attempts", async () => {
   for (const answer of [never, null]) {
     const { client, requests } = clientWith(answer)
     const controller = new AbortController()
@@ -96,7 +96,7 @@ test("a stopped transfer ends at once, under way and between two attempts", asyn
   }
 })
 
-test("progress adds up to the plain length, whatever had to be sent again", async () => {
+test("progress adds up to the unencrypted length despite retries", async () => {
   const half: Http = async ({ onMoved }) => {
     onMoved?.(514, 0)
     throw new Error("cut")
@@ -112,7 +112,7 @@ test("progress adds up to the plain length, whatever had to be sent again", asyn
   expect(reports.reduce((sum, bytes) => sum + bytes)).toBe(1000)
 })
 
-test("a transfer waits as long as another one moves", async () => {
+test("a transfer does not time out while another one makes progress", async () => {
   let moving = true
   const slow: Http = async ({ onMoved }) => {
     for (let i = 0; i < 20; i++) {
@@ -130,7 +130,7 @@ test("a transfer waits as long as another one moves", async () => {
   expect(requests).toHaveLength(2)
 })
 
-test("a page in place of a chunk is no chunk", async () => {
+test("a web page returned in place of a chunk is rejected", async () => {
   const { client } = clientWith(text("<html></html>", 200, "text/html"), refusal)
   await expect(client.downloadChunkToBuffer(download)).rejects.toMatchObject({ code: "file_not_found" })
 })

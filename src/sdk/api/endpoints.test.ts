@@ -92,7 +92,7 @@ for (const [name, [call, path, body]] of Object.entries(bodies)) {
   })
 }
 
-test("a visitor's link password travels hashed as the link's salt says", async () => {
+test("a visitor's link password is sent hashed according to the link's salt", async () => {
   const { api, requests } = recordingSDK()
   const link = { uuid, type: "linked", linkUUID: "link", linkHasPassword: true, linkPassword: "secret" } as const
   for (const linkSalt of ["", "ab".repeat(16), "ab".repeat(32)]) await api.dir().download({ ...link, linkSalt })
@@ -124,14 +124,14 @@ test("a caller's own API key authorises the request and never enters a body", as
   expect(requests.map(({ body }) => body)).toEqual([undefined, undefined, '{"dek":"sealed"}'])
 })
 
-test("answers are the payload, a part of it or nothing", async () => {
+test("an endpoint returns the payload, one field of it or nothing", async () => {
   const { api } = recordingSDK({ events: [{ uuid }] })
   expect(await api.user().events({ filter: "all", lastTimestamp: 1 })).toEqual([{ uuid }])
   expect(await api.user().event({ uuid })).toEqual({ events: [{ uuid }] })
   expect(await api.dir().trash({ uuid })).toBeUndefined()
 })
 
-test("the platform knows every request and each of its fields, and misses none", async () => {
+test("the client and the platform agree on every endpoint and its fields", async () => {
   const asked = new Set<string>()
   const mistakes: string[] = []
   const sdk = new OrvexSDK(undefined, undefined, async ({ method, url, body = "{}" }) => {
@@ -160,6 +160,6 @@ test("the platform knows every request and each of its fields, and misses none",
   ])
 })
 
-test("without an API key there is no client", () => {
+test("a client cannot be created without an API key", () => {
   expect(() => new OrvexSDK({ apiKey: "" })).toThrow("Invalid apiKey")
 })

@@ -57,7 +57,7 @@ function newFile(retry: number) {
 
 const indexes = Array.from({ length: CHUNKS }, (_, index) => index)
 
-test("a file gets through although chunks are dropped, lost and damaged", async () => {
+test("a file is transferred although chunks are dropped, lost and corrupted", async () => {
   const file = newFile(20)
   await fault("file/upload/chunk", 1, { drop: true })
   await fault("file/upload/chunk", 1, { lose: true })
@@ -78,7 +78,7 @@ test("a file gets through although chunks are dropped, lost and damaged", async 
   expect([await count("file/upload/chunk"), await count("upload/done")]).toEqual([CHUNKS + 3, 2])
 })
 
-test("chunks outlast an outage, and one that is stopped meanwhile ends at once", async () => {
+test("chunk transfers survive an outage, and one that is aborted during it ends immediately", async () => {
   const file = newFile(20)
   await file.send(0)
   await fault("*", 0, { drop: true })

@@ -13,7 +13,7 @@ async function requestsTo(path: string): Promise<number> {
   return requests.length
 }
 
-test("two people write to each other, and the platform reads nothing of it", async () => {
+test("two users exchange messages that the platform cannot read", async () => {
   const { ada, bob, contact } = await friends()
   const conversation = await ada.chats().create({ contacts: [contact] })
   await ada.chats().editConversationName({ conversation, name: "Summer in Porto" })
@@ -39,7 +39,7 @@ test("two people write to each other, and the platform reads nothing of it", asy
   expect(await bob.chats().conversations()).toEqual([])
 })
 
-test("a fresh instance opens 300 conversations with one request, and a damaged one hides no other", async () => {
+test("a new instance decrypts 300 conversations with one request, and a corrupt one does not hide the others", async () => {
   const { ada, bob, contact } = await friends()
   const chats = ada.chats()
   const names = Array.from({ length: 300 }, (_, index) => `Chat ${index}`)
@@ -90,7 +90,7 @@ test("a conversation that is created again after a failure keeps its key", async
   }
 })
 
-test("a message is refused when it is too long once it is sealed", async () => {
+test("a message that is too long after encryption is rejected", async () => {
   const sdk = await signedIn()
   const conversation = await sdk.chats().create()
   const send = (length: number) => sdk.chats().sendMessage({ conversation, message: "x".repeat(length), replyTo: "" })
@@ -99,7 +99,7 @@ test("a message is refused when it is too long once it is sealed", async () => {
   expect(await sdk.chats().messages({ conversation })).toHaveLength(1)
 })
 
-test("a message whose answer got lost exists once", async () => {
+test("a message whose response was lost is stored once", async () => {
   const sdk = await signedIn()
   const conversation = await sdk.chats().create()
   await control("POST", "faults", { path: "chat/send", email: sdk.config.email, times: 1, do: { lose: true } })

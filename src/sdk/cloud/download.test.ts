@@ -65,7 +65,7 @@ const ranges: [what: string, start: number | undefined, end: number | undefined,
   ["a range that ends behind the file", 0, content.length, 0],
   ["a range that ends before it starts", 5, 4, 0]
 ]
-test.each(ranges)("%s arrives as a stream and on the disk, with no chunk too many", async (_, start, end, chunks) => {
+test.each(ranges)("%s downloads as a stream and to disk without requesting extra chunks", async (_, start, end, chunks) => {
   const expected = chunks === 0 ? Buffer.alloc(0) : content.subarray(start, (end ?? content.length) + 1)
   const before = await chunkRequests()
   let progress = 0
@@ -81,7 +81,7 @@ test.each(ranges)("%s arrives as a stream and on the disk, with no chunk too man
   expect(progress).toBe(2 * expected.length)
 })
 
-test("readers that stop hold back the requests, and whoever gives up makes room at once", async () => {
+test("stalled readers stop further requests, and a cancelled reader frees its slots immediately", async () => {
   const before = await chunkRequests()
   const readers = Array.from({ length: 20 }, () => cloud.downloadFileToReadableStream(file).getReader())
   const [first] = readers
@@ -100,7 +100,7 @@ test("readers that stop hold back the requests, and whoever gives up makes room 
   await expect.poll(slotsInUse).toEqual([0, 0])
 })
 
-test("a paused download stands still and then arrives whole", async () => {
+test("a paused download makes no progress, and completes after resuming", async () => {
   const pauseSignal = new PauseSignal()
   let moved = 0
   const download = cloud.downloadFileToLocal({
@@ -121,7 +121,7 @@ test("a paused download stands still and then arrives whole", async () => {
   expect((await readFile(await download)).equals(content)).toBe(true)
 })
 
-test("a stopped download rejects, asks for nothing more and keeps the former file", async () => {
+test("an aborted download rejects, sends no more requests and keeps the existing file", async () => {
   const folder = await temporaryFolder()
   const to = join(folder, "film.mp4")
   await writeFile(to, "former")
@@ -140,7 +140,7 @@ test("a stopped download rejects, asks for nothing more and keeps the former fil
   expect(slotsInUse()).toEqual([0, 0])
 })
 
-test("a stream ends where it is stopped, but a failure reaches its reader, whatever it is called", async () => {
+test("an aborted stream simply ends, but any other failure reaches the reader whatever its message", async () => {
   const stop = new AbortController()
   const stopped = recorded()
   const reader = cloud
@@ -160,7 +160,7 @@ test("a stream ends where it is stopped, but a failure reaches its reader, whate
   await expect.poll(slotsInUse).toEqual([0, 0])
 })
 
-test("a file whose chunks do not add up to its size is no file", async () => {
+test("a download fails if the chunks do not add up to the file's size", async () => {
   for (const size of [content.length - 1, content.length + 1, content.length + MiB]) {
     const damaged = { ...file, size }
     const read = async () => (await readStream(cloud.downloadFileToReadableStream(damaged))).length

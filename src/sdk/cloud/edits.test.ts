@@ -20,7 +20,7 @@ const uuids = (items: { uuid: string }[]) => items.map(({ uuid }) => uuid).sort(
 const refuse = (path: string) =>
   control("POST", "faults", { path, times: 1, do: { refuse: { code: "forbidden", message: "Not now." } } })
 
-test("an item does not take its neighbour's name, unless it may replace it", async () => {
+test("an item cannot take a sibling's name unless overwriting is allowed", async () => {
   const parent = await newFolder("Neighbours")
   const [a, b] = [await storedFile(sdk, "a.txt", "a", parent), await storedFile(sdk, "b.txt", "b", parent)]
   const [inner, other] = [await newFolder("A", parent), await newFolder("B", parent)]
@@ -41,7 +41,7 @@ test("an item does not take its neighbour's name, unless it may replace it", asy
   expect(uuids(await cloud.listTrash())).toEqual([b.uuid, other].sort())
 })
 
-test("an item keeps its own name, and one that is no longer current cannot be renamed", async () => {
+test("an item can be renamed to its own name, but an outdated item cannot be renamed", async () => {
   const parent = await newFolder("Vanishing")
   const file = await storedFile(sdk, "a.txt", "a", parent)
   const { uuid } = file
@@ -86,19 +86,19 @@ const refusals: Record<string, [edit: () => Promise<unknown>, message: string]> 
     '"a/b" is not a valid directory name.'
   ]
 }
-test.each(Object.entries(refusals))("%s is refused ahead of every request", async (_, [edit, message]) => {
+test.each(Object.entries(refusals))("%s is rejected before any request is sent", async (_, [edit, message]) => {
   const before = await control("GET", "requests")
   await expect(edit()).rejects.toThrow(message)
   expect(await control("GET", "requests")).toEqual(before)
 })
 
-test("a folder that is made twice at once is one folder", async () => {
+test("creating the same folder twice concurrently yields one folder", async () => {
   const [first, second] = await Promise.all([newFolder("Twice"), newFolder("Twice")])
   expect(first).toBe(second)
   expect(cloud._semaphores.createDirectory.count()).toBe(0)
 })
 
-test("nothing lands in a trashed folder, and moves keep to the platform's word", async () => {
+test("nothing can be put into a trashed folder, and a move replaces a file only when asked to", async () => {
   const [trashed, target] = [await newFolder("Trashed"), await newFolder("Target")]
   const file = await storedFile(sdk, "moving.txt", "moving")
   const move = (to: string, overwriteIfExists?: boolean) =>
@@ -117,7 +117,7 @@ test("nothing lands in a trashed folder, and moves keep to the platform's word",
   expect(uuids(await cloud.listTrash())).toContain(former.uuid)
 })
 
-test("a restored version is the file again; one that does not open keeps its record", async () => {
+test("a restored version becomes the current file, and an undecryptable one keeps its metadata", async () => {
   const parent = await newFolder("Versions")
   const [first, second, third] = [
     await storedFile(sdk, "v.txt", "first", parent),
@@ -138,7 +138,7 @@ test("a restored version is the file again; one that does not open keeps its rec
   expect(await cloud.getFile({ uuid: second.uuid })).toMatchObject({ metadata: sealed })
 })
 
-test("what failed halfway is made good when it is repeated", async () => {
+test("an edit that failed halfway is completed when it is repeated", async () => {
   const bob = await signedIn()
   const shared = await newFolder("Shared")
   await cloud.shareItemsToUser({

@@ -11,7 +11,7 @@ afterAll(() => platform.close())
 
 const newFolder = (name: string, parent = sdk.config.baseFolderUUID) => sdk.cloud().createDirectory({ name, parent })
 
-test("one damaged item hides no other, and is known as such", async () => {
+test("a corrupt item is marked as such and does not hide the others", async () => {
   const parent = await newFolder("Damaged")
   const folder = await newFolder("Folder", parent)
   const file = await storedFile(sdk, "file.txt", "12345", parent)
@@ -58,7 +58,7 @@ test("what is shared with several people is listed once, with all of them", asyn
   await expect(ben.cloud().directoryUUIDToPath({ uuid })).rejects.toThrow()
 })
 
-test("an instance that changes its user sees, finds and makes only what is that user's", async () => {
+test("after switching users, an instance lists, finds and creates only the new user's items", async () => {
   const [first, second] = [await newAccount(), await newAccount()]
   const instance = await signedIn()
   const own: Record<string, string> = {}

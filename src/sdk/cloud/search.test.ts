@@ -12,7 +12,7 @@ afterAll(() => platform.close())
 const namesFound = async (text: string) =>
   (await sdk.cloud().queryGlobalSearch(text)).map(({ metadataDecrypted }) => metadataDecrypted.name)
 
-test("a part of its name finds a file anywhere, by its present name alone", async () => {
+test("a file in any folder is found by part of its current name, but not by an earlier name", async () => {
   let parent = sdk.config.baseFolderUUID
   for (const name of ["Trips", "2024", "Canada", "Papers"]) {
     parent = await sdk.cloud().createDirectory({ name, parent })
@@ -33,17 +33,17 @@ test("a part of its name finds a file anywhere, by its present name alone", asyn
   }
 })
 
-test("a name is found however the other system writes its accents", async () => {
+test("a name is found regardless of its Unicode normalisation", async () => {
   await storedFile(sdk, "Cafe\u0301 menu.txt", "")
   expect(await namesFound("CAF\u00c9")).toEqual(["Cafe\u0301 menu.txt"])
 })
 
-test("a Greek name is found by a beginning that ends in a sigma", async () => {
+test("a Greek name is found by a prefix that ends in a sigma", async () => {
   await storedFile(sdk, "ΟΔΟΣΤΡΩΜΑ", "")
   for (const text of ["ΟΔΟΣ", "οδος", "οδοσ"]) expect(await namesFound(text)).toEqual(["ΟΔΟΣΤΡΩΜΑ"])
 })
 
-test("a new index holds everything in the drive, in requests that the platform takes", async () => {
+test("a rebuilt index covers the whole drive and stays within the platform's request size", async () => {
   const other = await signedIn()
   const cloud = other.cloud()
   const { baseFolderUUID: parent } = other.config

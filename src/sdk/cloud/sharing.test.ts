@@ -35,7 +35,7 @@ async function contentOf(sdk: OrvexSDK, item: CloudItem | undefined): Promise<st
   return (await readStream(sdk.cloud().downloadFileToReadableStream(item))).toString()
 }
 
-test("what is moved into a shared and linked folder opens there, down to its deepest file", async () => {
+test("a tree moved into a shared and linked folder is fully readable by receivers and visitors", async () => {
   const shared = await newFolder("Shared")
   await shareWithBob(shared, "Shared")
   await ada.cloud().enablePublicLink({ type: "directory", uuid: shared })
@@ -53,7 +53,7 @@ test("what is moved into a shared and linked folder opens there, down to its dee
   expect(await contentOf(visitor, linked[path])).toBe("49")
 })
 
-test("a file that arrives while its folder is being shared and linked gets there too", async () => {
+test("a file uploaded while its folder is being shared and linked is included in both", async () => {
   const shared = await newFolder("Busy")
   const inner = await newFolder("Inner", shared)
   await storedFile(ada, "first.txt", "first", inner)
@@ -74,7 +74,7 @@ test("a file that arrives while its folder is being shared and linked gets there
   expect(Object.keys(await visitorsTree(shared)).sort()).toEqual(paths)
 })
 
-test("a file that is deleted while its folder is being shared takes nothing with it", async () => {
+test("deleting a file while its folder is being shared does not affect the other files", async () => {
   const shared = await newFolder("Shrinking")
   const [gone] = [await storedFile(ada, "gone.txt", "gone", shared), await storedFile(ada, "kept.txt", "kept", shared)]
   // The folder itself is copied ahead of what is in it.
@@ -86,7 +86,7 @@ test("a file that is deleted while its folder is being shared takes nothing with
   expect(Object.keys(await bobsTree(shared))).toEqual(["/", "/kept.txt"])
 })
 
-test("a link or share that ends in the meantime keeps nothing from the others", async () => {
+test("a link or share that is removed midway does not affect the others", async () => {
   const shared = await newFolder("Ending")
   await shareWithBob(shared, "Ending")
   await ada.cloud().enablePublicLink({ type: "directory", uuid: shared })
@@ -101,7 +101,7 @@ test("a link or share that ends in the meantime keeps nothing from the others", 
   await ada.cloud().renameFile({ uuid: file.uuid, metadata: metadataOf(file), name: "c.txt" })
 })
 
-test("receivers and visitors see new names, and what comes back from the trash", async () => {
+test("receivers and visitors see renamed items and items restored from the trash", async () => {
   const shared = await newFolder("Papers")
   const file = await storedFile(ada, "draft.txt", "text", shared)
   await ada.cloud().trashFile({ uuid: file.uuid })
@@ -118,7 +118,7 @@ test("receivers and visitors see new names, and what comes back from the trash",
   expect(await contentOf(visitor, linked["/final.txt"])).toBe("text")
 })
 
-test("receivers get a new folder, a name, a move and a restore although the line breaks after each change", async () => {
+test("receivers see a new folder, a rename, a move and a restore although the connection drops after each change", async () => {
   const shared = await newFolder("Shaky")
   await shareWithBob(shared, "Shaky")
   const [renamed, moved, trashed] = [
@@ -142,7 +142,7 @@ test("receivers get a new folder, a name, a move and a restore although the line
   expect(Object.keys(await bobsTree(shared)).sort()).toEqual(["/", "/New", "/moved.txt", "/new.txt", "/restored.txt"])
 })
 
-test("an upload brings along a folder that never reached its receivers, but not one that was taken from them", async () => {
+test("an upload also shares a folder that never reached its receivers, but not one that was unshared", async () => {
   const shared = await newFolder("Gaps")
   await shareWithBob(shared, "Gaps")
   await ada.cloud().enablePublicLink({ type: "directory", uuid: shared })
@@ -163,7 +163,7 @@ test("an upload brings along a folder that never reached its receivers, but not 
   expect(Object.keys(await visitorsTree(shared)).sort()).toEqual([...paths, "/Withheld", "/Withheld/secret.txt"])
 })
 
-test("a folder link keeps its password when a file is added, and opens without once it is removed", async () => {
+test("a folder link keeps its password when a file is added, and opens without one once the password is removed", async () => {
   const uuid = await newFolder("Guarded")
   await storedFile(ada, "old.txt", "old", uuid)
   const linkUUID = await ada.cloud().enablePublicLink({ type: "directory", uuid })
@@ -194,7 +194,7 @@ test("a folder link keeps its password when a file is added, and opens without o
   await expect(visit()).rejects.toThrow()
 })
 
-test("a file's link opens with the file's key, and says so when the key is another one", async () => {
+test("a file link is decrypted with the file's key and reports a wrong key", async () => {
   const file = await storedFile(ada, "plan.pdf", "plan")
   const item = { type: "file" as const, itemUUID: file.uuid }
   const linkUUID = await ada.cloud().enablePublicLink({ type: "file", uuid: file.uuid })
@@ -215,7 +215,7 @@ test("a file's link opens with the file's key, and says so when the key is anoth
   expect(await ada.cloud().publicLinkStatus({ type: "file", uuid: file.uuid })).toMatchObject({ enabled: false })
 })
 
-test("a share ends from either side, and unreadable items are never shared", async () => {
+test("either side can end a share, and undecryptable items are never shared", async () => {
   const [mine, his] = await Promise.all([storedFile(ada, "mine.txt", "1"), storedFile(ada, "his.txt", "2")])
   const unreadable = { uuid: his.uuid, metadata: { ...metadataOf(his), name: `CANNOT_DECRYPT_NAME_${his.uuid}` } }
   const share = (files: { uuid: string; metadata: ReturnType<typeof metadataOf> }[]) =>

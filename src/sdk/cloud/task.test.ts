@@ -7,7 +7,7 @@ import { runTransfer } from "./transfer"
 
 const never = new Promise<never>(() => {})
 
-test("slots go to whoever asks first, and a stopped waiter leaves at once without losing one", async () => {
+test("slots are granted in order, and an aborted waiter leaves immediately without leaking a slot", async () => {
   const slots = new Semaphore(1)
   const log: string[] = []
   const stop = new AbortController()
@@ -29,7 +29,7 @@ test("slots go to whoever asks first, and a stopped waiter leaves at once withou
   expect(slots.count()).toBe(0)
 })
 
-test("a failed step ends what the others wait for, and no further step starts", async () => {
+test("a failed step aborts the waiting steps, and no further step starts", async () => {
   const task = new Task()
   const turn = new Counter()
   const started: number[] = []
@@ -44,7 +44,7 @@ test("a failed step ends what the others wait for, and no further step starts", 
   expect(started).toEqual([0, 1, 2])
 })
 
-test("a pause holds up the next step until it ends or the transfer is stopped", async () => {
+test("a pause delays the next step until the transfer is resumed or aborted", async () => {
   const pauseSignal = new PauseSignal()
   const stop = new AbortController()
   const done: number[] = []
@@ -69,7 +69,7 @@ test("a pause holds up the next step until it ends or the transfer is stopped", 
   expect(done).toEqual([0, 1])
 })
 
-test("a counter wakes everyone who waits for a number, in any order of asking", async () => {
+test("a counter resolves every waiter whose number is reached, in whatever order they began waiting", async () => {
   const counter = new Counter()
   const woken: string[] = []
   const waits = [2, 1, 2].map(async (count, index) => {

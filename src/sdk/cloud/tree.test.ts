@@ -28,7 +28,7 @@ async function foreignFolder(name: string, parent: string): Promise<string> {
 
 const filesIn = async (path: string) => (await readdir(path, { recursive: true })).sort()
 
-test("names from other clients lead nowhere else, and what shares a path is not lost", async () => {
+test("names from other clients cannot escape the folder, and items with the same path are not lost", async () => {
   const top = await newFolder("top")
   const outside = await foreignFolder("x/../../y", top)
   await storedFile(sdk, "inside.txt", "inside", outside)
@@ -46,7 +46,7 @@ test("names from other clients lead nowhere else, and what shares a path is not 
   expect(await readFile(join(copy, "notes_"), "utf8")).toBe("beside its folder")
 })
 
-test("a folder that is listed ahead of its parent keeps its place, and a listing without its top is refused", async () => {
+test("a folder listed before its parent gets the right path, and a listing without its root is rejected", async () => {
   const top = await newFolder("deep")
   await storedFile(sdk, "file", "", await newFolder("b", await newFolder("a", top)))
   const changed = (change: (folders: { parent: string }[]) => unknown) => {
@@ -66,7 +66,7 @@ test("a folder that is listed ahead of its parent keeps its place, and a listing
   )
 })
 
-test("a folder download replaces the former copy as a whole or not at all", async () => {
+test("a folder download replaces the existing copy completely or not at all", async () => {
   const uuid = await newFolder("album")
   const files = await Promise.all(
     Array.from({ length: 30 }, (_, index) => storedFile(sdk, `${index}.jpg`, `picture ${index}`, uuid))

@@ -37,7 +37,7 @@ async function injectFaults(requests: number, below: (limit: number) => number):
   }
 }
 
-test(`over a bad line every file gets to everyone once and whole (SEED=${seed})`, { timeout: 600_000 }, async () => {
+test(`over an unreliable network every file reaches everyone once and intact (SEED=${seed})`, { timeout: 600_000 }, async () => {
   const below = numbersFrom(seed)
   const [ada, ben] = [await signedIn(), await signedIn()]
   const cloud = ada.cloud()

@@ -54,7 +54,7 @@ const uploads: Record<string, (parent: string, name: string) => Promise<CloudFil
 }
 
 for (const [how, upload] of Object.entries(uploads)) {
-  test(`a file that was sent ${how} comes back whole, and the server learns nothing of it`, async () => {
+  test(`a file uploaded ${how} downloads unchanged, and the server cannot read it`, async () => {
     const parent = await newFolder(`Sent ${how}`)
     const item = await upload(parent, "Numbers.txt")
     expect(item).toMatchObject({ name: "Numbers.txt", mime: "text/plain", chunks: 4, hash: sha512(content) })
@@ -69,7 +69,7 @@ for (const [how, upload] of Object.entries(uploads)) {
   })
 }
 
-test("eight uploads run, the ninth waits; one is paused, one stopped", async () => {
+test("eight uploads run while the ninth waits, and single uploads can be paused and aborted", async () => {
   const parent = await newFolder("Nine")
   const source = await localFile("nine.bin", content)
   const started: number[] = []
@@ -111,7 +111,7 @@ const changes: Record<string, (path: string) => Promise<void>> = {
 }
 
 for (const [change, apply] of Object.entries(changes)) {
-  test(`a file that ${change} while it is uploaded does not get into the drive`, async () => {
+  test(`a file that ${change} during its upload is not added to the drive`, async () => {
     const parent = await newFolder(`Which ${change}`)
     const source = await localFile("changing.bin", Buffer.alloc(40 * MiB))
     const pauseSignal = new PauseSignal()
@@ -128,7 +128,7 @@ for (const [change, apply] of Object.entries(changes)) {
 }
 
 test.each(["from disk", "as a stream"] as const)(
-  "an upload %s whose chunk is refused ends with that refusal, and asks for no more",
+  "an upload %s whose chunk is rejected fails with that error and sends no more requests",
   async how => {
     const parent = await newFolder(`Refused ${how}`)
     await fault("file/upload/chunk", 1, { refuse: { code: "storage_full", message: "Your storage is full." } })
@@ -140,7 +140,7 @@ test.each(["from disk", "as a stream"] as const)(
   }
 )
 
-test("a stopped stream upload ends at once and leaves its source", async () => {
+test("an aborted stream upload ends immediately and cancels its source", async () => {
   const parent = await newFolder("Stopped")
   const stop = new AbortController()
   let cancelled = false
@@ -160,7 +160,7 @@ test("a stopped stream upload ends at once and leaves its source", async () => {
   expect(cloud._semaphores.uploads.count()).toBe(0)
 })
 
-test("an outage ahead of the closing request or after it only delays an upload", async () => {
+test("an outage before or after the completing request only delays an upload", async () => {
   const parent = await newFolder("Delayed")
   const source = await localFile("delayed.txt", "late")
   // Fail as many requests as the API client attempts by itself.
@@ -169,7 +169,7 @@ test("an outage ahead of the closing request or after it only delays an upload",
   expect(await cloud.listDirectory({ uuid: parent })).toMatchObject([{ uuid }])
 })
 
-test("an upload whose process dies leaves nothing, and the next one is whole", async () => {
+test("an upload whose process dies leaves nothing behind, and the next upload succeeds", async () => {
   const parent = await newFolder("Killed")
   const source = await localFile("killed.bin", Buffer.alloc(40 * MiB, SECRET))
   const { http } = host()
@@ -204,7 +204,7 @@ test("empty files are stored without chunks", async () => {
   expect(await readFile(await cloud.downloadFileToLocal(streamed))).toHaveLength(0)
 })
 
-test("no file is sealed with a key that its record could not give back", async () => {
+test("a file is never encrypted with a key that could not be read back from its metadata", async () => {
   const before = await requests("*")
   const file = { parent: sdk.config.baseFolderUUID, name: "a.txt", encryptionKey: "0123456789abcdef".repeat(4) }
   const source = await localFile("a.txt", "a")
@@ -221,7 +221,7 @@ const refusals: [source: string, name: string | undefined, message: string][] = 
   [".", undefined, "Not a file."]
 ]
 test.each(refusals)(
-  "the source %s under the name %s is refused ahead of every request",
+  "the source %s with the name %s is rejected before any request is sent",
   async (file, name, message) => {
     await localFile("real.txt", "real")
     const before = await requests("*")
@@ -231,7 +231,7 @@ test.each(refusals)(
   }
 )
 
-test("a folder arrives with all that is in it, and a second time as newer versions", async () => {
+test("a folder is uploaded with all its contents, and a second upload creates new versions", async () => {
   const parent = await newFolder("Folders")
   const source = join(folder, "Trip")
   await mkdir(join(source, "2024", "May"), { recursive: true })
@@ -249,7 +249,7 @@ test("a folder arrives with all that is in it, and a second time as newer versio
   expect(await tree()).toEqual(paths)
 })
 
-test("a folder whose file fails succeeds without it, unless that is not wanted", async () => {
+test("a folder upload skips a failing file unless it is told to throw", async () => {
   const parent = await newFolder("Partly")
   const source = join(folder, "Partly")
   await mkdir(source)
@@ -266,7 +266,7 @@ test("a folder whose file fails succeeds without it, unless that is not wanted",
   expect(cloud._semaphores.directoryUploads.count()).toBe(0)
 })
 
-test("a stopped folder upload is no success", async () => {
+test("an aborted folder upload rejects", async () => {
   const source = join(folder, "Stopped")
   await mkdir(source)
   await writeFile(join(source, "1"), "1")

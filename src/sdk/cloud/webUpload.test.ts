@@ -9,7 +9,7 @@ const { OrvexSDK } = await import("../orvexSDK")
 
 afterAll(() => platform.close())
 
-test("a browser's files and folders go up as they were picked; local paths are refused", async () => {
+test("files and folders picked in a browser are uploaded as picked, and local paths are rejected", async () => {
   const sdk = new OrvexSDK()
   const credentials = { email: "ada@example.test", password: "correct horse" }
   await sdk.register(credentials)

@@ -22,7 +22,7 @@ test("a request can be withdrawn, denied and accepted", async () => {
   expect((await mine.all()).map(({ userId }) => userId)).toEqual([bob.config.userId])
 })
 
-test("a blocked contact is hidden until it is unblocked, a removed one is gone for both", async () => {
+test("a blocked contact is hidden until it is unblocked, and a removed contact disappears for both users", async () => {
   const { ada, bob, contact } = await friends()
   await ada.contacts().block(contact)
   const [blocked] = await ada.contacts().blocked()

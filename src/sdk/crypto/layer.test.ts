@@ -60,7 +60,7 @@ const texts = {
 } as const
 
 test.each(Object.entries(texts))(
-  "%s opens what it sealed, an empty text too, and nothing else",
+  "%s decrypts what it encrypted, including an empty text, and nothing else",
   async (_name, both) => {
     const [seal, open] = both
     for (const text of ["", "\uFEFF plain 😀"]) expect(await open(await seal(text), key)).toBe(text)
@@ -73,7 +73,7 @@ test.each(Object.entries(texts))(
   }
 )
 
-test("a file record opens for its owner, a receiver and a link's visitor; for anyone else it has neither name nor key", async () => {
+test("file metadata decrypts for the owner, a receiver and a link visitor, and gives anyone else neither name nor key", async () => {
   const metadata = JSON.stringify(file)
   const own = await me.encrypt.metadata({ metadata })
   const former = await me.encrypt.metadata({ metadata, key: me.masterKeys[1]! })
@@ -92,7 +92,7 @@ test("a file record opens for its owner, a receiver and a link's visitor; for an
   expect(await me.decrypt.folderMetadata({ metadata: flipped(own) })).toEqual({ name: "" })
 })
 
-test("a listing derives each key once, and what one person shared costs one key agreement", async () => {
+test("a listing derives each key once, and needs one key agreement per sharing user", async () => {
   let keys = 0
   const counting = { ...run, aesGcmKey: (key: Bytes) => (keys++, run.aesGcmKey(key)) }
   const decrypt = createDecrypt(new Sealer(counting), stranger)
@@ -106,7 +106,7 @@ test("a listing derives each key once, and what one person shared costs one key 
   expect(keys).toBe(2)
 })
 
-test("a key that somebody could have chosen is no key: data sealed with it would be readable", async () => {
+test("a text that a user could have chosen is never accepted as an encryption key", async () => {
   const tagName = await me.encrypt.noteTagName({ name: "Shopping list for the weekend" })
   await expect(me.decrypt.folderLinkKey({ metadata: tagName })).rejects.toThrow(CannotOpenError)
 
@@ -118,7 +118,7 @@ test("a key that somebody could have chosen is no key: data sealed with it would
   }
 })
 
-test("a chunk opens under its own index and key only", async () => {
+test("a chunk decrypts only with its own index and key", async () => {
   const data = utf8("chunk")
   const sealed = await me.encrypt.data({ data, key, index: 258 })
   const open = (change: object) => me.decrypt.data({ data: sealed, key, index: 258, version: 2, ...change })
@@ -130,7 +130,7 @@ test("a chunk opens under its own index and key only", async () => {
   }
 })
 
-test.each(["", "quillwort"])("nothing is ever sealed with %j as its key", async key => {
+test.each(["", "quillwort"])("encrypting with %j as the key is rejected", async key => {
   const signedOut = createEncrypt(new Sealer(run), { masterKeys: [key] })
   await expect(me.encrypt.metadata({ metadata: "x", key })).rejects.toThrow("Invalid encryption key.")
   await expect(me.encrypt.data({ data: utf8("x"), key, index: 0 })).rejects.toThrow("Invalid encryption key.")
@@ -138,7 +138,7 @@ test.each(["", "quillwort"])("nothing is ever sealed with %j as its key", async 
   await expect(signedOut.metadata({ metadata: "x" })).rejects.toThrow("Invalid encryption key.")
 })
 
-test("an account event opens with what can be read of it", async () => {
+test("an account event is returned with those fields that can be decrypted", async () => {
   const metadata = await me.encrypt.metadata({ metadata: JSON.stringify(file) })
   const folder = await me.encrypt.metadata({ metadata: JSON.stringify({ name: "Trips" }) })
   const event = (info: object) => me.decrypt.event({ event: { uuid: "1", type: "x", timestamp: 1, info } })

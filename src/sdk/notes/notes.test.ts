@@ -20,7 +20,7 @@ async function note(sdk: OrvexSDK, content: string, type: NoteType = "text", tit
   return uuid
 }
 
-test("a friend reads a note that is shared read-only, and writes once allowed", async () => {
+test("a participant can read a read-only note, and can write once given permission", async () => {
   const { ada, bob, contact } = await friends()
   const content = "<p>Tom &amp; <b>Ann</b></p>"
   const uuid = await note(ada, content, "rich")
@@ -45,7 +45,7 @@ test("a friend reads a note that is shared read-only, and writes once allowed", 
   }
 })
 
-test("both lines survive the change to a checklist, to a rich note and back, and an earlier version returns", async () => {
+test("both lines survive conversion to a checklist, to a rich note and back, and an earlier version can be restored", async () => {
   const notes = (await signedIn()).notes()
   const uuid = await notes.create()
   const text = "a < b\nsecond"
@@ -66,7 +66,7 @@ test("both lines survive the change to a checklist, to a rich note and back, and
   expect(await notes.content({ uuid })).toMatchObject({ content: rows, type: "checklist" })
 })
 
-test("a duplicate has the text, but neither tags nor marks nor friends", async () => {
+test("a duplicate has the original's text, but not its tags, flags or participants", async () => {
   const { ada, contact } = await friends()
   const notes = ada.notes()
   const uuid = await note(ada, "const a = 1", "code")
@@ -81,7 +81,7 @@ test("a duplicate has the text, but neither tags nor marks nor friends", async (
   expect((await notes.get({ uuid: copy })).participants.map(({ userId }) => userId)).toEqual([ada.config.userId])
 })
 
-test("what does not open is never written over, and an empty note stays one", async () => {
+test("undecryptable content is never overwritten, and an empty note stays empty", async () => {
   const sdk = await signedIn()
   const notes = sdk.notes()
   const [damaged, empty, fresh] = [await note(sdk, "the only copy"), await note(sdk, ""), await notes.create()]
@@ -100,7 +100,7 @@ test("what does not open is never written over, and an empty note stays one", as
   })
 })
 
-test("all notes open with one request, and a damaged one hides no other", async () => {
+test("all notes are decrypted with one request, and a corrupt one does not hide the others", async () => {
   const sdk = await signedIn()
   const [badTitle, badPreview, badKey, ownerCopy, unwritten] = [
     await note(sdk, "one"),
@@ -132,7 +132,7 @@ test("all notes open with one request, and a damaged one hides no other", async 
   })
 })
 
-test("a note is refused when it is too long once it is sealed", async () => {
+test("a note that is too long after encryption is rejected", async () => {
   const sdk = await signedIn()
   const uuid = await note(sdk, "x".repeat(786_398))
   await expect(sdk.notes().edit({ uuid, content: "x".repeat(786_401), type: "text" })).rejects.toThrow(
@@ -141,7 +141,7 @@ test("a note is refused when it is too long once it is sealed", async () => {
   expect((await sdk.notes().content({ uuid })).content).toHaveLength(786_398)
 })
 
-test("no two tags have one name", async () => {
+test("tag names are unique", async () => {
   const notes = (await signedIn()).notes()
   const work = await notes.createTag({ name: "Work" })
   expect(await notes.createTag({ name: "Work" })).toBe(work)

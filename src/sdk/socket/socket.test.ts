@@ -71,7 +71,7 @@ test("the platform's events arrive, also after it has closed the connection", as
   expect(socket.isConnected()).toBe(false)
 })
 
-test("an unreachable platform is tried ever more rarely, and harms nobody who does not listen", async () => {
+test("reconnecting to an unreachable platform backs off, and does not throw without an error listener", async () => {
   vi.useFakeTimers()
   let attempts = 0
   // Says nothing of a close.
@@ -92,7 +92,7 @@ test("an unreachable platform is tried ever more rarely, and harms nobody who do
   vi.useRealTimers()
 })
 
-test("a text that is no key opens nothing", () => {
+test("no connection is opened with an invalid API key", () => {
   const opened = vi.fn<OpenSocket>()
   setHost(nodeHost({ address: platform.address, openSocket: opened }))
   socket = new Socket()

@@ -14,7 +14,7 @@ beforeEach(async () => {
 })
 afterAll(() => platform.close())
 
-test.each([0, 1, 3071, 3072, 3073, 100_000])("%i bytes go to Base64 text and back", async length => {
+test.each([0, 1, 3071, 3072, 3073, 100_000])("%i bytes survive encoding to Base64 and decoding", async length => {
   const [plain, text, back] = ["plain", "text", "back"].map(name => join(folder, name)) as [string, string, string]
   const bytes = Buffer.from(Array.from({ length }, (_, i) => (i * 7) % 256))
   await writeFile(plain, bytes)
@@ -24,14 +24,14 @@ test.each([0, 1, 3071, 3072, 3073, 100_000])("%i bytes go to Base64 text and bac
   expect(bytes.equals(await readFile(back))).toBe(true)
 })
 
-test("pieces of any length become one Base64 text", async () => {
+test("chunks of any length are encoded as one continuous Base64 text", async () => {
   const encoder = new Base64EncodeStream()
   for (const piece of ["a", "bc", "", "defg", "h"]) encoder.write(Buffer.from(piece))
   encoder.end()
   expect(Buffer.concat(await encoder.toArray()).toString()).toBe(Buffer.from("abcdefgh").toString("base64"))
 })
 
-test("appending leaves the base file whole, whatever goes wrong", async () => {
+test("a failed append leaves the base file intact", async () => {
   const [input, base] = [join(folder, "input"), join(folder, "base")]
   await writeFile(input, "0123456789")
   await writeFile(base, "abcde")
@@ -42,7 +42,7 @@ test("appending leaves the base file whole, whatever goes wrong", async () => {
   expect(await readFile(base, "utf8")).toBe("abcde0123456789")
 })
 
-test("a conversion never costs the input, and a failed one leaves nothing", async () => {
+test("a conversion never destroys its input, and a failed one leaves no output", async () => {
   const inputFile = join(folder, "folder", "input")
   await mkdir(join(folder, "folder"))
   await writeFile(inputFile, "no Base64!")

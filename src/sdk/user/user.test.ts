@@ -12,7 +12,7 @@ async function signedIn() {
   return { ...credentials, sdk, user: sdk.user() }
 }
 
-test("whatever the form leaves out of the personal data is cleared", async () => {
+test("personal fields that an update omits are cleared", async () => {
   const { user } = await signedIn()
   await user.updatePersonalInformation({ city: "Paris", country: "FR", vatId: "" })
   expect((await user.account()).personal).toEqual({ city: "Paris", country: "FR" })
@@ -20,7 +20,7 @@ test("whatever the form leaves out of the personal data is cleared", async () =>
   expect((await user.account()).personal).toEqual({ country: "FR" })
 })
 
-test("a new address needs the password, and counts at the next login", async () => {
+test("changing the email address requires the password and applies to the next login", async () => {
   const { user, sdk, password, email } = await signedIn()
   const newEmail = `new-${email}`
   await expect(user.changeEmail({ email: newEmail, password: "guessed" })).rejects.toThrow("Wrong password.")
@@ -33,13 +33,13 @@ test("a new address needs the password, and counts at the next login", async () 
   expect(fresh.config.privateKey).toBe(sdk.config.privateKey)
 })
 
-test("an avatar arrives whole", async () => {
+test("an avatar is uploaded unchanged", async () => {
   const { user } = await signedIn()
   await user.uploadAvatar({ buffer: new Uint8Array(100_000).map((_, index) => index) })
   expect((await user.account()).avatarURL).toMatch(/^https:/)
 })
 
-test("two-factor goes on and off with a code", async () => {
+test("two-factor authentication is enabled and disabled with a code", async () => {
   const { user } = await signedIn()
   const code = async () => twoFactorCode((await user.settings()).twoFactorKey, Date.now())
   await expect(user.enableTwoFactorAuthentication({ twoFactorCode: "000" })).rejects.toThrow("Wrong two factor")
@@ -48,7 +48,7 @@ test("two-factor goes on and off with a code", async () => {
   expect((await user.settings()).twoFactorEnabled).toBe(0)
 })
 
-test("the event log comes opened, in the platform's order", async () => {
+test("the event log is returned decrypted, in the platform's order", async () => {
   const { user } = await signedIn()
   await user.loginAlerts({ enabled: true })
   const events = await user.events()
@@ -58,7 +58,7 @@ test("the event log comes opened, in the platform's order", async () => {
   expect(await user.event({ uuid: events[0]?.uuid ?? "" })).toEqual(events[0])
 })
 
-test("an ended API key is told from every other failure", async () => {
+test("a revoked API key is distinguished from all other failures", async () => {
   const { user, email } = await signedIn()
   expect(await user.checkAPIKeyValidity()).toBe(true)
   const fault = (code: string, message: string) =>
@@ -73,7 +73,7 @@ test("an ended API key is told from every other failure", async () => {
   expect(requests).toHaveLength(1)
 })
 
-test("a new password needs the present one, and changes nothing without it", async () => {
+test("changing the password requires the current one, and changes nothing without it", async () => {
   const { user, sdk, email } = await signedIn()
   const before = [await storedAccount(email), { ...sdk.config }]
   await expect(user.changePassword({ currentPassword: "guessed", newPassword: "new" })).rejects.toThrow(
@@ -82,7 +82,7 @@ test("a new password needs the present one, and changes nothing without it", asy
   expect([await storedAccount(email), sdk.config]).toEqual(before)
 })
 
-test("a password change without an answer reports what really happened", async () => {
+test("a password change whose response is lost reports what really happened", async () => {
   const { user, email, password } = await signedIn()
   const fault = (path: string, times: number, effect: object) => control("POST", "faults", { path, times, do: effect })
   const path = "user/settings/password/change"
@@ -102,7 +102,7 @@ test("a password change without an answer reports what really happened", async (
   )
 })
 
-test("a lock that another device holds is asked for as often as told", async () => {
+test("acquiring a lock that another device holds is tried the given number of times", async () => {
   const { user } = await signedIn()
   const [mine, other] = ["6b2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11", "7c2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11"]
   await user.acquireResourceLock({ resource: "test", lockUUID: other })

@@ -12,9 +12,9 @@ test.each([
   ["/../a", "/a"],
   ["../a/../../b", "../../b"],
   ["a/..", "."]
-])("the path %j is %j", (path, plain) => expect(normalizePath(path)).toBe(plain))
+])("the path %j is normalised to %j", (path, plain) => expect(normalizePath(path)).toBe(plain))
 
-test.each(["", "file://"])("the path %j names nothing, least of all the present folder", path => {
+test.each(["", "file://"])("the path %j is rejected rather than resolved to the current folder", path => {
   expect(() => normalizePath(path)).toThrow("The path is empty.")
 })
 
@@ -28,12 +28,12 @@ test.each([
   expect(replacePathStartWithFromAndTo(path, from, to)).toBe(moved)
 })
 
-test("a name is one segment of a path", () => {
+test("a valid name is a single path segment", () => {
   for (const name of ["a.txt", "...", "a\\b", " "]) expect(isValidFileName(name)).toBe(true)
   for (const name of ["", ".", "..", "a/b", "/", "a\0"]) expect(isValidFileName(name)).toBe(false)
 })
 
-test("a name splits into the parts that it can be found by", () => {
+test("a name is split into its search fragments", () => {
   expect(nameSplitter("")).toEqual([])
   expect(nameSplitter("A")).toEqual(["a"])
   expect(nameSplitter("Ab")).toEqual(["ab"])
@@ -46,7 +46,7 @@ test("a name splits into the parts that it can be found by", () => {
   expect(fragments).not.toContain(long)
 })
 
-test("seconds and milliseconds of the present are told apart", () => {
+test("current timestamps in seconds and in milliseconds are told apart", () => {
   vi.useFakeTimers({ now: 1700000000000 })
   for (const [timestamp, milliseconds] of [
     [1700000000, 1700000000000],
@@ -61,7 +61,7 @@ test("seconds and milliseconds of the present are told apart", () => {
   vi.useRealTimers()
 })
 
-test("a rejection in a later slice waits for its turn and ends no process", async () => {
+test("a rejection in a later slice is reported in order and is never unhandled", async () => {
   const late = new Promise<number>(resolve => setTimeout(resolve, 20, 1))
   const numbers = [late, Promise.reject(new Error("second")), Promise.resolve(3)]
   await expect(promiseAllChunked(numbers, 1)).rejects.toThrow("second")

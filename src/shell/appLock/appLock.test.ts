@@ -57,7 +57,7 @@ beforeEach(() => {
 })
 afterEach(() => vi.useRealTimers())
 
-test("a switch covers the app once the delay has run out", async () => {
+test("switching apps locks the app once the delay has passed", async () => {
   await enter(PIN)
   // Neither system dialogs nor short app switches lock the app, and nor do system screens that the app opens itself.
   const steps = [
@@ -85,7 +85,7 @@ test("a switch covers the app once the delay has run out", async () => {
   expect(isLocked()).toBe(true)
 })
 
-test("eleven wrong PINs lock the PIN out, each time for twice as long", async () => {
+test("eleven wrong PINs block PIN entry, for twice as long each time", async () => {
   for (const minutes of [1, 2, 4]) {
     for (let i = 0; i < 11; i++) {
       expect(getBiometricAuth()).toMatchObject({ tries: i })
@@ -105,7 +105,7 @@ test("eleven wrong PINs lock the PIN out, each time for twice as long", async ()
   expect(getBiometricAuth()).toMatchObject({ tries: 0, triesLockedUntil: 0, triesLockedUntilMultiplier: 1 })
 })
 
-test("a PIN that was kept in the clear is not any more, and still opens", async () => {
+test("a PIN stored in plain text is replaced by a hash and still unlocks the app", async () => {
   await enter(PIN)
   expect(JSON.stringify(getBiometricAuth())).not.toContain(PIN)
   vi.setSystemTime(Date.now() + 10 * MINUTE)
@@ -117,7 +117,7 @@ test("a PIN that was kept in the clear is not any more, and still opens", async 
   expect(isLocked()).toBe(false)
 })
 
-test("the finger opens, and the PIN is asked for where there is none", async () => {
+test("biometrics unlock the app, and the PIN is requested where they are unavailable", async () => {
   await touchSensor(false)
   expect([isLocked(), question()]).toEqual([true, undefined])
 
@@ -142,7 +142,7 @@ test("the finger opens, and the PIN is asked for where there is none", async () 
   expect(isLocked()).toBe(false)
 })
 
-test("no question but the lock's own can be answered on the locked app", async () => {
+test("only the lock's own prompts can be answered while the app is locked", async () => {
   await enter(PIN)
   const open = alertPrompt({ title: "Delete?" })
   vi.setSystemTime(Date.now() + 10 * MINUTE)
@@ -156,7 +156,7 @@ test("no question but the lock's own can be answered on the locked app", async (
   expect(useAlertPromptRequest.getState().request).toBeDefined()
 })
 
-test("turning the lock off, or signing out, uncovers the app", () => {
+test("turning the lock off or signing out removes the lock screen", () => {
   mmkvInstance.clearAll()
   expect(isLocked()).toBe(false)
   postponeLock()

@@ -46,7 +46,7 @@ beforeEach(() => {
 })
 afterAll(() => platform.close())
 
-test("events arrive while somebody is signed in, online and looking at the app", async () => {
+test("events arrive while a user is signed in and online and the app is in the foreground", async () => {
   const ada = await signIn()
   await becomes([ada])
   switchTo("background")
@@ -67,7 +67,7 @@ test("events arrive while somebody is signed in, online and looking at the app",
   await vi.waitFor(() => expect(heard).toEqual([{ type: "noteDeleted", data: { note: "a" } }]))
 })
 
-test("what a screen shows is fetched again after a lost connection, since events were missed meanwhile", async () => {
+test("visible data is refetched after a lost connection, since events may have been missed", async () => {
   await signIn()
   await vi.waitFor(() => expect(socket.connected).toBe(true))
   let messages = ["one"]
@@ -123,7 +123,7 @@ test("a lost connection comes back at once, and a refused one ever more rarely",
   subscription.remove()
 })
 
-test("damaged frames do no harm, and a silent platform is given up", async () => {
+test("malformed frames are ignored, and an unresponsive connection is closed", async () => {
   const server = new WebSocketServer({ port: 0, host: "127.0.0.1" })
   await new Promise(resolve => server.once("listening", resolve))
   const { port } = server.address() as { port: number }

@@ -44,7 +44,7 @@ beforeEach(() => {
   queryClient.setQueryData(["useChatsQuery"], [{ uuid: "x" }, { uuid: "y", name: "kept" }])
 })
 
-test("messages of others count as unread unless they are on the screen", async () => {
+test("messages from others count as unread unless their chat is on screen", async () => {
   await socketEventListener(message("a", "x"))
   await socketEventListener(message("a", "x"))
   await socketEventListener(message("b", "x", OWN))
@@ -89,7 +89,7 @@ test("events of one conversation are applied in order, though some take long or 
   expect([texts("x"), notices]).toEqual([["SECOND"], ["This cannot be opened."]])
 })
 
-test("notes and their participants follow", async () => {
+test("note and participant events update the cached notes", async () => {
   const ada = { userId: 7, email: "a", permissionsWrite: false }
   const bob = { userId: 8, email: "b", permissionsWrite: false }
   const note = { uuid: "n", archive: false, trash: true, participants: [ada, bob] }
@@ -117,7 +117,7 @@ test("a list that was never fetched does not turn into an empty one", async () =
   expect([queryClient.getQueryData(["useNotesQuery"]), chats(), texts("x")]).toEqual([undefined, undefined, ["A"]])
 })
 
-test("damaged, unknown and misdirected events change nothing and say nothing", async () => {
+test("malformed, unknown and misdirected events change nothing and show no notice", async () => {
   const before = chats()
   for (const data of [undefined, null, "x", [], {}, { uuid: 1, note: 1 }, { uuid: "unknown", conversation: "x" }]) {
     for (const type of ["noteDeleted", "noteParticipantNew", "chatMessageNew", "chatConversationDeleted", "toString"]) {

@@ -4,7 +4,7 @@ import { sliderColors } from "./sliderColors"
 const PRIMARY = "rgb(1, 2, 3)"
 const FAINT = "rgba(1, 2, 3, 0.3)"
 
-test("a slider keeps to the primary colour and white, whatever colours it is given", () => {
+test("a slider uses the primary colour and white, whatever colours it is given", () => {
   const [thumb, before, beyond] = ["thumbTintColor", "minimumTrackTintColor", "maximumTrackTintColor"] as const
   expect(sliderColors({}, PRIMARY)).toEqual({ [thumb]: PRIMARY, [before]: PRIMARY, [beyond]: FAINT })
   expect(sliderColors({ [thumb]: "red", [before]: "red", [beyond]: "red" }, PRIMARY)).toEqual({

@@ -2,7 +2,7 @@ import { expect, test } from "vitest"
 import { directoryColorToHex, shadeColor } from "./directoryColor"
 import { fileKindOf } from "./fileKinds"
 
-test("the last extension decides about a file's icon, in any letter case", () => {
+test("the last extension determines a file's icon, regardless of case", () => {
   const kinds = {
     "notes.TXT": "text",
     "Photo.JPG": "image",
@@ -18,7 +18,7 @@ test("the last extension decides about a file's icon, in any letter case", () =>
   expect(Object.fromEntries(Object.keys(kinds).map(name => [name, fileKindOf(name)]))).toEqual(kinds)
 })
 
-test("a folder's colour is a known word or a whole hexadecimal colour, and its tab is darker", () => {
+test("a folder's colour is a known name or a full hex colour, and its tab is darker", () => {
   const colors = {
     blue: ["#037aff", "#025ec4"],
     "#ABCDEF": ["#abcdef", "#849eb8"],

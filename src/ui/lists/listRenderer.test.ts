@@ -15,7 +15,7 @@ test("rows know where their section begins and ends", () => {
   expect(getStickyHeaderIndices(data)).toEqual([0, 3])
 })
 
-test("a row whose record stays gets the same information again, so it isn't drawn anew", () => {
+test("an unchanged row gets the same info object again, so that it is not re-rendered", () => {
   const known = new Map<number, RowInfo<unknown>>()
   const seen: unknown[] = []
   const draw = (list: unknown[], index: number) =>

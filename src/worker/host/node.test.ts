@@ -6,7 +6,7 @@ import { join } from "node:path"
 import { expect, test } from "vitest"
 import { nodeHost } from "./node"
 
-test("a file replaces the former one only when it is whole", async () => {
+test("a file replaces the existing one only once it is completely written", async () => {
   const folder = await mkdtemp(join(tmpdir(), "orvex-host-"))
   const { files } = nodeHost({ address: "", folder })
   const path = join(folder, "new", "file")
@@ -29,7 +29,7 @@ test("a file replaces the former one only when it is whole", async () => {
   await open.close()
 })
 
-test("a moved folder replaces the former one with all that was in it", async () => {
+test("a moved folder replaces the existing one and all its contents", async () => {
   const folder = await mkdtemp(join(tmpdir(), "orvex-host-"))
   const { files } = nodeHost({ address: "", folder })
   await files!.ensureFolder(join(folder, "old"))
@@ -48,7 +48,7 @@ test("a moved folder replaces the former one with all that was in it", async () 
   expect(await files!.list(join(folder, ".unfinished"))).toEqual([])
 })
 
-test("a request counts what moves, and fails when the answer is cut", async () => {
+test("a request reports the bytes transferred, and fails if the response is truncated", async () => {
   const server = createServer((request, response) => {
     const pieces: Buffer[] = []
     request.on("data", (piece: Buffer) => pieces.push(piece))

@@ -9,7 +9,7 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-test("timers and the clock count only the time awake", async () => {
+test("timers and the clock do not advance during a suspension", async () => {
   vi.useFakeTimers()
   const start = timers.performance.now()
   const fired: string[] = []

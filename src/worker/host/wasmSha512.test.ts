@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest"
 import { purePrimitives } from "@/sdk/crypto/primitives-pure"
 import { wasmSha512 } from "./wasmSha512"
 
-test("two hashes that are fed in turns do not disturb each other", async () => {
+test("two hashes that are updated alternately do not affect each other", async () => {
   const fallback = vi.fn(() => purePrimitives.sha512())
   const sha512 = wasmSha512(fallback)
   await vi.waitFor(() => {

@@ -26,7 +26,7 @@ beforeEach(() => {
 })
 afterEach(() => void vi.useRealTimers())
 
-test("a list that stays at its start gets a page after each pause, until one brings nothing new", async () => {
+test("a list scrolled to its start loads a page after each pause, until a page has no new messages", async () => {
   cache(6, 5)
   const load = createOlderMessagesLoader("chat", () => true)
   load()
@@ -40,7 +40,7 @@ test("a list that stays at its start gets a page after each pause, until one bri
 test.each([
   { change: "brings some of the page's messages", meanwhile: [4, 5, 6], expected: [3, 4, 5, 6] },
   { change: "cuts the list to newer messages", meanwhile: [8, 9], expected: [8, 9] }
-])("a refetch that $change while the page loads causes no doubles and no gap", async ({ meanwhile, expected }) => {
+])("a refetch that $change while the page loads causes no duplicates and no gap", async ({ meanwhile, expected }) => {
   cache(5, 6)
   createOlderMessagesLoader("chat", () => false)()
   cache(...meanwhile)

@@ -7,7 +7,7 @@ import { files } from "@/device/files"
 import type { UploadFileParams } from "@/worker/records"
 import { uploadSharedFiles } from "./uploadSharedFiles"
 
-test("a missing file is reported after the others have arrived, under names that lead into no other folder", async () => {
+test("a missing file is reported after the others are uploaded, and names cannot escape the target folder", async () => {
   reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
   const uploaded: Record<string, string> = {}
   vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, ...[params]: unknown[]) => {

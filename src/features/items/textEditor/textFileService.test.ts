@@ -31,7 +31,7 @@ beforeEach(() => {
   losesAnswer = false
 })
 
-test("a former version cannot be saved over the current one", async () => {
+test("an outdated version cannot be saved over the current one", async () => {
   const former = current.file
   await saveTextFile(await saveTextFile(former, "Tuesday"), "Wednesday")
   await expect(saveTextFile(former, "Monday, edited")).rejects.toThrow("changed or removed")
@@ -46,7 +46,7 @@ test("a file that was renamed and moved while it was open is saved where it is n
   expect(proxy).toHaveBeenLastCalledWith("uploadFile", expect.objectContaining(moved))
 })
 
-test("a save whose answer was lost does not block the next one", async () => {
+test("a save whose response was lost does not block the next one", async () => {
   const { file } = current
   losesAnswer = true
   await expect(saveTextFile(file, "Tuesday")).rejects.toThrow(ConnectionError)

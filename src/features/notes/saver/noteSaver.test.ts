@@ -59,7 +59,7 @@ function restart(): void {
   stop = noteSaver.start()
 }
 
-test("a burst of typing is kept on the device first, and then saved once with its final text", async () => {
+test("a burst of typing is stored on the device first, and then saved once with its final text", async () => {
   for (const content of ["a", "ab", "abc"]) type(content)
   await expect.poll(onDevice).toEqual(["abc"])
   await untilSaved()
@@ -67,7 +67,7 @@ test("a burst of typing is kept on the device first, and then saved once with it
   expect([seen.calls, onDevice(), noteContentQueryGet({ uuid: note.uuid })?.content]).toEqual([["editNote"], [], "abc"])
 })
 
-test("while a save is slow, newer text waits and replaces what waited before", async () => {
+test("during a slow save, only the newest pending text is queued", async () => {
   let release = () => {}
   const held = new Promise<void>(resolve => (release = resolve))
   intercept((_name, proceed) => (edits() === 1 ? held.then(proceed) : proceed()))
@@ -99,7 +99,7 @@ for (const [when, comeBack] of Object.entries(RETURNS)) {
   })
 }
 
-test("a kept text gives way to a newer one from elsewhere, and each keeps its type", async () => {
+test("a stored draft is superseded by a newer text from another device, and each keeps its type", async () => {
   await failToSave("mine")
   await worker.ask("editNote", { uuid: note.uuid, content: "<p>theirs</p>", type: "rich" })
   restart()
@@ -109,7 +109,7 @@ test("a kept text gives way to a newer one from elsewhere, and each keeps its ty
   expect(noteContentQueryGet({ uuid: note.uuid })).toMatchObject(theirs)
 })
 
-test("giving way is finished even if the app is killed between its two saves", async () => {
+test("superseding a draft is completed even if the app is killed between its two saves", async () => {
   await failToSave("mine")
   await worker.ask("editNote", { uuid: note.uuid, content: "theirs", type: "text" })
   intercept((name, proceed) => (name === "editNote" ? proceed().then(() => new Promise(() => {})) : proceed()))
@@ -121,7 +121,7 @@ test("giving way is finished even if the app is killed between its two saves", a
   expect(await historyTexts()).toEqual(["first", "theirs", "mine", "theirs"])
 })
 
-test("an own save whose response was lost is not mistaken for a change from elsewhere", async () => {
+test("a save whose response was lost is not mistaken for a change from another device", async () => {
   intercept((_name, proceed) => proceed().then(() => Promise.reject(OUTAGE)))
   type("half")
   await expect(noteSaver.settle(note.uuid)).rejects.toThrow(OUTAGE)
@@ -177,7 +177,7 @@ test("restoring a version drops text that cannot be saved, but only once the res
   expect([onDevice(), noteContentQueryGet({ uuid: note.uuid })?.content]).toEqual([[], "first"])
 })
 
-test("unsaved text goes when the server no longer lists its note, but not because of an outdated cache", async () => {
+test("unsaved text is discarded when the server no longer lists its note, but not because of an outdated cache", async () => {
   await failToSave("mine")
   notesQueryUpdate({ updater: [] })
   expect(onDevice()).toEqual(["mine"])
@@ -187,7 +187,7 @@ test("unsaved text goes when the server no longer lists its note, but not becaus
   expect([onDevice(), noteSaver.unsavedText(note.uuid)]).toEqual([[], undefined])
 })
 
-test("a damaged kept text does not stop the others from being sent", async () => {
+test("a corrupt stored draft does not stop the others from being sent", async () => {
   await failToSave("mine")
   mmkvInstance.set("noteDraft:cut", '{"text":')
   mmkvInstance.set("noteDraft:wrong", '{"text":7}')

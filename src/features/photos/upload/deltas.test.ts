@@ -17,7 +17,7 @@ function plan(local: Named[], remote: Named[]): string[] {
   return findDeltas(items, files, () => false).map(({ item, name }) => `${item.asset.id}: ${name}`)
 }
 
-test("the three names of an asset keep their form", () => {
+test("the three possible file names of an asset keep their format", () => {
   // The xxHash32 of "abc" is a published test vector.
   expect(possibleNames({ id: "abc", filename: "/IMG.1.JPG", creationTime: T1 })).toEqual([
     "IMG.1.JPG",

@@ -28,7 +28,7 @@ const playlist = (name: string, fields = {}) =>
 
 beforeEach(() => reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" }))
 
-test("files that are no valid playlists are left out, and unknown keys are kept", async () => {
+test("invalid playlist files are skipped, and unknown keys are kept", async () => {
   const valid = `${randomUUID()}.json`
   folder = {
     [valid]: playlist("valid", { colour: "red", fileUUID: "outdated" }),

@@ -79,7 +79,7 @@ test("choosing a cache budget neither switches the provider off nor on", async (
   })
 })
 
-test("recovery keys that cannot be written outlast the app lock and a failing clipboard", async () => {
+test("recovery keys that cannot be saved stay available despite the app lock and a failing clipboard", async () => {
   authService.setIsAuthed(true)
   vi.spyOn(nodeWorker, "proxy").mockResolvedValue("the keys")
   vi.spyOn(files, "write").mockRejectedValue(new Error("Disk full."))

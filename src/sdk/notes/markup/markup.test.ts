@@ -26,11 +26,11 @@ test.each([
   ["<style>p > b { color: red }</style><script>if (a <b) run()</script><p>text</p>", "text"],
   ["<pre><span>a</span>\n<span>b</span>\n</pre>", "a\nb"],
   ["a < b\nx<y", "a < b\nx<y"]
-])("the rich note %j reads %j", (content, text) => {
+])("the rich note %j converts to the plain text %j", (content, text) => {
   expect(convertNoteContent({ content, from: "rich", to: "text" })).toBe(text)
 })
 
-test("rows keep text and mark in the checklist's markup", () => {
+test("rows keep their text and checked state in the checklist markup", () => {
   const rows = [
     { id: "0", checked: true, content: "</li> & <br>" },
     { id: "1", checked: false, content: "" }
@@ -68,7 +68,7 @@ test.each([
   expect(createNotePreviewFromContentText({ content, type })).toBe(preview)
 })
 
-test("a hostile note of the largest size does not hold up the reader", () => {
+test("a malicious note of the maximum size is parsed quickly", () => {
   for (const piece of ["<p", "<!--", "<a '", "<div>", "&", "<br>", "</"]) {
     const content = piece.repeat(786_000 / piece.length)
     // This would take minutes if the input were rescanned from every bracket.

@@ -27,12 +27,12 @@ test.each([
   expect([outcome.type, methods]).toEqual([type, ["HEAD"]])
 })
 
-test("redirects in a circle end in an error", async () => {
+test("a redirect loop ends in an error", async () => {
   const { outcome } = await ask((_request, response) => response.writeHead(302, { location: "/" }).end())
   expect(outcome.type).toBe("error")
 })
 
-test("of a page that never ends only the first MiB is read, and then the request is ended", async () => {
+test("only the first MiB of an endless page is read before the request is aborted", async () => {
   let isClosed = false
   const { outcome, methods } = await ask((request, response) => {
     response.writeHead(200, { "content-type": "TEXT/HTML; charset=utf-8", "content-length": 1024 ** 3 })
