@@ -2,7 +2,7 @@ module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === "web")
   return {
     presets: [["babel-preset-expo", isWeb ? { worklets: false, reanimated: false } : {}]],
-    // Phones need each worklet a second time as a string for their UI thread. In a browser that is dead weight.
+    // Phones need a string copy of each worklet for their UI thread. Web builds omit these copies to stay small.
     plugins: isWeb ? [["react-native-worklets/plugin", { omitNativeOnlyData: true }]] : []
   }
 }

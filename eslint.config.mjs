@@ -55,7 +55,8 @@ export default ts.config(
     }
   },
   {
-    // The code that a phone's app runs. Left out is what only the worker, a built-in page or a browser runs.
+    // These rules apply to code that runs in the phone app, but not to code that only the worker, a built-in page or a
+    // browser runs.
     files: ["src/**/*.ts", "src/**/*.tsx"],
     ignores: [
       "**/*.{web,page,test,bench,worker}.{ts,tsx}",

@@ -19,7 +19,7 @@ const project = platform => {
     },
     resolver: "react-native-worklets/jest/resolver",
     moduleNameMapper: {
-      // Metro takes this package's sources too. Its CommonJS build has broken worklets.
+      // Use the bottom sheet package's sources, as Metro does, because its CommonJS build has broken worklets.
       "^@gorhom/bottom-sheet$": "@gorhom/bottom-sheet/src",
       "\\.(css|page\\.html)$": "<rootDir>/tests/phones/screens/empty.ts"
     },

@@ -7,7 +7,7 @@ export default defineConfig({
     include: ["tests/phones/*.test.ts"],
     // The package list in phone/ has the desktop build of the worker's runtime for this system only.
     exclude: process.platform === "linux" && process.arch === "x64" ? [] : ["tests/phones/worker.test.ts"],
-    // On a busy machine everything takes a multiple of its time, and still ends.
+    // The timeouts are generous, because tests take several times longer on a busy machine.
     testTimeout: 120_000,
     expect: { poll: { timeout: 30_000 } }
   }

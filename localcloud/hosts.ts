@@ -10,7 +10,7 @@ export const CONTENT_HOST = "content.orvex.test"
 const VIDEO_HOST = "video.orvex.test"
 
 export interface Page extends HttpReply {
-  /** The target, if the response is a redirect. */
+  /** The URL to redirect to, if the response is a redirect. */
   location?: string
   /** The content never changes, so clients may keep it and show it offline. */
   immutable?: boolean

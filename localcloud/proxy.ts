@@ -72,7 +72,7 @@ for (const [network, bits] of [
 ] as const) {
   LOCAL.addSubnet(network, bits)
 }
-// Of IPv6, only the global unicast range is allowed.
+// The IPv6 addresses that the proxy may connect to: only the global unicast range.
 const PUBLIC = new BlockList()
 PUBLIC.addSubnet("2000::", 3, "ipv6")
 

@@ -5,7 +5,7 @@ import { drawEmojis } from "./emojiPictures.mjs"
 import { writePagePolicy } from "./pagePolicy.mjs"
 import { ROOT, run, stop } from "./run.mjs"
 
-/** Where the web app is built; a setting, so that two builds can stand side by side. */
+/** The output folder of the web build. It is configurable, so that two builds can exist side by side. */
 export const APP_FOLDER = resolve(ROOT, process.env.APP_FOLDER ?? "dist")
 
 /** The settings that build the UI kit's test page, which is the app with other routes. */

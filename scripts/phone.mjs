@@ -40,7 +40,7 @@ async function prebuild(platform) {
 
 /** Copies the native parts of the worker's modules to where Gradle and CocoaPods pick them up. */
 async function linkAddons(platform) {
-  // Their file names contain versions, so outdated ones would stay beside the new ones.
+  // Delete the old add-ons first: their file names contain versions, so they would not be overwritten.
   rmSync(join(RUNTIME, ADDON_FOLDERS[platform]), { recursive: true, force: true })
   const code = await run(process.execPath, [join(RUNTIME, platform, "link.mjs")], { quiet: true })
   if (code !== 0) stop("The worker's native add-ons could not be linked: see the messages above.")

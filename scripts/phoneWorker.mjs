@@ -14,7 +14,7 @@ export async function packWorker() {
 
 /** Builds the worker in a folder below phone/, where its imports resolve, and returns the path of its entry script. */
 export async function buildWorker(folder, env = process.env) {
-  // Phones have no environment to read the settings from.
+  // Phones have no environment variables at run time, so the settings are compiled into the worker.
   const settings = Object.entries(env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
   await build({
     absWorkingDir: ROOT,

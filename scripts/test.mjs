@@ -47,7 +47,7 @@ async function flows() {
   totals.failed++
 }
 
-/** One step that passes or fails as a whole. */
+/** Runs a command and counts it as one passed or failed check. */
 async function check(name, command, args, env) {
   const start = Date.now()
   const passed = (await run(command, args, { quiet: true, env })) === 0
@@ -56,14 +56,14 @@ async function check(name, command, args, env) {
   return passed
 }
 
-/** A run of vitest, whose tests count one by one. */
+/** Runs Vitest with a configuration and adds each of its tests to the totals. */
 async function tests(name, config, env = {}) {
   const report = join(REPORTS, `${config}.json`)
   const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`]
   count(name, await run("npx", ["vitest", "run", "--config", config, ...reporters], { env }), report)
 }
 
-/** One after the other, because Metro rewrites the built-in pages whenever it starts. */
+/** Bundles the app for both phones in sequence, because Metro rewrites the built-in pages whenever it starts. */
 async function phoneBundles() {
   await check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android"])
   // Both phones run the same engine, so compiling one bundle to bytecode shows what it cannot parse.
@@ -79,7 +79,7 @@ async function screensOnPhones() {
 function count(name, code, report) {
   const { numPassedTests = 0, numFailedTests = 0 } = readReport(report)
   totals.passed += numPassedTests
-  // A file that does not even load has no failed test.
+  // Count at least one failure for a failed run, because a test file that cannot be loaded reports no failed test.
   totals.failed += code === 0 ? 0 : Math.max(1, numFailedTests)
   process.stdout.write(`${code === 0 ? "ok    " : "FAILED"} ${name}\n`)
 }

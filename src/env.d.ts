@@ -1,4 +1,7 @@
-/** The bundler writes in the settings of a build: `process.env.EXPO_PUBLIC_…`. Nothing else of `process` exists on phones. */
+/**
+ * Types for `process.env.EXPO_PUBLIC_…`, which the bundler replaces with the build's settings. Phones have no other
+ * part of `process`.
+ */
 declare namespace NodeJS {
   interface ProcessEnv {
     [name: string]: string | undefined

@@ -1,6 +1,7 @@
 import { appendFileSync } from "node:fs"
 
-// What all benchmarks share. Every figure goes through `report`, so that `npm run bench` can list it in its summary.
+// Helpers shared by all benchmarks. Every figure goes through `report`, so that `npm run bench` can list it in its
+// summary.
 
 /** Runs a workload once and returns what it cost, usually in milliseconds. */
 export type Measurement = () => Promise<number>

@@ -31,7 +31,7 @@ export const folders: Area = {
       log(me.id, "folderColorChanged", sealedName(folder))
     }),
 
-    // No client uses the response of this route, so it is empty.
+    // No client uses the response of "dir/tree", so it is empty.
     post("dir/tree", { uuid: id, deviceId: text, skipCache: numericFlag }, ({ me, db }, { uuid }) => {
       requireActiveItem(db, me, "folder", uuid)
       return {}

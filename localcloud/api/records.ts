@@ -16,7 +16,7 @@ export const records: Area = {
         db,
         `account = @me AND timestamp < @before AND @filter IN ('all', type)
          ORDER BY timestamp DESC, rowid DESC LIMIT ${EVENTS_PER_PAGE}`,
-        // Unlike all other timestamps, this one is sent in seconds.
+        // Clients send the event log's timestamp in seconds, unlike all other timestamps.
         { me: me.id, before: timestamp * 1000, filter }
       )
     })),

@@ -10,15 +10,15 @@ export interface Track {
   artist?: string
 }
 
-/** Times are milliseconds. */
+/** The audio engine's current playback state. Times are in milliseconds. */
 export interface AudioStatus {
   state: "idle" | "stopped" | "loading" | "playing" | "paused" | "error"
   error: string | null
   position: number
   duration: number
-  /** From 0.25 to 2. */
+  /** The playback speed, from 0.25 to 2. */
   speed: number
-  /** From 0 to 1. */
+  /** The volume, from 0 to 1. */
   volume: number
 }
 

@@ -12,9 +12,12 @@ const handlers: (() => void)[] = []
 // Listen in the capture phase, because text inputs stop key events from bubbling.
 window.addEventListener("keydown", event => event.key === "Escape" && handlers.at(-1)?.(), { capture: true })
 
-/** Who caused the next `popstate` event. */
+/** Records whether the next `popstate` event comes from the user, the router or this module undoing a step. */
 let popStateSource: "user" | "router" | "undo" = "user"
-/** How far the last step went. Browsers without the Navigation API do not tell, and a step back is by far the most common. */
+/**
+ * The distance of the last history navigation. Browsers without the Navigation API do not report it, so it defaults to
+ * one step back.
+ */
 let lastStep = -1
 
 const go = history.go.bind(history)

@@ -14,7 +14,7 @@ export interface Database {
   batch(statements: Statement[]): Promise<void>
 }
 
-/** Creates the missing tables. */
+/** A callback that creates a database's missing tables. */
 export type Prepare = (database: Database) => Promise<void>
 
 /**

@@ -34,7 +34,7 @@ export interface Files {
   size(path: string): Promise<number | null>
   /** Returns an empty list for a missing folder. */
   list(path: string): Promise<Entry[]>
-  /** The bytes from `start` up to, not including, `end`; without them the whole file. */
+  /** Reads the bytes from `start` (inclusive) to `end` (exclusive), or the whole file if both are omitted. */
   read(path: string, start?: number, end?: number): Promise<Uint8Array<ArrayBuffer>>
   text(path: string): Promise<string>
   stream(path: string): ReadableStream<Uint8Array<ArrayBuffer>>
@@ -164,7 +164,7 @@ async function writeAtomically(path: string, fill: (file: File) => Promise<void>
     await fill(file)
     parentOf(path)
     await file.move(fileAt(path), { overwrite: true })
-    // Only top-level files need this, because the folders are already excluded.
+    // Only top-level files must be excluded from backups individually, because the folders are already excluded.
     if (path === `${documents}/${nameOf(path)}`) excludeFromBackups(path)
   } catch (error) {
     if (file.exists) file.delete()

@@ -14,7 +14,7 @@ import {
   UNFINISHED
 } from "./web/opfs"
 
-/** Files measured at once. Asking for thousands of sizes in one go would freeze the page. */
+/** The number of file sizes that are read in parallel. Requesting thousands at once would freeze the page. */
 const LIST_BATCH_SIZE = 100
 
 export const files: Files = {

@@ -1,9 +1,9 @@
 import { getLocales } from "expo-localization"
 
 export interface Locale {
-  /** For example "de", or null if the system reports none. */
+  /** The language alone, such as "de", or null if the system reports none. */
   languageCode: string | null
-  /** For example "de-DE". */
+  /** The full language tag, such as "de-DE". */
   languageTag: string
 }
 

@@ -5,7 +5,9 @@ import { plainPath } from "./plainPath"
 export type MediaPermission = "granted" | "denied" | "undetermined"
 export type MediaKind = "photo" | "video"
 
-/** A browser can save a picture without access to any library, so it tells the two purposes apart. */
+/**
+ * Why media access is needed. The two are distinguished because a browser can save a picture without library access.
+ */
 export type MediaPurpose = "read" | "save"
 
 export interface Album {
@@ -18,7 +20,7 @@ export interface Album {
 export interface Asset {
   id: string
   filename: string
-  /** Both times are in milliseconds. */
+  /** The creation and modification times are in milliseconds. */
   creationTime: number
   modificationTime: number
 }
@@ -58,7 +60,7 @@ export const media: MediaLibrary = {
   async file(asset) {
     const { localUri, uri } = await Library.getAssetInfoAsync(asset, { shouldDownloadFromNetwork: true })
     const address = localUri ?? uri
-    // iOS adds the editing state behind "#".
+    // Remove the URL's fragment, in which iOS appends the asset's editing state.
     return address.startsWith("file:") ? { path: plainPath(address.replace(/#.*$/, "")), isCopy: false } : null
   },
   save: path => Library.saveToLibraryAsync(files.url(path, ""))

@@ -13,7 +13,7 @@ export interface NetworkState {
 export interface Probe {
   url: string
   method: "GET" | "HEAD"
-  /** This and the following times are in milliseconds. */
+  /** The probe's timeout. It and the two intervals are in milliseconds. */
   timeout: number
   intervalWhenReachable: number
   intervalWhenUnreachable: number
@@ -23,7 +23,7 @@ export interface Network {
   /** Sets the reachability probe. Call it first, or the package starts polling its own default URL and never stops. */
   configure(probe: Probe): void
   state(): Promise<NetworkState>
-  /** Probes again. */
+  /** Runs the reachability probe again and returns the new network state. */
   refresh(): Promise<NetworkState>
   /** Also calls the listener with the current state, as soon as that is known. */
   subscribe(changed: (state: NetworkState) => void): () => void

@@ -1,4 +1,4 @@
-/** The keystore, the store on disk, and the mark which says that the store is encrypted. */
+/** Access to the keystore, the store on disk, and the marker file that says whether the store is encrypted. */
 export interface Storage<Store> {
   /** Returns null when there is no key, and throws when the keystore cannot be read. */
   readKey(): string | null
@@ -18,7 +18,7 @@ export interface Storage<Store> {
  * continue after a kill.
  */
 export function openEncryptedStore<Store>(storage: Storage<Store>): { store: Store; keyText: string } {
-  // A failed read is not a missing key: it throws here, before anything is changed.
+  // An unreadable keystore must not be mistaken for a missing key, so `readKey` throws before anything is changed.
   const knownKey = storage.readKey()
   const isMarked = storage.isMarked()
 
@@ -33,7 +33,7 @@ export function openEncryptedStore<Store>(storage: Storage<Store>): { store: Sto
   // A store that was restored without its key is unreadable. It must be gone before a new key makes it look readable.
   if (knownKey === null && storage.exists()) storage.remove()
   const keyText = knownKey ?? storage.createKey()
-  // A new store is encrypted from its first byte, so its mark can come first.
+  // A new store is encrypted from the start, so it can be marked as encrypted before it is opened.
   if (!isMarked) storage.mark()
   return { store: storage.open(keyText), keyText }
 }

@@ -4,7 +4,7 @@ import * as Images from "expo-image-picker"
 import { files } from "./files"
 import { plainPath } from "./plainPath"
 
-/** A copy that belongs to the caller. */
+/** A picked file. It is a copy that belongs to the caller. */
 export interface PickedFile {
   path: string
   /** Photos from the camera may have no name. */
@@ -22,9 +22,9 @@ export interface PickedFolder {
  * be granted in the system settings. `picture` and `folder` return null whenever nothing was picked.
  */
 export interface Pickers {
-  /** Photos and videos of the library. */
+  /** Lets the user pick photos and videos from the library. */
   media(): Promise<PickedFile[] | null>
-  /** One picture of the library, cropped by the user. */
+  /** Lets the user pick one picture from the library and crop it. */
   picture(): Promise<PickedFile | null>
   camera(): Promise<PickedFile[] | null>
   documents(): Promise<PickedFile[]>
@@ -61,7 +61,7 @@ export const pickers: Pickers = {
     return (assets ?? []).map(({ uri, name, size = 0 }) => ({ path: plainPath(uri), name, size }))
   },
   async folder() {
-    // A cancelled picker rejects.
+    // The system's folder picker rejects when the user cancels it.
     const folder = await Directory.pickDirectoryAsync().catch(() => null)
     if (!folder) return null
     return {

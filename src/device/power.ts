@@ -2,9 +2,9 @@ import { BatteryState, getPowerStateAsync } from "expo-battery"
 
 export interface PowerState {
   lowPowerMode: boolean
-  /** From 0 to 1, or −1 if unknown. */
+  /** The battery level from 0 to 1, or −1 if it is unknown. */
   level: number
-  /** False if unknown. */
+  /** Whether the device is charging. It is false if that is unknown. */
   charging: boolean
 }
 

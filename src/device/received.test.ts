@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest"
 interface Payload {
   shareType: string
   value: string
-  /** What Android reports after copying the file. */
+  /** The details that Android reports after it has copied the shared file. */
   resolved?: { contentUri: string; originalName: string; contentSize: number }
 }
 

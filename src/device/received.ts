@@ -10,7 +10,7 @@ export interface ReceivedFile {
   size?: number
 }
 
-/** What other apps have shared with this one, until `reset`. */
+/** Holds the files that other apps have shared with this one, until `reset` is called. */
 export interface ReceivedShare {
   /** Returns the same array until the files change. */
   files(): ReceivedFile[]
@@ -34,7 +34,7 @@ export const received: ReceivedShare = {
     return () => void subscribers.delete(changed)
   },
   reset() {
-    // This also deletes the copies.
+    // Clearing the payloads also deletes the copies of the shared files.
     clearSharedPayloads()
     kv.delete(SHOWN_SHARE_KEY)
     lastShare = NO_SHARE

@@ -26,7 +26,7 @@ export const received: ReceivedShare = {
     return () => void subscribers.delete(changed)
   },
   reset() {
-    // What cannot be removed now goes with the other leftovers at the next start.
+    // A copy that cannot be removed now is deleted with the other temporary files at the next start.
     for (const { path } of current) files.remove(path).catch(() => {})
     change([])
   }

@@ -35,7 +35,7 @@ export async function request(url: string, options: RequestOptions): Promise<Ans
     })
     return { status: response.status, headers: response.headers, bytes: await read(response, maxBytes, truncate) }
   } catch (error) {
-    // Runtimes word a timeout like an abort by the user, which callers would not report.
+    // Runtimes report a timeout as an abort, which callers would treat as a cancellation and not show.
     throw timeoutSignal.aborted ? new TimeoutError("The server took too long to answer.") : error
   }
 }

@@ -31,7 +31,10 @@ export function updateKeys(
   })
 }
 
-/** Auth version 3: one random key for all data, which the platform keeps sealed under the password's key. */
+/**
+ * Returns the data key of an auth version 3 account. It is one random key for all data, which the platform stores
+ * encrypted with the password's key.
+ */
 async function dataKey(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<string> {
   const [key, ...others] = masterKeys
   if (!key || others.length > 0) throw new Error("Invalid master keys array.")
@@ -52,7 +55,10 @@ async function dataKey(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<str
   return created
 }
 
-/** Versions 1 and 2: every password that the account ever had gave a key, and old data still needs the old ones. */
+/**
+ * Returns all master keys of an auth version 1 or 2 account. Each password that it ever had yields one key, and old
+ * data still needs the old keys.
+ */
 async function allMasterKeys(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promise<string[]> {
   const key = masterKeys.at(-1)
   if (!key || key.length < MAX_PLACEHOLDER_KEY_LENGTH) throw new Error("Invalid current master key.")

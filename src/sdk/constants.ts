@@ -7,15 +7,18 @@ export const environment = host().environment
 export const UPLOAD_CHUNK_SIZE = 1024 * 1024
 export const CHUNK_SIZE = UPLOAD_CHUNK_SIZE
 export const BUFFER_SIZE = 4096
-/** Divides by 3 and by 4, so whole pieces convert without padding. */
+/** The block size for Base64 conversion. It is divisible by 3 and by 4, so whole blocks convert without padding. */
 export const BASE64_BUFFER_SIZE = 3072
 
 export const MAX_CONCURRENT_DOWNLOADS = 16
-/** Chunks of one file in flight. */
+/** The number of chunks of one file that are downloaded in parallel. */
 export const MAX_DOWNLOAD_THREADS = 32
 /** Limits the chunks of one download that are in flight or waiting to be read, to 64 MiB in total. */
 export const MAX_DOWNLOAD_WRITERS = 64
-/** Chunks of one file in flight. Each is held as plaintext and ciphertext, about 32 MiB in total. */
+/**
+ * The number of chunks of one file that are uploaded in parallel. Each is held as plaintext and ciphertext, about 32
+ * MiB in total.
+ */
 export const MAX_UPLOAD_THREADS = 16
 export const MAX_CONCURRENT_UPLOADS = 8
 export const MAX_CONCURRENT_DIRECTORY_UPLOADS = 2
@@ -34,7 +37,10 @@ export const MAX_CHAT_SIZE = 64 * 1024
 export const METADATA_ENCRYPTION_VERSION = versionFor("METADATA_ENCRYPTION_VERSION")
 export const FILE_ENCRYPTION_VERSION = versionFor("FILE_ENCRYPTION_VERSION")
 export const PUBLIC_LINK_VERSION = versionFor("PUBLIC_LINK_VERSION")
-/** Defaults to 2, because version 3 uses Argon2id, which takes half a minute on some phones. */
+/**
+ * The auth version of new accounts. It defaults to 2, because version 3 uses Argon2id, which takes half a minute on
+ * some phones.
+ */
 export const REGISTER_AUTH_VERSION = versionFor("REGISTER_AUTH_VERSION")
 
 /** Fills the signed-out configuration. It is too short to be a key, so nothing can be encrypted with it. */

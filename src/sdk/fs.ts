@@ -1,6 +1,6 @@
 import type { OrvexSDK } from "./orvexSDK"
 
-/** Offered to callers that bring a file system of their own. */
+/** The object that the SDK exposes to callers that implement their own file system. */
 export class FS {
   readonly sdk: OrvexSDK
   readonly connectToSocket: boolean

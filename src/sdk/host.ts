@@ -11,9 +11,9 @@ export interface SDKHost {
   /** The runtime's native SHA-512. Without it, chunks are uploaded without a checksum. */
   sha512?: (data: Bytes) => Promise<Bytes>
   http: Http
-  /** Omitted in runtimes that never open a socket. */
+  /** Opens a WebSocket. Runtimes that never need one omit it. */
   openSocket?: OpenSocket
-  /** Omitted in runtimes without file access. */
+  /** The local file system. Runtimes without file access omit it. */
   files?: Files
   /** The system's folder for temporary files. */
   tmpPath: string
@@ -60,7 +60,7 @@ export interface SocketEvents {
   close(): void
 }
 
-/** Files by plain absolute paths. */
+/** A local file system that is addressed by plain absolute paths. */
 export interface Files {
   /** Returns null if nothing exists at the path. */
   stat(path: string): Promise<FileStat | null>
@@ -95,7 +95,7 @@ export interface OpenFile {
 
 export interface NewFile {
   write(bytes: Uint8Array, offset: number): Promise<void>
-  /** Puts the file in its place. */
+  /** Moves the completed file to its final path. */
   finish(): Promise<void>
   /** Deletes the unfinished file. */
   discard(): Promise<void>

@@ -53,7 +53,7 @@ test("after a failed release the next task acquires the lock again", async () =>
   const refuse = { code: "forbidden", message: "You are not allowed to do this." }
   await control("POST", "faults", { path: "user/lock", email: credentials.email, times: 2, do: { refuse } })
   await expect(driveWrite.release()).rejects.toThrow(refuse.message)
-  // This instance already considers the lock released.
+  // A second release succeeds, because this instance already considers the lock released.
   await driveWrite.release()
 
   await driveWrite.hold(async () => {})

@@ -57,7 +57,8 @@ export class Lock {
     try {
       if (this.acquiredCount === 0 || --this.acquiredCount > 0) return
       clearInterval(this.lockRefreshInterval)
-      // When the second try fails too, the uuid stays: the next acquisition asks the platform for the same lock.
+      // Try to release the lock twice. If both attempts fail, its uuid is kept, so that the next acquisition requests
+      // the same lock.
       await this.releaseToPlatform().catch(() => this.releaseToPlatform())
       this.lockUUID = undefined
     } finally {
@@ -82,13 +83,13 @@ export class Lock {
   }
 
   private async refresh(lockUUID: string): Promise<void> {
-    // Another request for this lock is on its way.
+    // Skip the refresh while another request for this lock is in flight.
     if (this.mutex.count() > 0) return
     await this.mutex.acquire()
     try {
       await this.sdk.user().refreshResourceLock({ resource: this.resource, lockUUID })
     } catch {
-      // The lock stays valid long enough for the next refresh to try again.
+      // A failed refresh is ignored, because the lock stays valid long enough for the next one.
     } finally {
       this.mutex.release()
     }

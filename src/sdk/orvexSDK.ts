@@ -45,7 +45,7 @@ export class OrvexSDK {
   private currentWorkerWorkIndex = 0
   private hmacKey?: { privateKey: string; key: string }
 
-  // Set by `init`, which the constructor calls.
+  // The modules are created by `init`, which the constructor calls.
   private _crypto!: Crypto
   private _api!: API
   private _cloud!: Cloud
@@ -80,7 +80,7 @@ export class OrvexSDK {
     return login(this, credentials)
   }
 
-  /** The account's keys are made at its first login. */
+  /** Registers a new account. Its keys are created at its first login. */
   register(registration: Registration): Promise<void> {
     return register(this, registration)
   }

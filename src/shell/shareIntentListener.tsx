@@ -20,7 +20,8 @@ export function ShareIntentListener() {
 
   useEffect(() => {
     if (isPending && isAuthed && isSettled && hasInternet) {
-      // The network returns at any moment, so whatever the user is working on then must stay beneath the screen.
+      // If the share had to wait for the network, open it on top of the current screen, because the user may be working
+      // there by now.
       if (waitedForNetwork.current) router.navigate("/shareIntent")
       else router.replace("/shareIntent")
     }

@@ -11,7 +11,7 @@ import { openKV } from "@/device/kv"
  * app's modules read that store while they load.
  */
 export function startWithoutStore(error: unknown): void {
-  // The system would unregister a task that is not defined.
+  // Define an empty background task, because the system would unregister a task that is not defined.
   background.define(BACKGROUND_TASK_IDENTIFIER, async () => {})
   registerRootComponent(() => <Failure reason={error instanceof Error ? error.message : String(error)} />)
 }

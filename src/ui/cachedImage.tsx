@@ -45,7 +45,7 @@ export function CachedImage({
     <Image
       {...props}
       alt={alt}
-      // On the web, only this prop is passed on to the <img> element.
+      // On the web, only `accessibilityLabel` is passed on to the <img> element.
       accessibilityLabel={alt}
       source={source.uri ? source : null}
       style={[classStyle, style]}

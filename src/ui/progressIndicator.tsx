@@ -32,7 +32,7 @@ export const ProgressIndicator = memo(function ProgressIndicator({
   ...props
 }: ProgressIndicatorProps) {
   const now = isValidValueNumber(value, max) ? value : 0
-  // A sliver stays visible at 0.
+  // The bar is at least 1% wide, so that it stays visible at a value of 0.
   const percent = 1 + (99 * now) / max
   const width = useAnimatedStyle(() => ({ width: withSpring(`${percent}%`, { overshootClamping: true }) }), [percent])
   return (

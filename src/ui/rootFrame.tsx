@@ -37,7 +37,7 @@ export function RootFrame({
   const insets = useSafeAreaInsets()
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      {/* Without this the "safe" classes are 0 on phones. */}
+      {/* Pass the safe area insets to Uniwind, or its "safe" classes are 0 on phones. */}
       <SafeAreaListener style={{ flex: 1 }} onChange={({ insets }) => Uniwind.updateInsets(insets)}>
         <KeyboardProvider>
           <BottomSheetModalProvider>
@@ -58,8 +58,10 @@ export function RootFrame({
                 position="bottom-center"
                 offset={72 + insets.bottom} // Toasts appear above the tab bar.
                 duration={3000}
-                fullWindowOverlay={false} // On iOS that overlay would be outside our layers.
-                animation={{ enter: FadeInDown.duration(200), exit: FadeOutDown.duration(200) }} // The default animations do not run in a browser.
+                // On iOS, a full-window overlay would put the toasts outside the app's own layers.
+                fullWindowOverlay={false}
+                // The toaster's default animations do not run in a browser.
+                animation={{ enter: FadeInDown.duration(200), exit: FadeOutDown.duration(200) }}
               />
               {banner}
             </Layer>

@@ -35,6 +35,7 @@ export const MODAL_SCREEN: ScreenOptions = {
   presentation: "modal",
   animation: "slide_from_bottom",
   cardStyleInterpolator: slideUp,
-  gestureEnabled: false, // The dismiss gesture would take drags away from the lists inside.
+  // The swipe-to-dismiss gesture is off, because it would take drags away from the lists in the modal.
+  gestureEnabled: false,
   cardStyle: { flex: 1 }
 }

@@ -17,7 +17,7 @@ const BAR_HEIGHT = 56
 export function TabsFrame({ children, initialRouteName }: { children: ReactNode; initialRouteName?: string }) {
   const { bottom } = useSafeAreaInsets()
   const [bar, border, active, inactive] = useCSSVariable([
-    "--color-popover", // This matches the card colour of NAV_THEME.
+    "--color-popover", // The tab bar's background matches the card colour of NAV_THEME.
     "--color-grey5",
     "--color-primary",
     "--color-muted-foreground"

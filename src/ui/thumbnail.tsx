@@ -52,7 +52,7 @@ function FileThumbnail({
     thumbnails
       .generate({ item, abortSignal: request.signal })
       .then(made => request.signal.aborted || setPath(made))
-      .catch(() => {}) // On failure the file icon stays.
+      .catch(() => {}) // If the thumbnail cannot be generated, the file's icon stays.
     return () => request.abort()
   }, [item, path])
 

@@ -359,7 +359,7 @@ test("an unknown function is rejected, and every known one is covered by these t
   for (const name of ["fetchNote", "constructor", "__proto__"]) {
     await expect(ada.ask(name as "ping")).rejects.toThrow(`The worker has no function "${name}".`)
   }
-  // These have tests of their own.
+  // The worker functions that are covered by other test files.
   const elsewhere: WorkerFunctionName[] = [
     "ping",
     "restartHTTPServer",

@@ -74,16 +74,16 @@ export interface Drive {
     { uuid: string; sharerId?: number; receiverId?: number; trash?: boolean },
     { size: number; files: number; folders: number }
   >
-  /** Both path functions return "" if the item is not found. */
+  /** Returns a folder's path. Like `fileUUIDToPath`, it returns "" if the item is not found. */
   directoryUUIDToPath: Fn<Item, string>
   fileUUIDToPath: Fn<Item, string>
   getDirectory: Fn<Item, { uuid: string; metadataDecrypted: DirectoryMetadata }>
   getDirectoryTree: Fn<{ uuid: string; type: "normal" }, DirectoryTree>
-  /** Takes the search text itself instead of an object. */
+  /** Searches the whole drive. Its parameter is the search text itself rather than an object. */
   queryGlobalSearch: Fn<string, GlobalSearchRecord[]>
   /** Returns the UUID of the new folder, or of an existing folder with that name. */
   createDirectory: Fn<{ parent: string; name: string }, string>
-  /** The metadata already has the new name. */
+  /** Renames a file. `metadata` must already contain the new name. */
   renameFile: Fn<{ uuid: string; name: string; metadata: FileMetadata }>
   renameDirectory: Fn<{ uuid: string; name: string }>
   editFileMetadata: Fn<{ uuid: string; metadata: FileMetadata }>
@@ -101,7 +101,7 @@ export interface Drive {
   deleteDirectory: Fn<Item>
   /** The folder that holds a file, and the file's current name. */
   fetchFileLocation: Fn<Item, { parent: string; name: string }>
-  /** False for a former version, and for a file that has been trashed or deleted. */
+  /** Returns false for an old version, and for a file that has been trashed or deleted. */
   isCurrentFileVersion: Fn<Item, boolean>
   /** Fails for a UUID that is no longer the current version of its file. */
   fetchFileVersions: Fn<Item, { versions: { uuid: string; timestamp: number }[] }>
@@ -118,7 +118,7 @@ export interface Links {
   stopSharingItem: Fn<{ uuid: string; receiverId: number }>
   filePublicLinkStatus: Fn<Item, FilePublicLinkStatus>
   directoryPublicLinkStatus: Fn<Item, DirectoryPublicLinkStatus>
-  /** An empty linkUUID creates a link. */
+  /** Enables or disables an item's public link. An empty `linkUUID` creates a new link. */
   toggleItemPublicLink: Fn<{ item: DriveItem; enable: boolean; linkUUID: string }>
   /** Omitting `password` removes the link's password. */
   editItemPublicLink: Fn<{
@@ -247,7 +247,7 @@ export interface Settings {
   uploadAvatar: Fn<{ uri: string }>
   changeEmail: Fn<{ email: string; password: string }>
   updateNickname: Fn<{ nickname: string }>
-  /** An absent field is cleared. */
+  /** Updates the user's personal details. Fields that are omitted are cleared. */
   updatePersonalInformation: Fn<Partial<PersonalInformation>>
   fetchGDPR: Fn<undefined, unknown>
   toggleVersioning: Fn<{ enabled: boolean }>

@@ -30,7 +30,7 @@ export interface ItemsProgress {
   total: number
 }
 
-/** What the worker sends. */
+/** The messages that the worker sends to the app. */
 export type WorkerMessage =
   | ResponseMessage
   | { type: "ready"; data: { success: true; httpPort: number; httpAuthToken: string } | Failure }

@@ -33,18 +33,18 @@ export type ContactRecord = ContactRequestRecord & Partial<Contact>
 interface AppFields extends Partial<CloudShare> {
   isShared: boolean
   selected: boolean
-  /** Absent in the shared listings. */
+  /** Whether the item is a favourite. Listings of shared items omit this. */
   favorited?: boolean
   /** Where the device keeps the item's thumbnail. */
   thumbnail?: string
-  /** Only on search results. */
+  /** The item's path, which only search results have. */
   path?: string
 }
 
 export type DriveDirectory = Omit<CloudDirectory, "favorited"> & AppFields
 export type DriveFile = Omit<CloudFile, "favorited"> & AppFields
 
-/** One file or folder as screens hold it. */
+/** A file or folder in the form that the screens use. */
 export type DriveItem = DriveDirectory | DriveFile
 
 export type DriveListing =
@@ -78,17 +78,17 @@ export interface Transfer {
   size: number
   bytes: number
   state: TransferState
-  /** 0 until the transfer has ended. */
+  /** When the transfer ended, or 0 if it has not ended yet. */
   finishedTimestamp: number
 }
 
 export interface Transfers {
   transfers: Transfer[]
   finishedTransfers: Transfer[]
-  /** In bytes per second. */
+  /** The transfer speed in bytes per second. */
   speed: number
   /** The estimated time left, in seconds. */
   remaining: number
-  /** From 0 to 100. */
+  /** The progress in percent, from 0 to 100. */
   progress: number
 }

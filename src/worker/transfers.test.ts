@@ -175,7 +175,7 @@ test("a sign-out ends uploads and downloads before it resolves, and leaves none 
   ])
   await expect.poll(() => requests("file/*")).toBeGreaterThanOrEqual(before + 16 + 20 + 20)
 
-  // The same account again, as after a change of its configuration.
+  // Reinitialising with the same account, as after a change of its configuration, must keep its transfers.
   await bob.ask("reinitSDK", { sdkConfig: bob.sdkConfig, tmpPath: bob.folder })
   expect((await bob.ask("fetchTransfers")).transfers).toHaveLength(3)
   const { sdkConfig } = await signedInWorker()

@@ -158,7 +158,7 @@ test("a folder shows its name and size and opens outside the app; without its si
 test("for a password-protected file, only the password status is requested", async () => {
   const link = await linkedFile(ada, "secret.png", samples["picture.jpg"], "a password")
   const [asked, read] = [await requestsTo("file/link/password"), await requestsTo("file/link/info")]
-  // The page's card appears after the first link has had its turn.
+  // A second link follows the protected one. Once its card appears, the first link has been handled too.
   await receive("Password", link, `${PAGES}/article.html`)
   await expect.poll(() => requestsTo("file/link/password")).toBeGreaterThan(asked)
   await framed("A walk along the river").waitFor()

@@ -6,7 +6,7 @@ import type { OrvexSDK } from "@/sdk"
 
 export interface Person {
   credentials: Credentials
-  /** The same user on a device without a screen. */
+  /** An SDK that is signed in as the same user, acting as a second device. */
   sdk: OrvexSDK
 }
 
@@ -15,7 +15,7 @@ export async function newPerson(flow: Flow, nickname: string, ...contacts: Perso
   const credentials = await register(flow)
   const sdk = await elsewhere(flow, credentials)
   await sdk.user().updateNickname({ nickname })
-  // Otherwise the app shows a reminder in the middle of a test.
+  // Mark the keys as exported, so that the export reminder does not interrupt the test.
   await sdk.user().didExportMasterKeys()
   for (const contact of contacts) {
     await contact.sdk.contacts().sendRequest({ email: credentials.email })

@@ -13,7 +13,7 @@ const participant = (userId: number, email: string, nickName: string): ChatParti
 
 export const ADA = participant(1, "ada@example.test", "Ada")
 export const BOB = participant(2, "robert@example.test", "bob")
-/** Has no nickname. */
+/** A participant without a nickname. */
 export const CLEO = participant(3, "cleo@example.test", "")
 
 export const chatRecord = (fields: Partial<ChatConversation> = {}): ChatConversation => ({

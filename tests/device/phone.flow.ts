@@ -147,7 +147,7 @@ test("a built-in page shows its document and cannot access anything else", async
         await run()
         reached.push(name)
       } catch {
-        // The attempt is expected to be blocked.
+        // The page's attempt to reach outside is expected to throw.
       }
     }
     return reached

@@ -45,7 +45,7 @@ test("an offline file opens after a restart without a network, and removing it d
   await page.getByRole("tab", { name: "Home" }).tap()
   await page.getByText("No offline items yet").waitFor()
   await context.setOffline(false)
-  // The timeout is much shorter than the app's own retry interval.
+  // This timeout is much shorter than the app's retry interval, so only an immediate reconnect passes.
   await page.getByText("Offline mode").filter({ visible: true }).waitFor({ state: "detached", timeout: 10_000 })
 })
 

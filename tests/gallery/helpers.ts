@@ -34,7 +34,7 @@ export async function settledChunkRequests(flow: Flow): Promise<number> {
   }
 }
 
-/** The user switches to another app, or comes back. */
+/** Simulates the user switching to another app (false) or returning (true). */
 export const setAppVisible = (page: Page, visible: boolean): Promise<void> =>
   page.evaluate(
     state => {

@@ -34,7 +34,7 @@ export function* sampleVideoParts(seconds: number, bytesPerSecond = 0): Generato
   const filler = element("ec", Buffer.alloc(bytesPerSecond * CLIP_SECONDS))
 
   yield clip.subarray(0, find("18538067"))
-  // A segment of unknown size, with its information and the clip's track.
+  // Write a WebM segment of unknown size, followed by its info element and the clip's track.
   yield Buffer.from("1853806701ffffffffffffff", "hex")
   yield element("1549a966", element("2ad7b1", uint32(1_000_000)), element("4489", duration))
   yield clip.subarray(find("1654ae6b"), find("1254c367"))

@@ -13,7 +13,7 @@ afterAll(() => flow.close())
 
 const PHONE_WIDTH = 390
 
-/** Two pages, the first one red and the second one blue. */
+/** A PDF with two pages, the first one red and the second one blue. */
 const PDF = `%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
 2 0 obj<</Type/Pages/Kids[3 0 R 4 0 R]/Count 2/MediaBox[0 0 200 150]>>endobj

@@ -114,11 +114,11 @@ test("versions are deleted and restored, but not once another client has changed
   expect(await versions()).toEqual([second.uuid, third.uuid, fourth.uuid].sort())
 
   await showList()
-  // The cached list still shows the fourth version, which is longer.
+  // Wait for the refetched size, because the cached list still shows the fourth version, which is longer.
   await flow.row("story.txt").getByText("6 Bytes").waitFor()
   await choose("story.txt", "Info", "Version history")
   await rowOf(second).getByText("Current").waitFor()
-  // After a reload there is no screen beneath.
+  // Reload first, so that the restore has no previous screen to return to.
   await page.reload()
   await press(third, "Restore", "OK")
   await page.getByTestId("home.avatar").waitFor()

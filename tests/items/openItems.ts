@@ -19,7 +19,7 @@ export interface ItemsFlow extends DriveFlow {
   killWorker: () => Promise<void>
 }
 
-/** The app of a new user, with what the tests of the file screens do again and again. */
+/** Opens the app as a new user, with helpers that the tests of the file screens share. */
 export async function openItems(): Promise<ItemsFlow> {
   const flow = await openDrive()
   const { page, device, address } = flow

@@ -26,7 +26,7 @@ async function typeAtEnd(text: string): Promise<void> {
 async function save(): Promise<void> {
   const address = flow.page.url()
   await saveButton().tap()
-  // The route holds the new version from then on.
+  // A successful save changes the URL, because the route then holds the new version.
   await flow.page.waitForURL(url => url.href !== address)
   await flow.page.locator("[data-testid='texteditor.save_button']:disabled:not([inert] *)").waitFor()
 }
@@ -97,7 +97,7 @@ test("after two saves, a reload and the list have the second version, still as a
   }
   const savedAddress = page.url()
 
-  // The list must be right without being fetched again.
+  // Block folder listings, so that the cached list must be correct without a refetch.
   await control("POST", "faults", { path: "dir/content", times: 0, do: { drop: true } })
   await button("Back").tap()
   await choose("diary.txt", "Rename")

@@ -19,13 +19,13 @@ setHost(nodeHost({ address: platform.address }))
 
 /** Requests made directly through this worker stand for another device of the same user. */
 export const worker = await signedInWorker()
-/** The names of the worker functions that the app has called, and the notices it has shown. */
+/** Records the worker functions that the app has called and the notices that it has shown. */
 export const seen = { calls: [] as string[], notices: [] as string[] }
 
 const passOn: Interceptor = (_name, proceed) => proceed()
 let interceptor = passOn
 
-/** Lets a test fail or delay the app's requests. Without an argument they pass again. */
+/** Lets a test fail or delay the app's worker calls. Calling it without an argument restores normal behaviour. */
 export const intercept = (next = passOn): void => void (interceptor = next)
 
 authService.setSDKConfig(worker.sdkConfig)

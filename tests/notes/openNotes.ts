@@ -11,12 +11,12 @@ export interface NotesFlow extends Flow {
   device: OrvexSDK
 }
 
-/** The app of a new user, in the notes tab. */
+/** Opens the app as a new user and switches to the notes tab. */
 export async function openNotes(options?: Options): Promise<NotesFlow> {
   const flow = await openApp(options)
   const user = await register(flow)
   const device = await elsewhere(flow, user)
-  // Otherwise the reminder to export the keys comes up in the middle of a test.
+  // Mark the keys as exported, so that the export reminder does not interrupt the test.
   await device.user().didExportMasterKeys()
   await signIn(flow, user)
   await flow.page.getByTestId("screen.tabs").getByRole("tab").nth(3).tap()
@@ -66,7 +66,7 @@ export async function choose(page: Page, ...path: string[]): Promise<void> {
   await page.getByRole("menu").waitFor({ state: "detached" })
 }
 
-/** The same in the menu of the open note, whose button is disabled while the note is being saved or fetched. */
+/** Chooses entries in the open note's menu, whose button is disabled while the note is being saved or fetched. */
 export async function chooseInNote(page: Page, ...path: string[]): Promise<void> {
   const menu = page.getByRole("menu")
   // A fetch can begin between the check that the button is enabled and the tap.

@@ -58,7 +58,8 @@ test("neither the app nor a linked package asks for an Android permission withou
 
   expect(unexplained).toEqual([])
   expect(removed).toEqual(expect.arrayContaining(["RECORD_AUDIO", "SYSTEM_ALERT_WINDOW"]))
-  // Both ways of linking are covered, and the worker's runtime is linked although it is installed elsewhere.
+  // The checked packages include an Expo module and the worker's runtime, which is linked although it is installed in
+  // phone/.
   expect(packages.join()).toMatch(/expo-image-picker.*phone\/node_modules\/react-native-bare-kit/)
 })
 

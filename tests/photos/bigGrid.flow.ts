@@ -3,7 +3,7 @@ import { filledFolder } from "../sdk/filledFolder"
 import { fillPhone, FIRST_SHOT, openPhotos, type PhotosFlow, picture, shownPhotos, switchOn } from "./openPhotos"
 
 const COUNT = 10_000
-/** The cells that a screen holds, with those just outside it. */
+/** The most cells that may be mounted: one screenful plus those just outside it. */
 const MAX_CELLS = 70
 
 let flow: PhotosFlow
@@ -20,7 +20,7 @@ beforeAll(async () => {
     [0, 1, 2, 3, 4].map(async index => [`new${index}.jpg`, await picture(index)] as const)
   )
   await fillPhone(flow, { Camera: Object.fromEntries(pictures) })
-  // The uploads wait for the first test.
+  // Hold back the camera uploads until the first test releases them.
   await flow.context.addInitScript(() => {
     const { fetch } = globalThis
     const released = new Promise(resolve => addEventListener("release", resolve))
@@ -55,7 +55,7 @@ test("new photos neither move nor redraw those that the user is looking at", asy
   await expect.poll(() => cell(2008).boundingBox()).toEqual(before)
   expect(await changes.evaluate(({ seen, element }) => [seen, element.isConnected])).toEqual([[], true])
 
-  // Thumbnails were asked for at the top and at this place only.
+  // Thumbnails must have been requested only for the top of the grid and for the current position.
   const { requests } = await flow.control<{ requests: { body: { uuid: string } }[] }>(
     "GET",
     "requests?path=file/download/chunk"

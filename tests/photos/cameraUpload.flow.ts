@@ -76,7 +76,7 @@ test("a local folder is set up as the library, and its pictures are uploaded aut
   }
   expect((await storedFilePaths(page)).filter(path => /^\/cache|temporaryUploads/.test(path))).toEqual([])
 
-  // The grant is remembered, and a picture that is deleted on the device stays.
+  // Access to the folder is remembered, and a picture that is deleted on the device stays in the drive.
   await page.evaluate(async () => {
     const root = await (await navigator.storage.getDirectory()).getDirectoryHandle("Pictures")
     await root.removeEntry("0.jpg")
@@ -121,7 +121,7 @@ test("a photo that cannot be read stays in the header's count until it is saved"
   await page.getByText("1 of 2 items synced").waitFor()
   await page.getByTestId("photos.status").getByRole("progressbar").waitFor({ state: "detached" })
 
-  // The background task is there as soon as the app has loaded.
+  // The background task must be defined as soon as the app has loaded.
   await page.evaluate(
     async url => {
       const asset = globalThis.phone?.media?.albums[0]?.assets[0]

@@ -10,12 +10,12 @@ export const FIRST_SHOT = Date.UTC(2020, 0, 1)
 
 export type PhotosFlow = Awaited<ReturnType<typeof openPhotos>>
 
-/** The app of a new user who has an empty folder "Backup" in the drive. */
+/** Opens the app as a new user who has an empty folder "Backup" in the drive. */
 export async function openPhotos(options?: Options) {
   const flow = await openApp(options)
   const user = await register(flow)
   const device = await elsewhere(flow, user)
-  // Otherwise the reminder comes up in the middle of a test.
+  // Mark the keys as exported, so that the export reminder does not interrupt the test.
   await device.user().didExportMasterKeys()
   const folder = await device.cloud().createDirectory({ name: "Backup", parent: device.config.baseFolderUUID })
   await signIn(flow, user)

@@ -27,13 +27,16 @@ workerHost.start = async receive => {
 export interface TestPhoto extends Partial<Asset> {
   filename: string
   album?: string
-  /** Defaults to a text that is unique to the asset. */
+  /** The asset's content. It defaults to a text that is unique to the asset. */
   content?: string | Uint8Array
 }
 
 export const FIRST_SHOT = Date.UTC(2020, 0, 1)
 
-/** The app's services with the real worker and platform, a new account, and camera upload on for all given albums. */
+/**
+ * Sets up the app's services with the real worker and platform, a new account, and camera upload enabled for all given
+ * albums.
+ */
 export async function phoneWith(photos: TestPhoto[], settings: Partial<CameraUploadState> = {}) {
   vi.restoreAllMocks()
   clearAccountData()

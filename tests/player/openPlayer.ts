@@ -18,7 +18,7 @@ declare global {
 
 export type PlayerFlow = Awaited<ReturnType<typeof openPlayer>>
 
-/** The app of a new user, with a second device of the same account. */
+/** Opens the app as a new user, with a second device for the same account. */
 export async function openPlayer(options?: Options) {
   const flow = await openApp(options)
   const { page, context, address } = flow
@@ -97,7 +97,7 @@ export async function dragTrack(
   const from = box.y + box.height / 2
   const touch = await page.context().newCDPSession(page)
   await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: 200, y: from }] })
-  // The lifted copy is a second element.
+  // Wait until the row is lifted, which renders a second copy of it.
   await row.nth(1).waitFor()
   for (let step = 1; step <= 10; step++) {
     const touchPoints = [{ x: 200, y: from + ((y - from) * step) / 10 }]

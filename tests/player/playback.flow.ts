@@ -151,7 +151,7 @@ test("signing out while a track loads leaves silence and no file", async () => {
   await flow.context.route(`**/${CHUNK}?uuid=${tracks[1]!.uuid}*`, route => released.then(() => route.continue()))
   await pressSystemButtons("nexttrack")
   await toolbar().locator("[aria-busy=true]").waitFor()
-  // A refused key offers to sign out right here, without a restart that would end the load by itself.
+  // Sign out through the prompt for a rejected API key, because a reload would end the track's load by itself.
   const refusal = { refuse: { code: "api_key_not_found", message: "API key not found." } }
   await control("POST", "faults", { path: "dir/content", times: 0, do: refusal })
   await page.goBack()

@@ -16,5 +16,5 @@ export async function longPress(page: Page, target: Locator, result?: Locator): 
   await result?.waitFor()
   await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] })
   await touch.detach()
-  await page.waitForTimeout(150) // A real user would not touch the screen again any sooner.
+  await page.waitForTimeout(150) // Pause briefly, because a real user would not touch the screen again any sooner.
 }

@@ -19,7 +19,7 @@ const address = (name: Name): string => (written.has(name) ? files.url(pathOf(na
 
 /** Built-in media that is written to disk, because players and image views need a file. */
 export const assets = {
-  /** Writes the files that are missing. */
+  /** Writes the built-in media files that are not on disk yet. */
   async initialize(): Promise<void> {
     for (const name of Object.keys(FILES) as Name[]) {
       const path = pathOf(name)

@@ -54,7 +54,8 @@ export class AuthService {
       await this.removeLeftovers()
       if (isSignOutUnfinished()) {
         if (!background) await nodeWorker.start().then(() => optional(signOut()))
-        // A new sign-in passes its own configuration and stays signed in.
+        // After completing an interrupted sign-out the user is signed out, unless a new sign-in passed its
+        // configuration.
         if (!sdkConfig) isAuthed = false
       }
       if (!background) {

@@ -11,7 +11,7 @@ interface TextExport {
   /** A file name that is safe to use as one path segment. */
   name: string
   mime: string
-  /** Called under the loader, and only when the device can share files. */
+  /** Returns the text to export. It is called while the loader shows, and only if the device can share files. */
   getText: () => string | Promise<string>
   disableLoader?: boolean
   /** Keeps the file for the caller instead of sharing it. */

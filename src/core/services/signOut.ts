@@ -13,7 +13,10 @@ import { fileProvider } from "./fileProvider"
 /** The time allowed for pending writes to finish and for screens to unmount. */
 const SETTLE_DELAY_MS = 1000
 
-/** Set before the first step, and deleted with all other settings once the account's data is gone. */
+/**
+ * The storage key that marks a sign-out in progress. It is set before the first step, and deleted with all other
+ * settings once the account's data is gone.
+ */
 const UNFINISHED_KEY = "signOutUnfinished"
 
 /** True when the app was closed during a sign-out. */

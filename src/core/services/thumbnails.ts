@@ -14,7 +14,7 @@ import { isConnectionError } from "../worker/connectionError"
 import { nodeWorker } from "../worker/nodeWorker"
 import { download } from "./download"
 
-/** Width in pixels. */
+/** The width of a thumbnail in pixels. */
 export const THUMBNAILS_SIZE = 128
 const QUALITY = 0.8
 /** The position of a video's thumbnail in milliseconds. Many videos start with a black frame. */
@@ -110,7 +110,7 @@ export class Thumbnails {
       const work = IMAGES.includes(formatOf(item.name)) ? fromImage(item, original) : fromVideo(item, original)
       await files.move(await work, path)
     } catch (error) {
-      // Connection errors do not count against the file.
+      // Connection errors do not count towards the file's limit of failed attempts.
       if (!isConnectionError(error)) increment(this.errors, item.uuid)
       throw error
     }

@@ -6,7 +6,7 @@ export const mmkvInstance = {
   getString: (key: string) => as("string", kv.get(key)),
   getNumber: (key: string) => as("number", kv.get(key)),
   getBoolean: (key: string) => as("boolean", kv.get(key)),
-  /** A record that cannot be parsed counts as missing. */
+  /** Returns a record that is stored as JSON, or undefined if it is missing or cannot be parsed. */
   getRecord: <T extends object>(key: string) => parseRecord<T>(as("string", kv.get(key))),
   set: (key: string, value: Value) => kv.set(key, value),
   delete: (key: string) => kv.delete(key),
@@ -22,7 +22,7 @@ export const useStoredString = (key: string): Stored<string> => useStored(key, m
 export const useStoredNumber = (key: string): Stored<number> => useStored(key, mmkvInstance.getNumber)
 export const useStoredBoolean = (key: string): Stored<boolean> => useStored(key, mmkvInstance.getBoolean)
 
-/** A record kept as JSON text. One that cannot be read counts as missing. */
+/** A hook for a record that is stored as JSON. A record that cannot be parsed counts as missing. */
 export function useStoredRecord<T extends object>(key: string): Stored<T> {
   const [text, setText] = useStoredString(key)
   const record = useMemo(() => parseRecord<T>(text), [text])
@@ -53,6 +53,6 @@ interface Types {
   boolean: boolean
 }
 
-/** A value of another type counts as missing. */
+/** Returns a stored value if it has the expected type, and undefined otherwise. */
 const as = <Type extends keyof Types>(type: Type, value: Value | undefined): Types[Type] | undefined =>
   typeof value === type ? (value as Types[Type]) : undefined

@@ -3,7 +3,7 @@ import { isUUID } from "../utils/texts"
 import { cache } from "./cache"
 
 const PREFIX = "orvexv3_"
-/** Increasing this makes the app ignore existing thumbnails. */
+/** The version of the thumbnail folder. Increasing it makes the app ignore existing thumbnails. */
 const THUMBNAILS_VERSION = 3
 
 export const BASE_DIR = files.documents

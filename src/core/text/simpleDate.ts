@@ -2,7 +2,7 @@ import { preferredLocales } from "@/device/locale"
 
 export interface LocaleFormat {
   locale: string
-  /** "YMD", "DMY" or "MDY". Any other value is treated as "MDY". */
+  /** The order of year, month and day: "YMD", "DMY" or "MDY". Any other value is treated as "MDY". */
   dateFormat: string
   dateSeparator: string
   timeSeparator: string

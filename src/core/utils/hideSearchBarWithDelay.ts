@@ -7,7 +7,7 @@ declare module "../eventBus" {
   }
 }
 
-/** Not every screen has a search bar that would respond. */
+/** How long to wait for the search bar to close. Some screens have no search bar, so no confirmation may come. */
 const TIMEOUT_MS = 500
 
 /** Hides the search bar and waits for it. Call it before navigating, or the search would cover the next screen. */

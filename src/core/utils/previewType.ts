@@ -14,7 +14,7 @@ const CODE =
   ".java .kt .swift .py3 .py .cmake .cs .dart .dockerfile .go .less .yaml .vue .svelte .vbs .cobol .toml .conf .ini " +
   ".log .makefile .mk .gradle .lua .h .hpp .rs .sh .rb .ps1 .bat .ps .protobuf .proto"
 
-// The first entry of an extension wins: ".3gp" is video.
+// The preview type of each extension. An extension in several lists keeps its first type, so ".3gp" is video.
 const TYPES = new Map<string, PreviewType>()
 const add = (type: PreviewType, extensions: readonly string[]) =>
   extensions.forEach(extension => TYPES.has(extension) || TYPES.set(extension, type))

@@ -11,6 +11,6 @@ export const parseNumbersFromString = (text: string | undefined): number =>
 /** Returns the name to display for a person. */
 export const contactName = (email?: string, nickName?: string): string => nickName || email || ""
 
-/** Where the last `token` starts within the first position + 1 characters, or -1. */
+/** Returns the index of the last `token` within the first `position` + 1 characters, or -1. */
 export const findClosestIndexString = (text: string, token: string, position: number): number =>
   text.slice(0, position + 1).lastIndexOf(token)

@@ -17,7 +17,7 @@ export interface HTTPServerState {
 
 const STREAM_URL = /^http:\/\/127\.0\.0\.1:\d+\/stream\?auth=[^&]*&file=([^&]+)$/
 
-/** Returns null while the server would not respond. */
+/** Returns the origin of the worker's stream server, or null if it is not ready. */
 export const serverOrigin = ({ port, authToken, ready }: HTTPServerState): string | null =>
   ready && port && authToken ? `http://127.0.0.1:${port}` : null
 

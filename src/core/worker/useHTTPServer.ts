@@ -6,7 +6,7 @@ import { buildStreamURL, renewStreamURL, type StreamFileParams } from "./streamU
 export interface HTTPServer {
   port: number | null
   authToken: string | null
-  /** Returns null while the worker is down. */
+  /** Returns the stream URL of a file, or null while the worker is down. */
   buildStreamURL: (file: StreamFileParams) => string | null
   /** Updates a stream address built earlier, which is null while the worker is down. Other addresses pass through. */
   renewStreamURL: (url: string) => string | null

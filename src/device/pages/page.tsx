@@ -4,10 +4,10 @@ import { WebView } from "react-native-webview"
 import type { PageConnection } from "./pageConnection"
 import { type PageProps, usePage } from "./usePage"
 
-/** A page that hangs must not keep the user on its screen. */
+/** How long a closing screen waits for its page's last report, so that a frozen page cannot trap the user. */
 const LAST_REPORT_TIMEOUT_MS = 2000
 
-/** A built-in page in a web view that reaches neither the app's data nor any address. */
+/** Shows a built-in page in a web view that has no access to the app's data or the network. */
 export function Page(props: PageProps) {
   const { connection, html } = usePage(props)
   const view = useRef<WebView>(null)
@@ -43,7 +43,10 @@ export function Page(props: PageProps) {
   )
 }
 
-/** A web view is destroyed together with its screen, so closing the screen waits for what the page still holds back. */
+/**
+ * Delays closing the screen until the page has sent its pending report, because the web view is destroyed with the
+ * screen.
+ */
 function useLastReport(connection: PageConnection): void {
   const navigation = useContext(NavigationContext)
   useEffect(() => {
@@ -56,7 +59,7 @@ function useLastReport(connection: PageConnection): void {
       const timeout = new Promise(resolve => setTimeout(resolve, LAST_REPORT_TIMEOUT_MS))
       void Promise.race([connection.flush().catch(() => {}), timeout]).then(() => {
         isWaiting = false
-        // The navigator does not announce the same action a second time.
+        // Dispatching the same action again does not trigger this listener a second time.
         navigation.dispatch(event.data.action)
       })
     })

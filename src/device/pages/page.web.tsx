@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react"
 import { View } from "react-native"
 import { type PageProps, usePage } from "./usePage"
 
-// A frame whose colour scheme differs from its document's gets an opaque background.
+// The style of the frame. A frame whose colour scheme differs from its document's gets an opaque background.
 const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" } as const
 
 export function Page(props: PageProps) {

@@ -1,10 +1,13 @@
 import type { MessageToPage } from "./pageMessages"
 
-/** Long enough for the largest text on a slow phone. */
+/** How long to wait for a page's response. It is long enough for the largest text on a slow phone. */
 const RESPONSE_TIMEOUT_MS = 30_000
 
 export interface PageListeners {
-  /** Pages show what strangers wrote, so check the shape of what arrives. It may be called once more after unmounting. */
+  /**
+   * Receives the page's messages. Validate them, because pages show untrusted content. It may be called once more after
+   * unmounting.
+   */
   onMessage?: (message: unknown) => void
   /** The user pressed a link. Only https addresses are passed on, and the page itself never navigates. */
   onLink?: (url: string) => void
@@ -12,7 +15,7 @@ export interface PageListeners {
   restartData?: () => object
 }
 
-/** The app's end of the conversation with one built-in page, for web views and frames alike. */
+/** The app's side of the message channel to one built-in page, which runs in a web view or a frame. */
 export class PageConnection {
   listeners: PageListeners = {}
   /** Whether the running page has sent a report, and may therefore hold back a newer one. */
@@ -24,7 +27,7 @@ export class PageConnection {
   private lastQuestionId = 0
   private readonly questions = new Map<number, { question: unknown; settle: (answer: PageResponse) => void }>()
 
-  /** Called when the page's script has started, with the function that reaches it. */
+  /** Called when the page's script has started. `post` sends a message to the page. */
   open(post: (message: MessageToPage) => void): void {
     const restored = this.hasStarted ? this.listeners.restartData?.() : undefined
     this.post = post
@@ -74,7 +77,7 @@ export class PageConnection {
     else if (type === "link" && typeof url === "string" && /^https:\/\//i.test(url)) this.listeners.onLink?.(url)
   }
 
-  /** The page is gone: open questions fail. Messages that are still on their way are delivered. */
+  /** Rejects all pending requests once the page is gone. Messages that are still in transit are delivered. */
   close(): void {
     for (const { settle } of [...this.questions.values()]) settle({ failed: true })
   }

@@ -1,10 +1,13 @@
-// The inner end of a built-in page, for the scripts named *.page.ts. They run in a frame or web view of their own.
+// The page's side of the message channel to the app. It is used by the *.page.ts scripts, which run in their own frame
+// or web view.
 
 import type { MessageFromPage, MessageToPage } from "./pageMessages"
 
 declare global {
   interface Window {
-    /** On phones, messages enter and leave the web view through these two. */
+    /**
+     * On phones, the web view receives messages through `receiveFromApp` and sends them through `ReactNativeWebView`.
+     */
     receiveFromApp?: (message: MessageToPage) => void
     ReactNativeWebView?: { postMessage(text: string): void }
   }
@@ -13,12 +16,12 @@ declare global {
 interface PageScript<Data, Question> {
   /** Called with all of the app's data, at the start and after each change. `changed` names the fields that differ. */
   show(data: Data, changed: ReadonlySet<keyof Data>): void
-  /** Answers the app's `ask`. */
+  /** Returns the response to a request that the app sent with `ask`. */
   answer?(question: Question): unknown
 }
 
 interface App {
-  /** Sends a message at once. */
+  /** Sends a message to the app immediately. */
   send(message: unknown): void
   /**
    * Sends a state of which only the newest matters, such as an editor's text. One report is under way at a time, and
@@ -46,7 +49,7 @@ export function connectApp<Data extends object, Question = never>(script: PageSc
   async function answer(id: number, question: unknown): Promise<void> {
     try {
       reports.flush()
-      // The empty question only asks for the waiting report.
+      // The app sends a null question when it only wants the pending report to be flushed.
       post({ type: "answer", id, answer: question === null ? null : await script.answer?.(question as Question) })
     } catch {
       post({ type: "answer", id, failed: true })

@@ -7,18 +7,18 @@ export type PageHandle = Pick<PageConnection, "ask" | "flush">
 
 export interface PageProps extends PageListeners {
   ref?: Ref<PageHandle>
-  /** import source from "…/assets/pages/name.page.html", which is built from name.page.ts. */
+  /** The page's asset id, imported from "assets/pages/name.page.html". That file is built from name.page.ts. */
   source: number
   /** Plain data. Only fields whose identity changed are sent again, so memoize nested objects. */
   data: object
-  /** The page's own code could not be loaded. */
+  /** Called if the page's own code could not be loaded. */
   onLoadError?: () => void
   /** Names the page for screen readers. */
   title?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** What both forms of `Page` share. `html` is empty until the page's code has loaded. */
+/** The logic shared by the phone and browser versions of `Page`. `html` is empty until the page's code has loaded. */
 export function usePage({ ref, source, data, onMessage, onLink, restartData, onLoadError }: PageProps) {
   const [connection] = useState(() => new PageConnection())
   const [html, setHtml] = useState("")

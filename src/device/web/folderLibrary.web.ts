@@ -14,7 +14,8 @@ const EXTENSIONS: Record<MediaKind, RegExp> = {
  * album. Ids are paths that begin with the name of the granted folder.
  */
 export const folderLibrary: ReadableLibrary = {
-  // Saving is an ordinary download. Browsers that cannot grant a folder have an empty library and nothing to ask for.
+  // Saving needs no permission, because it is an ordinary download. Nor do browsers that cannot grant a folder, whose
+  // library is always empty.
   async permission(_kinds, purpose) {
     if (purpose === "save" || !grantedFolder.isSupported()) return "granted"
     return (await grantedFolder.get()) ? "granted" : "undetermined"

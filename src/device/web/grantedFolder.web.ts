@@ -18,7 +18,8 @@ export const grantedFolder = {
   /** Must be called in response to a press. Returns whether a folder can be read afterwards. */
   async request(): Promise<boolean> {
     const known = await storedFolder()
-    // Browsers may ask again for a remembered folder after a restart. Declining frees the way to choose another one.
+    // After a restart, browsers may ask again for access to a remembered folder. If the user declines, the folder is
+    // forgotten so that another one can be chosen.
     if (known && (await known.queryPermission(READ_ONLY)) === "prompt") {
       if ((await known.requestPermission(READ_ONLY)) === "granted") return isReadable(known)
       await runStoreRequest("readwrite", store => store.delete(KEY))

@@ -6,7 +6,7 @@ export type PickedTree = File | Map<string, PickedTree>
 interface MountMessage {
   type: "mount"
   path: string
-  /** Null removes the mount. */
+  /** The picked file or folder to mount, or null to remove the mount. */
   tree: PickedTree | null
 }
 
@@ -45,7 +45,7 @@ export function pickedAt(path: string): PickedTree | undefined {
   return parent instanceof Map ? parent.get(path.slice(end + 1)) : undefined
 }
 
-/** An address for media elements, since the Service Worker does not know picked files. */
+/** Returns a URL from which media elements can load a picked file. The Service Worker cannot serve these files. */
 export function pickedUrl(path: string): string | undefined {
   const file = mounts.get(path)
   if (!(file instanceof File)) return undefined

@@ -3,7 +3,7 @@ import { writeBlob } from "../files.web"
 import { fileAt } from "./opfs"
 
 const MAX_BYTES_IN_MEMORY = 16 * 1024 * 1024
-/** The browser reads the bytes only when the user has chosen a place. */
+/** How long a download's copy is kept, because the browser reads it only after the user has chosen a location. */
 const KEEP_MS = 10 * 60_000
 
 /**

@@ -10,7 +10,7 @@ declare const SIMULATED_HOSTS_URL: string | null
 
 const SIMULATED_HOST = /(^|\.)orvex\.test$/
 
-/** These addresses have the app's origin but serve what other people wrote. */
+/** Matches the paths that have the app's origin but serve content written by other people. */
 const FOREIGN_CONTENT = /^\/(stream|local|proxy|hosts|v3)\b/
 const SCRIPTS: RequestDestination[] = ["script", "worker", "sharedworker"]
 
@@ -45,7 +45,10 @@ self.addEventListener("fetch", event => {
   else if (isAppFile(url)) event.respondWith(appFile(request))
 })
 
-/** The page passes the request on to its worker. A tab that only waits for another one to close does not answer. */
+/**
+ * Sends a request to the app's page, which forwards it to its worker. A tab that is waiting for another one to close
+ * does not respond.
+ */
 async function askWorker({ url, headers }: Request): Promise<Response> {
   const pages = await self.clients.matchAll({ type: "window" })
   const request: HttpRequest = {

@@ -37,7 +37,10 @@ export const workerHost: WorkerHost = {
   }
 }
 
-/** Both come from the folder phone/, which only phone builds install, so the type check cannot rely on them. */
+/**
+ * Loads the worker's runtime and script. They come from phone/, which only phone builds install, so they are required
+ * without types.
+ */
 const runtime = () => ({
   ...(require("react-native-bare-kit") as { Worklet: new () => Worklet }),
   script: require("../../../phone/build/worker.bundle.json") as string

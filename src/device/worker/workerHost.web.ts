@@ -9,7 +9,8 @@ export const workerHost: WorkerHost = {
   async start(onMessage, onExit) {
     await controlPage()
     const lockName = `orvex-worker-${crypto.randomUUID()}`
-    // A classic worker: the bundler's module workers break on isolated pages, and import() fails in both.
+    // Use a classic worker, because the bundler's module workers break on isolated pages. Dynamic import() fails in
+    // both kinds.
     const started = new Worker(new URL("../../worker/main", import.meta.url), { name: lockName })
     await new Promise<void>((resolve, reject) => {
       started.onmessage = ({ data }) => {
@@ -48,7 +49,7 @@ async function controlPage(): Promise<void> {
   if (serviceWorker.controller) return
   await new Promise<void>(resolve => {
     serviceWorker.addEventListener("controllerchange", () => resolve(), { once: true })
-    // After a hard reload the page is not claimed by itself.
+    // After a hard reload the Service Worker does not control the page, so ask it to claim the page.
     active?.postMessage("claim")
   })
 }

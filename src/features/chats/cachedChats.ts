@@ -14,13 +14,13 @@ export const editCachedChat = (uuid: string, change: (chat: ChatConversation) =>
 export const removeCachedParticipant = (uuid: string, userId: number): void =>
   editCachedChat(uuid, ({ participants }) => ({ participants: participants.filter(each => each.userId !== userId) }))
 
-/** Replaces the participant if the chat already lists that user. */
+/** Adds a participant to a cached chat, replacing an existing entry for the same user. */
 export const addCachedParticipant = (uuid: string, participant: ChatConversation["participants"][number]): void =>
   editCachedChat(uuid, ({ participants }) => ({
     participants: [...participants.filter(each => each.userId !== participant.userId), participant]
   }))
 
-/** Replaces the message if it is already cached. */
+/** Adds a message to the cache, replacing an existing one with the same UUID. */
 export const addCachedMessage = (message: ChatMessage): void =>
   editMessages(message.conversation, messages => [...messages.filter(({ uuid }) => uuid !== message.uuid), message])
 

@@ -9,7 +9,7 @@ interface Target {
   insideChat: boolean
 }
 
-/** Each key also names the entry's title in the catalogue. */
+/** The actions of a chat's menu. Each key is also the catalogue key of the entry's title. */
 export const CHAT_ACTIONS = {
   markAsRead: { icon: "message-processing-outline", run: chatsService.markChatAsRead },
   participants: {

@@ -31,7 +31,7 @@ import { useChatsStore } from "./useChatsStore"
 
 // The real worker and the local platform answer. No socket is connected, so only the code under test changes the cache.
 
-// Loading the app's modules has pointed the SDK at the default address.
+// Importing the app's modules has pointed the SDK at the default address, so point it at the test platform.
 setHost(nodeHost({ address: platform.address }))
 const worker = await signedInWorker()
 authService.setSDKConfig(worker.sdkConfig)

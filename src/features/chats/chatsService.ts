@@ -48,7 +48,7 @@ const MAX_PICKED_CONTACTS = 9999
  */
 export const chatsService = {
   async leaveChat(action: ExitAction): Promise<void> {
-    // The owner can only delete the chat.
+    // The owner cannot leave a chat, only delete it.
     if (action.chat.ownerId !== authService.getSDKConfig().userId) await exitChat("leaveChat", action)
   },
 
@@ -68,9 +68,9 @@ export const chatsService = {
     await withLoader(disableLoader, async () => {
       const uuid = random.uuid()
       await nodeWorker.proxy("createChat", { uuid, contacts })
-      // Not a refetch of the query, which the new chat's own socket events would cancel.
+      // Fetch the list directly, because the new chat's own socket events would cancel a refetch of the query.
       await fetchChats().then(chats => chatsQueryUpdate({ updater: chats }), showError)
-      // The screen only shows cached chats. If the fetch failed, the chat appears in the list with its socket event.
+      // The chat screen only shows cached chats. If the fetch failed, the socket event adds the chat to the list later.
       if (!disableNavigation && isChatCached(uuid)) router.push({ pathname: "/chat/[uuid]", params: { uuid } })
     })
   },
@@ -109,7 +109,7 @@ export const chatsService = {
     })
   },
 
-  /** Updates the cache first, and keeps that change if the platform refuses. */
+  /** Marks a chat as read. The cache is updated first, and stays updated even if the request fails. */
   markChatAsRead: ({ chat, lastFocusTimestamp, disableLoader }: ChatAction & { lastFocusTimestamp?: number }) =>
     withLoader(disableLoader, async () => {
       const mark = { uuid: chat.uuid, lastFocus: lastFocusTimestamp ?? chatTime(chat.uuid) }

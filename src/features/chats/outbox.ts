@@ -7,11 +7,11 @@ import type { ChatMessage } from "@/worker/records"
 // confirmed messages, so neither a refetch nor a restart can lose unsent text.
 
 export interface OutboxEntry {
-  /** The message as it should read once it is delivered. */
+  /** The message as it will read once it has been delivered. */
   message: ChatMessage
   /**
-   * The requests that deliver it. A new message that was rewritten needs both: an earlier attempt may have arrived, and the
-   * platform keeps the first text that it received for a uuid.
+   * The requests needed to deliver the message. A new message that was rewritten needs both: an earlier attempt may
+   * have arrived, and the platform keeps the first text that it received for a uuid.
    */
   requests: "send" | "edit" | "sendAndEdit"
 }

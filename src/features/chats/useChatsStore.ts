@@ -12,9 +12,9 @@ interface Fields {
   pendingMessages: ByUUID<{ uuid: string; status: DeliveryStatus }>
   showEmojis: ByUUID<boolean>
   showMention: ByUUID<boolean>
-  /** The end of the draft from its last ":" on. */
+  /** The emoji code being typed: the end of the draft from its last ":". */
   emojisText: ByUUID<string>
-  /** The end of the draft from its last "@" on. */
+  /** The mention being typed: the end of the draft from its last "@". */
   mentionText: ByUUID<string>
   emojisSuggestions: ByUUID<CustomEmoji[]>
   mentionSuggestions: ByUUID<ChatParticipant[]>

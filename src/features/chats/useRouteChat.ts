@@ -10,7 +10,7 @@ export function useRouteChat(): ChatConversation | undefined {
   const isMissing = chat === undefined
   useFocusEffect(
     useCallback(() => {
-      // A redirect would mount the tabs a second time.
+      // Go back to the chat list instead of redirecting, which would mount the tabs a second time.
       if (isMissing) router.dismissTo("/chats")
     }, [isMissing])
   )

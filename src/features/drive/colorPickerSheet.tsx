@@ -5,7 +5,7 @@ import { DEFAULT_DIRECTORY_COLOR } from "@/ui/fileIcons/directoryColor"
 import { Sheet, useSheetRef } from "@/ui/overlays/sheet"
 import { useColorPickerRequest } from "./colorPicker"
 
-// The picker library is large and rarely used.
+// The colour picker is loaded on demand, because its library is large and rarely used.
 const ColorPalette = lazy(() => import("./colorPalette"))
 
 /** The bottom sheet that handles `colorPicker` requests. */

@@ -8,7 +8,7 @@ export interface DriveListRow {
   /** The UUID of the item. */
   id: string
   title: string
-  /** Computed on access, because a list with thousands of rows only renders a few. */
+  /** The subtitle is computed on access, because a list with thousands of rows only renders a few. */
   readonly subTitle: string
   item: DriveItem
 }

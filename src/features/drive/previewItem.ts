@@ -1,11 +1,11 @@
 import type { DriveFile } from "@/worker/records"
 
-/** What the screens for texts, PDF files and documents open. It travels as a route record under the name "item". */
+/** The file that the text, PDF or DOCX screen opens. It is passed in the route parameter "item". */
 export type PreviewItem =
   | {
       type: "cloud"
       driveItem: DriveFile
-      /** Set for files in the trash and files that somebody else shares. They cannot be saved. */
+      /** Set for files in the trash and files shared by other users, which cannot be saved. */
       readOnly?: boolean
     }
   | { type: "remote"; uri: string; name: string }

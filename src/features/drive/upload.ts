@@ -7,7 +7,7 @@ import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
 import { markDirectorySizesStale } from "./queries/directorySize"
 
 interface BackgroundUploadParams extends Omit<UploadFileParams, "id" | "name" | "size"> {
-  /** Defaults to the name of the local file. */
+  /** The name of the uploaded file. It defaults to the name of the local file. */
   name?: string
   abortSignal?: AbortSignal
 }

@@ -8,7 +8,7 @@ import { Text } from "@/ui/text"
 interface SeekBarProps extends Pick<SliderProps, "disabled" | "minimumTrackTintColor" | "thumbTintColor"> {
   /** The accessible name of the slider. */
   label: string
-  /** In seconds, like `duration` and the argument of `onSeek`. */
+  /** The playback position in seconds. `duration` and the argument of `onSeek` are in seconds too. */
   currentTime: number
   duration: number
   onSeek: (time: number) => void

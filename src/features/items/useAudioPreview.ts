@@ -7,12 +7,16 @@ interface AudioPreviewOptions {
   restartWithin: number
 }
 
-/** A player for one sound that lives as long as its component. The address must not change: use it as the key. */
+/**
+ * Creates an audio player that lives as long as its component. `address` must not change, so use it as the component's
+ * key.
+ */
 export function useAudioPreview(address: string, { restartWithin }: AudioPreviewOptions) {
   useSetAudioMode()
   const player = useAudioPlayer(address, { updateInterval: 100, crossOrigin: "anonymous" })
   const { currentTime, duration, error } = useAudioPlayerStatus(player)
-  // These two are read from the player: in a browser the status says "loaded" from the start and "paused" during a seek.
+  // Read `isLoaded` and `playing` from the player, because in a browser the status reports "loaded" from the start and
+  // "paused" during a seek.
   const { isLoaded, playing } = player
 
   const seek = (time: number, { play }: { play: boolean }) =>

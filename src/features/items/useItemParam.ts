@@ -5,7 +5,7 @@ import type { PreviewItem } from "@/features/drive/previewItem"
 import { unpackRecord } from "@/ui/routeRecord"
 import type { DriveFile, DriveItem } from "@/worker/records"
 
-// The schemas check the fields that the screens read. The others travel along unchanged.
+// The schemas validate only the fields that the screens read. Other fields are passed on unchanged.
 const ITEM_FIELDS = { uuid: v.string(), name: v.string(), parent: v.string() }
 
 const FileSchema = v.object({

@@ -7,7 +7,7 @@ import { convertNoteContent } from "@/sdk/notes/markup/convert"
 import type { NoteRecord } from "@/worker/records"
 import { noteSaver } from "./saver/noteSaver"
 
-/** Bytes that an export leaves free on the device. */
+/** The number of bytes that must stay free on the device after an export. */
 const RESERVED_SPACE = 1_048_576
 /** File systems allow 255 bytes, and a number and the extension are added to the title. */
 const MAX_NAME_LENGTH = 240
@@ -15,7 +15,7 @@ const MAX_NAME_LENGTH = 240
 interface ExportNote {
   note: NoteRecord
   disableLoader?: boolean
-  /** Keeps the file and returns its path instead of sharing it. */
+  /** If set, the file is kept and its path is returned instead of being shared. */
   returnFilePath?: boolean
   fileName?: string
 }

@@ -7,7 +7,7 @@ export const useSearchTerm = (): string => useStoredString(SEARCH_TERM_KEY)[0] ?
 
 export const setSearchTerm = (term: string): void => mmkvInstance.set(SEARCH_TERM_KEY, term)
 
-/** The uuid of a tag, or the key of a built-in filter. */
+/** Returns the note list's current filter: the UUID of a tag, or the key of a built-in filter. */
 export const useSelectedTag = (): string => useStoredString(SELECTED_TAG_KEY)[0] ?? "all"
 
 export const setSelectedTag = (id: string): void => mmkvInstance.set(SELECTED_TAG_KEY, id)

@@ -5,7 +5,7 @@ import { dropParticipant, patchNote, patchWritePermission, putParticipants, remo
 import { notesQueryRefetch } from "./queries/notes"
 
 export const NOTE_EVENTS: Record<string, EventHandler> = {
-  // Titles and previews are encrypted, so these events cannot carry them.
+  // These events refetch the list, because they do not carry the encrypted titles and previews.
   noteNew: refetchNotes,
   noteTitleEdited: refetchNotes,
   noteContentEdited: refetchNotes,

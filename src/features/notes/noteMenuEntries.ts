@@ -11,7 +11,7 @@ export type MenuPlace =
   | { insideNote: false; selected: boolean }
   | { insideNote: true; markdownPreview: boolean; setMarkdownPreview: (on: boolean) => void }
 
-/** What the user can do with one note. */
+/** Builds the menu entries for one note. */
 export function noteMenu(note: NoteRecord, place: MenuPlace, { online, tags }: { online: boolean; tags: NoteTag[] }) {
   const { uuid, pinned, favorite, archive, trash } = note
   const { insideNote } = place

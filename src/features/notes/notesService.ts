@@ -59,7 +59,7 @@ export const notesService = {
       patchNote(note.uuid, () => ({ favorite }))
     }),
 
-  /** Returns the uuid of the copy. */
+  /** Duplicates a note and returns the UUID of the copy. */
   duplicateNote: ({ note, disableLoader }: NoteAction): Promise<string> =>
     withLoader(disableLoader, async () => {
       await noteSaver.settle(note.uuid)
@@ -154,7 +154,10 @@ const question = (prompt: "trashNote" | "deleteNote" | "leaveNote") => ({
   message: t(`notes.prompts.${prompt}.message`)
 })
 
-/** For changes that the server counts as an edit, which moves the note to the top of the list. */
+/**
+ * Patches a cached note and sets its edit time to now, which moves it to the top. Use it for changes that the server
+ * counts as edits.
+ */
 function patchEdited(uuid: string, fields: Partial<NoteRecord>): void {
   const editedTimestamp = Date.now()
   patchNote(uuid, () => ({ ...fields, editedTimestamp }))

@@ -4,7 +4,7 @@ import { applyUpdate, type Update } from "@/core/utils/update"
 import type { NoteRecord } from "@/worker/records"
 
 interface NotesState {
-  /** The notes as they were when they were selected. */
+  /** The selected notes, as they were at the time of selection. */
   selectedNotes: NoteRecord[]
   setSelectedNotes: (update: Update<NoteRecord[]>) => void
 }

@@ -7,13 +7,13 @@ import { useNotesQuery } from "./queries/notes"
 export function withRouteNote(Screen: ComponentType<{ note: NoteRecord }>): ComponentType {
   return function RouteNote() {
     const { uuid } = useLocalSearchParams()
-    // The status is ignored: a refused refetch of the list must not close the note.
+    // The query's status is ignored, because a failed refetch of the list must not close the note.
     const note = useNotesQuery({ enabled: false }).data?.find(each => each.uuid === uuid)
     return note ? <Screen key={note.uuid} note={note} /> : <BackToList />
   }
 }
 
-/** A redirect would mount the list a second time on top of itself. */
+/** Navigates back to the note list. A redirect would mount the list a second time on top of itself. */
 function BackToList() {
   useFocusEffect(useCallback(() => router.dismissTo("/notes"), []))
   return null

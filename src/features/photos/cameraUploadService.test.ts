@@ -25,7 +25,7 @@ import { useCameraUploadStore } from "./useCameraUploadStore"
 // A static side-effect import would be sorted above the test helpers, which must load the SDK first.
 await import("./backgroundTask")
 
-/** Foreground passes without the cooldown. */
+/** A camera upload instance that runs foreground passes without the cooldown. */
 const cameraUpload = new CameraUpload({
   type: "foreground",
   drive: throughWorker,
@@ -35,7 +35,7 @@ const cameraUpload = new CameraUpload({
 })
 
 const photos = (count: number): TestPhoto[] => Array.from({ length: count }, (_, i) => ({ filename: `${i}.jpg` }))
-// Not `files.list`, which fails when a copy is removed while it reads the sizes.
+// Lists the temporary copies. `files.list` is avoided, because it fails if a copy is removed while it reads the sizes.
 const temporaryCopies = () => readdir(paths.temporaryUploads())
 const never = () => new Promise<never>(() => {})
 
@@ -114,7 +114,7 @@ test("when all timestamps have shifted, only a photo with different content is u
     "/Camera/2.jpg": "picture 2"
   })
 
-  // A remembered match ends with its file.
+  // A remembered content match no longer counts once its file has been trashed.
   await phone.sdk.cloud().trashFile((await phone.driveFiles()).find(({ name }) => name === "2.jpg")!)
   phone.open.mockClear()
   await cameraUpload.run()

@@ -6,10 +6,10 @@ import { PassProgress } from "./upload/passProgress"
 import { throwIfAborted } from "./upload/untilAborted"
 import { useCameraUploadStore } from "./useCameraUploadStore"
 
-/** Screens ask for a pass at every change of focus, and each pass lists the whole folder. */
+/** The minimum time between two passes. Screens request one at every focus change, and each lists the whole folder. */
 const COOLDOWN_MS = 15_000
 const SETTINGS_CHECK_INTERVAL_MS = 1000
-/** Lets the user change several settings in a row before a pass starts. */
+/** The delay before a pass starts, which lets the user change several settings in a row. */
 export const START_DELAY_MS = 1000
 
 /** Mirrors the chosen albums of the device into a folder of the drive. It never replaces or deletes anything there. */
@@ -50,7 +50,7 @@ class ForegroundCameraUpload extends CameraUpload {
   private cooldownEnd = 0
   private scheduledStart?: ReturnType<typeof setTimeout>
 
-  /** Returns at once during another pass and during the cooldown. */
+  /** Runs a pass, unless one is already running or the cooldown has not ended. */
   override async run({ abortController = new AbortController() } = {}): Promise<void> {
     if (this.isRunning || this.cooldownLeft() > 0) return
     this.isRunning = true

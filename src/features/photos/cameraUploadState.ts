@@ -24,7 +24,7 @@ const StateSchema = v.object({
   lowBattery: flag,
   videos: flag,
   compress: flag,
-  /** Counts the changes that stop a running foreground pass. */
+  /** Incremented by every settings change that must stop a running foreground pass. */
   version: v.fallback(v.number(), 0),
   /** Uploads only what was taken at or after `enabledTimestamp`. */
   onlyDeltasAfterEnabled: flag,
@@ -41,7 +41,7 @@ export function setCameraUploadState(update: Update<CameraUploadState>): void {
   mmkvInstance.set(CAMERA_UPLOAD_MMKV_KEY, JSON.stringify(applyUpdate(update, getCameraUploadState())))
 }
 
-/** Stores a change that a running foreground pass must stop for. */
+/** Stores a settings change and increments the version, which stops a running foreground pass. */
 export function changeCameraUploadOptions(change: Partial<CameraUploadState>): void {
   setCameraUploadState(state => ({ ...state, ...change, version: state.version + 1 }))
 }

@@ -14,9 +14,9 @@ export function useCameraUploadSetup() {
   const folder = checked === null ? null : checked?.uuid === remote?.uuid ? (checked ?? null) : remote
   return {
     settings,
-    /** Undefined until it has been read. */
+    /** The media library permission, which is undefined until it has been read. */
     permission,
-    /** Null if no folder is chosen or it is known to be gone. */
+    /** The camera upload folder, or null if none is chosen or it is known to be gone. */
     folder,
     isOn: settings.enabled && permission === "granted" && folder !== null && settings.albums.length > 0
   }

@@ -10,7 +10,7 @@ interface CameraUploadProgress {
   scheduled: boolean
   /** The last pass left nothing to upload. */
   synced: boolean
-  /** The `scopeOf` the settings that `syncState` and `synced` were found for. */
+  /** Identifies the settings that `syncState` and `synced` apply to, as returned by `scopeOf`. */
   scope: string | null
 }
 

@@ -42,7 +42,7 @@ export class TrackPlayer {
   /** Runs the controls one at a time, so each sees the outcome of the one before. It is not re-entrant. */
   private readonly controlsMutex = new Semaphore()
   private readonly loadFileForTrackMutex = new Semaphore()
-  /** Cancels the running control and all that wait behind it. */
+  /** Aborting this controller cancels the running player command and all queued ones. */
   private pending = new AbortController()
 
   constructor(readonly engine: AudioEngine<TrackPlayerTrack>) {
@@ -92,12 +92,12 @@ export class TrackPlayer {
     return this.control(() => this.isPlaying() && this.engine.seek(Math.round(seconds * 1000)))
   }
 
-  /** Does nothing at the end of the queue. */
+  /** Plays the next track. Does nothing at the end of the queue. */
   skipToNext(): Promise<void> {
     return this.control(signal => this.playFirstAvailable(this.queueFromCurrent(1), signal))
   }
 
-  /** Wraps around from the first entry to the last. */
+  /** Plays the previous track, wrapping around from the first entry to the last. */
   skipToPrevious(): Promise<void> {
     return this.control(signal => this.playFirstAvailable(this.queueFromCurrent(0, { wrap: true }).reverse(), signal))
   }
@@ -185,7 +185,10 @@ export class TrackPlayer {
     })
   }
 
-  /** Runs a control in its turn. A control that is cancelled, before or while it runs, resolves without an error. */
+  /**
+   * Queues a player command and runs it in order. A command that is cancelled, before or while it runs, resolves
+   * without an error.
+   */
   private control(action: (signal: AbortSignal) => unknown): Promise<void> {
     const { signal } = this.pending
     return this.controlsMutex.hold(async () => {

@@ -19,5 +19,8 @@ const controls = {
   setRepeatMode: (mode: RepeatMode) => trackPlayer.setRepeatMode(mode).catch(showError)
 }
 
-/** The player's controls for screens. They never reject, because failures are shown as notices, and never change. */
+/**
+ * Returns the player commands for screens. They keep their identity and never reject, because failures are shown as
+ * notices.
+ */
 export const useTrackPlayerControls = (): typeof controls => controls

@@ -53,7 +53,7 @@ function engineFields() {
     isStopped: state === "stopped",
     isPlaying: state === "playing",
     isLoading,
-    /** A whole number from 0 to 100. */
+    /** The playback progress as an integer from 0 to 100. */
     progressNormalized: hasProgress ? Math.min(100, Math.round((position / duration) * 100)) : 0,
     volume,
     playbackSpeed: speed,

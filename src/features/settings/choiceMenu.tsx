@@ -7,7 +7,7 @@ import { useColorScheme } from "@/ui/useColorScheme"
 
 interface ChoiceMenuProps {
   items: MenuItem[]
-  /** The current choice, shown before the pencil. Leave it out when the row shows it. */
+  /** The current choice, shown before the pencil icon. Omit it if the row already shows it. */
   value?: string
   onChoose: (actionKey: string) => void
 }

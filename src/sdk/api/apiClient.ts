@@ -16,7 +16,7 @@ interface APIRequest {
   /** The URL path, such as "/v3/health". */
   endpoint: string
   data?: object
-  /** Overrides the configured API key. */
+  /** An API key to use for this request instead of the configured one. */
   apiKey?: string
   /** Returns `{ data: payload }` instead of the bare payload. */
   includeRaw?: boolean
@@ -58,7 +58,7 @@ export interface ChunkPlace {
 /** Idle timeouts and the retry delay, in milliseconds. */
 const TIMEOUTS = {
   answer: 30_000,
-  /** Shorter, because a pending lock request blocks every write of this instance. */
+  /** Lock requests time out sooner, because a pending one blocks every write of this instance. */
   lockAnswer: 10_000,
   /** Transfers may share a slow connection, so they time out only when none of them makes progress. */
   transfers: 120_000,

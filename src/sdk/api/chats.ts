@@ -17,7 +17,7 @@ export interface ParticipantRecord extends PersonRecord {
 
 export interface ConversationRecord {
   uuid: string
-  /** Encrypted or empty, as is `lastMessage`. */
+  /** The chat's name, which like `lastMessage` is either encrypted or empty. */
   name: string
   ownerId: number
   /** The chat key, encrypted with the owner's master key. */
@@ -36,13 +36,13 @@ interface MessageText {
   senderEmail: string
   senderAvatar: string | null
   senderNickName: string
-  /** Encrypted or empty. */
+  /** The message's text, which is either encrypted or empty. */
   message: string
 }
 
 export interface MessageRecord extends MessageText {
   conversation: string
-  /** Has an empty uuid if the message is not a reply. */
+  /** The message that this one replies to. Its uuid is empty if this is not a reply. */
   replyTo: MessageText
   embedDisabled: boolean
   edited: boolean
@@ -87,7 +87,7 @@ export const ChatConversationsLeave = post("/v3/chat/conversations/leave", item)
 export const ChatConversationsDelete = post("/v3/chat/conversations/delete", item)
 export const ChatUnread = get("/v3/chat/unread", unread)
 
-/** The messages sent before `timestamp`. */
+/** Fetches the messages of a conversation that were sent before `timestamp`. */
 export const ChatMessages = post(
   "/v3/chat/messages",
   fields<{ conversation: string; timestamp: number }>("conversation", "timestamp"),
@@ -108,7 +108,7 @@ export const ChatTyping = post(
 export const ChatMute = post("/v3/chat/mute", fields<Item & { mute: boolean }>("uuid", "mute"))
 
 export const ChatLastFocus = get("/v3/chat/lastFocus", payload<ChatLastFocusValue[]>)
-/** Replaces the whole list. */
+/** Replaces the whole list of times at which the user last looked at each conversation. */
 export const ChatLastFocusUpdate = post(
   "/v3/chat/lastFocus",
   fields<{ conversations: ChatLastFocusValue[] }>("conversations")

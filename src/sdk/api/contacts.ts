@@ -1,12 +1,12 @@
 import type { PersonRecord } from "./chats"
 import { fields, get, type Item, item, payload, post } from "./endpoint"
 
-/** The uuid identifies the list entry, not the person. */
+/** A contact request. Its uuid identifies the request, not the person. */
 export interface ContactRequestRecord extends PersonRecord, Item {}
 
 export interface ContactRecord extends ContactRequestRecord {
   userId: number
-  /** 0 for a contact who appears offline. */
+  /** When the contact was last active, or 0 if they have chosen to appear offline. */
   lastActive: number
 }
 

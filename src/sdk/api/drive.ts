@@ -9,7 +9,7 @@ interface FolderRecord extends Item {
   parent: string
   color: string | null
   timestamp: number
-  /** 1 for a favourite. */
+  /** 1 if the folder is a favourite. */
   favorited: number
 }
 
@@ -21,7 +21,7 @@ export interface FileRecord extends Item {
   rm: string
   version: number
   chunks: number
-  /** 1 for a favourite. */
+  /** 1 if the file is a favourite. */
   favorited: number
   bucket: string
   region: string

@@ -7,7 +7,7 @@ export type NoteType = "text" | "md" | "code" | "rich" | "checklist"
 
 export interface NoteTagRecord {
   uuid: string
-  /** Encrypted with the master key. */
+  /** The tag's name, encrypted with the master key. */
   name: string
   favorite: boolean
   editedTimestamp: number
@@ -34,7 +34,7 @@ export interface SealedNoteRecord {
 }
 
 export interface NoteContentRecord {
-  /** Encrypted, or empty before the first edit. */
+  /** The note's encrypted content, which is empty before the first edit. */
   content: string
   type: NoteType
   editedTimestamp: number

@@ -36,7 +36,7 @@ export interface SharedListing {
 interface TreeFolderRecord extends Item {
   /** The folder's encrypted metadata. */
   name: string
-  /** "base" for the folder that was asked for. */
+  /** The parent's uuid, or "base" for the requested folder itself. */
   parent: string
   timestamp?: number
   favorited?: number
@@ -55,7 +55,7 @@ interface TreeFileRecord extends Item {
   favorited?: number
 }
 
-/** Parents come before what is in them. */
+/** All folders and files of a tree. Parents are listed before their contents. */
 interface TreeRecords {
   folders: TreeFolderRecord[]
   files: TreeFileRecord[]
@@ -69,7 +69,7 @@ interface ShareReceiver {
 
 export interface LinkMembership {
   linkUUID: string
-  /** Encrypted with the owner's master key. */
+  /** The link's key, encrypted with the owner's master key. */
   linkKey: string
 }
 
@@ -87,7 +87,7 @@ interface LinkStatus extends Item {
   password: string | null
   expiration: number
   expirationText: LinkExpiration
-  /** 1 when visitors may download. */
+  /** 1 if the link's visitors may download. */
   downloadBtn: number
 }
 
@@ -104,7 +104,7 @@ export interface DirLinkStatusRecord extends LinkStatus {
 interface LinkEdit extends Item {
   expiration?: LinkExpiration
   password: "empty" | "notempty"
-  /** Always replaces the former password. */
+  /** The hash of the link's password. It always replaces the previous one. */
   passwordHashed: string
   salt: string
   downloadBtn?: boolean
@@ -122,7 +122,7 @@ export const SharedIn = post(
   ({ uuid }: Item = { uuid: "shared-in" }) => ({ uuid }),
   payload<SharedListing>
 )
-/** Receiver 0 stands for all. */
+/** Lists the items that the user shares with a receiver, or with anyone if `receiverId` is 0. */
 export const SharedOut = post(
   "/v3/shared/out",
   ({ uuid, receiverId }: Item & Receiver = { uuid: "shared-out", receiverId: 0 }) => ({ uuid, receiverId }),

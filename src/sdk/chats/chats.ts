@@ -110,7 +110,7 @@ export class Chats {
   async messages({ conversation, timestamp }: Conversation & { timestamp?: number }): Promise<ChatMessage[]> {
     const [key, messages] = await Promise.all([
       this.chatKey({ conversation }).catch(noKeyIfUnreadable),
-      // The default lies in the future because the platform's clock may be ahead of the device's.
+      // The default timestamp is in the future, because the platform's clock may be ahead of the device's.
       this.api().messages({ conversation, timestamp: timestamp || Date.now() + HOUR })
     ])
     return Promise.all(messages.map(message => this.openMessage(message, key)))
@@ -167,7 +167,7 @@ export class Chats {
     return this.api().lastFocus()
   }
 
-  /** Replaces the whole list. */
+  /** Replaces the whole list of times at which the user last looked at each conversation. */
   updateLastFocus({ values }: { values: ChatLastFocusValue[] }): Promise<void> {
     return this.api().lastFocusUpdate({ conversations: values })
   }
@@ -219,7 +219,7 @@ export class Chats {
     return this.sdk.api(3).chat()
   }
 
-  /** Not cached, because workers are assigned round-robin. */
+  /** Returns the crypto functions of the next worker. They are not cached, because workers are assigned round-robin. */
   private crypto() {
     return this.sdk.getWorker().crypto
   }

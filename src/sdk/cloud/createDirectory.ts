@@ -36,7 +36,8 @@ export async function createDirectory(
       return { folder, isNew: true }
     })
   )
-  // An existing folder may come from an earlier attempt that ended before these steps.
+  // Update shares, links and the search index for an existing folder too, because an earlier attempt may have stopped
+  // before that.
   await Promise.all([
     retryWhileOffline(() =>
       isNew

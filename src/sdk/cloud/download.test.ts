@@ -87,7 +87,7 @@ test("stalled readers stop further requests, and a cancelled reader frees its sl
   const [first] = readers
   for (let read = 0; read < 30; read++) await first?.read()
   const ahead = (await settledRequestCount()) - before - 30
-  // The others have read nothing, so little is fetched for them.
+  // The other streams have not been read from, so only a few chunks are prefetched for them.
   expect(ahead).toBeLessThanOrEqual(64 + 15 * 5)
   expect(slotsInUse()).toEqual([16, 0])
 

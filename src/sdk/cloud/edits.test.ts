@@ -154,7 +154,7 @@ test("an edit that failed halfway is completed when it is repeated", async () =>
   await move()
   await refuse("item/share")
   await expect(newFolder("Inner", shared)).rejects.toThrow("Not now.")
-  // As after a restart, nothing of the first attempt is in memory.
+  // Reinitialise the SDK to simulate a restart, so that nothing of the first attempt remains in memory.
   sdk.init(sdk.config)
   await sdk.cloud().createDirectory({ name: "Inner", parent: shared })
   const received = await bob.cloud().listDirectorySharedIn({ uuid: shared })

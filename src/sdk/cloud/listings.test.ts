@@ -54,7 +54,7 @@ test("what is shared with several people is listed once, with all of them", asyn
   expect(received).toMatchObject({ uuid: file.uuid, name: "inside.txt", key: file.key, parent: uuid })
   if (received?.type !== "file") throw new Error("The file is missing.")
   expect((await readStream(ben.cloud().downloadFileToReadableStream(received))).toString()).toBe("hello")
-  // Its ancestors are in another user's drive.
+  // The shared folder's path cannot be resolved, because its ancestors are in another user's drive.
   await expect(ben.cloud().directoryUUIDToPath({ uuid })).rejects.toThrow()
 })
 

@@ -15,7 +15,7 @@ interface Name {
   parent: string
 }
 
-/** `uuid` is empty if no item has the name. */
+/** The result of looking up a name. `uuid` is empty if no item has it. */
 interface Found {
   exists: boolean
   uuid: string

@@ -7,19 +7,19 @@ export interface Opener {
   file: (metadata: string) => Promise<CloudFileMetadata>
 }
 
-/** Decrypts with the master keys. */
+/** Decrypts the metadata of the user's own items with the master keys. */
 export const ownItems = (sdk: OrvexSDK): Opener => ({
   directory: metadata => sdk.getWorker().crypto.decrypt.folderMetadata({ metadata }),
   file: metadata => sdk.getWorker().crypto.decrypt.fileMetadata({ metadata })
 })
 
-/** Decrypts with the private key. */
+/** Decrypts the metadata of items shared by other users with the private key. */
 export const itemsOfOthers = (sdk: OrvexSDK): Opener => ({
   directory: metadata => sdk.getWorker().crypto.decrypt.folderMetadataPrivate({ metadata }),
   file: metadata => sdk.getWorker().crypto.decrypt.fileMetadataPrivate({ metadata })
 })
 
-/** Decrypts with the key from a public link's URL. */
+/** Decrypts the metadata of items in a public link with the key from its URL. */
 export const linkedItems = (sdk: OrvexSDK, linkKey: string): Opener => ({
   directory: metadata => sdk.getWorker().crypto.decrypt.folderMetadataLink({ metadata, linkKey }),
   file: metadata => sdk.getWorker().crypto.decrypt.fileMetadataLink({ metadata, linkKey })

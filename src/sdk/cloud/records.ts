@@ -6,9 +6,9 @@ export type { CloudFileMetadata, CloudFolderMetadata }
 
 interface ItemBase {
   uuid: string
-  /** A placeholder if the metadata cannot be decrypted; see `isUnreadable`. */
+  /** The item's name, or a placeholder if its metadata cannot be decrypted; see `isUnreadable`. */
   name: string
-  /** Bytes; 0 for folders. */
+  /** The size in bytes, or 0 for a folder. */
   size: number
   /** Timestamps are in milliseconds. */
   lastModified: number
@@ -19,14 +19,14 @@ interface ItemBase {
 
 export interface CloudDirectory extends ItemBase {
   type: "directory"
-  /** null until somebody chose one. */
+  /** The folder's colour, or null if none has been chosen. */
   color: string | null
 }
 
 export interface CloudFile extends ItemBase {
   type: "file"
   mime: string
-  /** Absent in trees. */
+  /** Folder tree listings omit the `rm` field. */
   rm?: string
   /** The encryption version. */
   version: number

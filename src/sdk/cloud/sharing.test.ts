@@ -77,7 +77,7 @@ test("a file uploaded while its folder is being shared and linked is included in
 test("deleting a file while its folder is being shared does not affect the other files", async () => {
   const shared = await newFolder("Shrinking")
   const [gone] = [await storedFile(ada, "gone.txt", "gone", shared), await storedFile(ada, "kept.txt", "kept", shared)]
-  // The folder itself is copied ahead of what is in it.
+  // Delay the first share request, which is for the folder itself and precedes those for its contents.
   await control("POST", "faults", { path: "item/share", times: 1, do: { delay: 200 } })
   const sharing = shareWithBob(shared, "Shrinking")
   await new Promise(resolve => setTimeout(resolve, 100))

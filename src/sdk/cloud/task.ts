@@ -33,7 +33,7 @@ export class Task {
 
   readonly stop = (): void => this.fail(this.stopReason)
 
-  /** Only the first failure counts. */
+  /** Marks the task as failed and rejects everything that is waiting. Only the first failure is recorded. */
   fail(reason: unknown): void {
     if (this.failure) return
     this.failure = { reason }

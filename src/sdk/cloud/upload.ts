@@ -25,11 +25,11 @@ export interface UploadOptions extends TransferOptions {
   lastModified?: number
   /** Fails with a `NameTakenError` instead of turning a file of the same name into an older version. */
   onlyIfNameIsFree?: boolean
-  /** The upload waits for a promise that this callback returns. */
+  /** Called with the uploaded file. If it returns a promise, the upload waits for it. */
   onUploaded?: (item: CloudFile) => unknown
 }
 
-/** A file of the same name becomes an older version of the new one. */
+/** Uploads a local file. An existing file of the same name becomes an older version of the new one. */
 export async function uploadLocalFile(
   cloud: Cloud,
   { source, ...options }: UploadOptions & { source: string; encryptionKey?: string }

@@ -20,7 +20,7 @@ export const restoreFileVersion = (
     if (metadataDecrypted.key === "") return
     const metadata = { ...metadataDecrypted, lastModified: Date.now() }
     await retryWhileOffline(() => editFileMetadata(cloud, { uuid, metadata }))
-    // The version may be older than the share or link.
+    // Add the restored version to its folder's shares and links, which may have been created after it.
     await retryWhileOffline(() =>
       checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })
     )

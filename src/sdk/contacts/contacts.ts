@@ -54,7 +54,7 @@ export class Contacts {
     return this.api().blockedAdd(person)
   }
 
-  /** Takes the uuid of a blocked entry, not that of the contact. */
+  /** Unblocks a user. It takes the uuid of the entry in the blocked list, not that of the contact. */
   unblock(blocked: Entry): Promise<void> {
     return this.api().blockedDelete(blocked)
   }

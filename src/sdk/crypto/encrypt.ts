@@ -12,7 +12,7 @@ export function createEncrypt(sealer: Sealer, account: { masterKeys: string[] })
       sealer.sealText(plain[name], plain.key)
 
   return {
-    /** An empty key is refused like any other that is too short. */
+    /** Encrypts a text. An empty key is rejected like any other that is too short. */
     metadata: async ({ metadata, key = masterKey() }: { metadata: string; key?: string }): Promise<string> =>
       sealer.sealText(metadata, key),
     /** Encrypts a text so that only the owner of the public key can read it. */

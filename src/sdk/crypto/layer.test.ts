@@ -161,7 +161,7 @@ test("a search finds a name by every part of it, whatever the letter case", asyn
   expect(hashes).not.toContain(await utils.hashSearchIndex({ name: "plages", hmacKey }))
 })
 
-/** Changes one byte in the middle and keeps the form. */
+/** Flips one bit in an encrypted text while keeping its format valid. */
 function flipped(sealed: string): string {
   const bytes = Buffer.from(sealed.slice(3), "base64")
   bytes[20]! ^= 1

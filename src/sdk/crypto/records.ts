@@ -1,6 +1,6 @@
 import { isItemKey } from "./keys"
 
-/** What a file's sealed metadata holds, as JSON. */
+/** The fields of a file's metadata, which is stored as encrypted JSON. */
 export interface CloudFileMetadata {
   name: string
   size: number

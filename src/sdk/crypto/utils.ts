@@ -35,10 +35,10 @@ export function createCryptoUtils(run: CryptoPrimitives) {
     }) => deriveAccount(run, rawPassword, authVersion, salt),
     generateKeyPair: async () => generateKeyPair(run),
     generatePrivateKeyHMAC: async (privateKey: string) => hmacKeyOf(privateKey),
-    /** Both purposes use the same key format. */
+    /** Generates a random key. Keys for files and for metadata have the same format. */
     generateEncryptionKey: async (_purpose: "file" | "metadata") => randomText(run, ITEM_KEY),
     generateRandomString: async (length: number) => randomText(run, length),
-    /** Two digits for each byte. */
+    /** Returns the given number of random bytes in hex, with two digits per byte. */
     generateRandomHexString: async (bytes: number) => randomHex(run, bytes),
     generateRandomBytes: async (length: number) => run.randomBytes(length),
 

@@ -307,7 +307,7 @@ export class Notes {
     return this.sdk.api(3).notes()
   }
 
-  /** Not cached, because workers are assigned round-robin. */
+  /** Returns the crypto functions of the next worker. They are not cached, because workers are assigned round-robin. */
   private crypto() {
     return this.sdk.getWorker().crypto
   }

@@ -74,7 +74,7 @@ test("the platform's events arrive, also after it has closed the connection", as
 test("reconnecting to an unreachable platform backs off, and does not throw without an error listener", async () => {
   vi.useFakeTimers()
   let attempts = 0
-  // Says nothing of a close.
+  // This fake socket reports an error but never a close event.
   const unreachable: OpenSocket = (_url, on) => {
     attempts++
     queueMicrotask(() => on.error(new Error("unreachable")))

@@ -12,7 +12,7 @@ interface Conversion {
   outputFile: string
 }
 
-/** Both functions return the normalised output path. */
+/** Encodes a file as Base64. Like the decoding function, it returns the normalised output path. */
 export const streamEncodeBase64 = (files: Conversion): Promise<string> => convert(files, new Base64EncodeStream())
 export const streamDecodeBase64 = (files: Conversion): Promise<string> => convert(files, new Base64DecodeStream())
 
@@ -31,8 +31,8 @@ async function convert({ inputFile, outputFile }: Conversion, conversion: Transf
 type TransformCallback = (error?: Error | null, data?: Uint8Array) => void
 
 /**
- * Converts whole groups and carries the rest over to the next piece: streams may deliver pieces of any length. `group`
- * is their length in bytes.
+ * A transform that converts whole groups of `group` bytes and carries the rest over, because a stream may deliver
+ * chunks of any length.
  */
 abstract class GroupStream extends Transform {
   private rest: Uint8Array = new Uint8Array(0)

@@ -4,7 +4,7 @@ import { filesOfHost } from "../utils/files"
 
 type StreamCallback = (error?: Error | null) => void
 
-/** A file's bytes in pieces of the given size; only the last one is shorter. */
+/** Streams a file in chunks of the given size. Only the last chunk can be shorter. */
 export const readFileStream = (path: string, pieceSize: number): Readable =>
   Readable.from(piecesOf(path, pieceSize), { objectMode: false, highWaterMark: pieceSize })
 
@@ -40,7 +40,7 @@ export class FileWriteStream extends Writable {
 
   override _destroy(error: Error | null, done: (error: Error | null) => void): void {
     const discarded = this.file?.discard() ?? Promise.resolve()
-    // The first failure is the one to report.
+    // If discarding the file fails too, report the original error.
     discarded.then(
       () => done(error),
       (failure: Error) => done(error ?? failure)

@@ -62,7 +62,10 @@ export class User {
     })
   }
 
-  /** The configuration keeps the former address, under which the platform still answers with the account's salt. */
+  /**
+   * Changes the account's email address. The configuration keeps the old one, for which the platform still returns the
+   * account's salt.
+   */
   changeEmail({ email, password }: { email: string; password: string }): Promise<void> {
     return this.sdk._locks.auth.hold(async () => {
       const { authVersion, salt } = await this.authInfo()
@@ -216,7 +219,7 @@ export class User {
     try {
       await this.api().keyPair().update({ publicKey, encryptedPrivateKey })
     } catch (error) {
-      // The password has changed all the same, and the next login repeats this step.
+      // A connection error is ignored: the password has already changed, and the next login repeats this step.
       if (!(error instanceof ConnectionError)) throw error
     }
     return newAPIKey
@@ -266,7 +269,7 @@ export class User {
     return this.sdk.api(3).user()
   }
 
-  /** Not cached, because workers are assigned round-robin. */
+  /** Returns the crypto functions of the next worker. They are not cached, because workers are assigned round-robin. */
   private crypto() {
     return this.sdk.getWorker().crypto
   }

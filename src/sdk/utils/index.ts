@@ -18,7 +18,7 @@ import { uuidv4 } from "./uuid"
 export { promiseAllSettledChunked } from "./lists"
 export { realFileSize } from "./realFileSize"
 
-/** Every instance of the SDK offers these under `utils`. */
+/** The helper functions that every SDK instance exposes as `utils`. */
 export const utils = {
   sleep,
   uuidv4,

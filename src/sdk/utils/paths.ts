@@ -15,16 +15,19 @@ export function normalizePath(path: string): string {
   return (fromRoot ? "/" : "") + segments.join("/") || "."
 }
 
-/** "a/b/c" gives "a", "a/b" and "a/b/c". */
+/** Returns every prefix of a path: "a/b/c" gives "a", "a/b" and "a/b/c". */
 export const getEveryPossibleDirectoryPath = (path: string): string[] =>
   path.split("/").map((_, index, parts) => parts.slice(0, index + 1).join("/"))
 
-/** Replaces as many leading characters as `from` has, whatever they are. */
+/**
+ * Replaces the start of a path with `to`. It removes as many characters as `from` has, without checking that they
+ * match.
+ */
 export function replacePathStartWithFromAndTo(path: string, from: string, to: string): string {
   return fromRoot(to) + fromRoot(path).slice(fromRoot(from).length) || "/"
 }
 
-/** With a leading slash and without a trailing one; the root itself is empty, so that paths can be joined. */
+/** Returns a path with a leading slash and no trailing one. The root becomes "", so that paths can be concatenated. */
 function fromRoot(path: string): string {
   const open = path.replace(/\/$/, "")
   return open === "" || open.startsWith("/") ? open : `/${open}`

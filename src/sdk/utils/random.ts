@@ -1,2 +1,2 @@
-/** A whole number from `min` up to below `max`. Not for secrets. */
+/** Returns a random integer from `min` (inclusive) to `max` (exclusive). It is not suitable for secrets. */
 export const getRandomArbitrary = (min: number, max: number): number => Math.floor(Math.random() * (max - min) + min)

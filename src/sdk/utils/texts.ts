@@ -1,11 +1,11 @@
 import { utf8 } from "../crypto/bytes"
 import { xxHash32 } from "../crypto/xxhash32"
 
-/** For cache keys: both ends of a text around a quick hash of it. */
+/** Returns a short cache key for a text, made of its first and last characters and a fast hash. */
 export const fastStringHash = (text: string): string =>
   text.slice(0, 8) + xxHash32(utf8(text)).toString(16) + text.slice(-8)
 
-/** "abc" gives "a", "ab" and "abc". */
+/** Returns every prefix of a text: "abc" gives "a", "ab" and "abc". */
 export const progressiveSplit = (text: string): string[] =>
   Array.from({ length: text.length }, (_, index) => text.slice(0, index + 1))
 

@@ -1,7 +1,10 @@
 import { bytesToHex } from "@noble/hashes/utils.js"
 import { host } from "../host"
 
-/** Random, version 4. Made from plain random bytes: pages on plain http have no `crypto.randomUUID`. */
+/**
+ * Returns a random version 4 UUID. It is built from random bytes, because pages served over plain HTTP have no
+ * `crypto.randomUUID`.
+ */
 export async function uuidv4(): Promise<string> {
   const bytes = host().crypto.randomBytes(16)
   bytes[6] = ((bytes[6] ?? 0) & 0x0f) | 0x40

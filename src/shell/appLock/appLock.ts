@@ -65,7 +65,7 @@ export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
   const result = await attempt(method, delay).catch((error: unknown) => {
     if (error instanceof Error) alerts.error(error.message, ABOVE_LOCK_SCREEN)
   })
-  // Reset this before updating the stored record, because that update triggers the next attempt.
+  // End the attempt before updating the stored record, because that update triggers the next attempt.
   attempting = false
   if (result === "unlocked") {
     setLocked(false)

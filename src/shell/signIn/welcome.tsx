@@ -22,7 +22,7 @@ export function Index() {
         <Logo size={56} />
         <View role="heading" aria-level={1}>
           {(["first", "second"] as const).map(line => (
-            // This text already fills the screen's width, so scaling it up would cut it off.
+            // Font scaling is off, because the headline already fills the screen's width and would be cut off.
             <Text key={line} allowFontScaling={false} className="text-center text-[30px]/[36px] font-semibold">
               {translateMemoized(`auth.index.hero.${line}`)}
             </Text>

@@ -16,7 +16,7 @@ export type TouchableProps = Omit<PressableProps, "children"> & {
  * browser that would also highlight the ancestors of a pressed button.
  */
 export function Touchable({ className, children, pressDelay = 0, ...props }: TouchableProps) {
-  // React Native and react-native-web use different prop names for this delay.
+  // React Native and react-native-web use different prop names for the press delay.
   const delay = { unstable_pressDelay: pressDelay, delayPressIn: pressDelay }
   return (
     <Pressable {...delay} {...props} className={twMerge("overflow-hidden disabled:opacity-70", className)}>

@@ -10,7 +10,7 @@ export const columnLeft = (): number => root?.getBoundingClientRect().left ?? 0
 
 function reportColumn(): void {
   if (!root || columnLeft() <= 0) return
-  // `Dimensions.set` throws in a browser, but these records are the ones that all listeners receive.
+  // `Dimensions.set` throws in a browser, so modify the objects that `Dimensions` passes to all listeners instead.
   Dimensions.get("window").width = root.clientWidth
   Dimensions.get("screen").width = root.clientWidth
 }

@@ -2,14 +2,14 @@
 export function enableDragToScroll(): void {
   document.addEventListener("pointerdown", event => {
     if (event.pointerType !== "mouse" || event.button !== 0 || !(event.target instanceof HTMLElement)) return
-    // Dragging over selectable text selects it.
+    // Do not scroll when the drag starts on selectable text, so that the text can be selected.
     if (getComputedStyle(event.target).userSelect !== "none") return
     const list = horizontalListAround(event.target)
     if (list) followMouse(list, event.clientX)
   })
 }
 
-/** A shorter movement is a click. */
+/** A mouse movement of fewer pixels than this counts as a click rather than a drag. */
 const MIN_DRAG_DISTANCE = 8
 
 function followMouse(list: HTMLElement, startX: number): void {
@@ -32,8 +32,8 @@ function followMouse(list: HTMLElement, startX: number): void {
     if (distance === 0) return
     list.style.scrollSnapType = ""
     if (!isPaged) return
-    // Snapping is on again, so half a page in the direction of the drag ends on the next page.
-    // react-native-web replaces `scrollTo` on this element with a method of its own.
+    // Scroll a little over half a page in the direction of the drag, so that snapping settles on the next page.
+    // `scroll` is used because react-native-web replaces the element's `scrollTo`.
     list.scroll({ left: startOffset + Math.sign(distance) * list.clientWidth * 0.6, behavior: "smooth" })
   }
   addEventListener("pointermove", move, options)

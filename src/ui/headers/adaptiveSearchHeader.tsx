@@ -17,9 +17,9 @@ import { useHeaderFrame } from "./useHeaderFrame"
 type SharedProps = "shown" | "screen" | "backgroundColor" | "shadowVisible" | "leftView" | "rightView" | "searchBar"
 
 interface AdaptiveSearchHeaderProps extends Pick<LargeTitleHeaderProps, SharedProps> {
-  /** Set to false where something else already keeps clear of the status bar. */
+  /** Whether the header pads for the status bar. Set it to false if something else already does. */
   materialUseSafeAreaTop?: boolean
-  /** These two only decide the `canGoBack` that the views at the ends are given. */
+  /** `backVisible` and `iosBackVisible` only determine the `canGoBack` value that the left and right views receive. */
   backVisible?: boolean
   iosBackVisible?: boolean
 }

@@ -17,7 +17,7 @@ import { useHeaderFrame } from "./useHeaderFrame"
 export type { HeaderViewProps, SearchBarOptions } from "./searchBar"
 
 export interface LargeTitleHeaderProps {
-  /** Defaults to the name of the route. */
+  /** The header's title, which defaults to the name of the route. */
   title?: string
   /** "inline" puts the title in the top row. Otherwise it is shown large below that row. */
   materialPreset?: "inline" | "stack"

@@ -40,7 +40,7 @@ export interface ListItemProps
   titleStyle?: StyleProp<TextStyle>
   textNumberOfLines?: number
   titleEllipsizeMode?: TextProps["ellipsizeMode"]
-  /** Stands before the subtitle, such as a path, and is cut first when the line is too long. */
+  /** A text before the subtitle, such as a path. It is truncated first when the line is too long. */
   subTitlePrefix?: string
   subTitleClassName?: string
   subTitleStyle?: StyleProp<TextStyle>
@@ -75,7 +75,7 @@ export const ListItem = memo(function ListItem({
   subTitleEllipsizeMode = "tail",
   ...props
 }: ListItemProps) {
-  if (typeof item === "string") return null // Strings are rendered by ListSectionHeader.
+  if (typeof item === "string") return null // String items are section titles, which ListSectionHeader renders.
   const subTitleProps = {
     variant: "subhead",
     numberOfLines: subTitleNumberOfLines,

@@ -15,7 +15,7 @@ export function PausedWhileHidden({ children }: { children: ReactNode }): ReactN
   useLayoutEffect(() => {
     const element = probe.current
     if (!element) return
-    // Synchronous, so that the list is back before the uncovered screen is first painted.
+    // Update synchronously, so that the list is back before the uncovered screen is first painted.
     const observer = new ResizeObserver(() => flushSync(() => setHidden(element.offsetWidth === 0)))
     observer.observe(element)
     return () => observer.disconnect()

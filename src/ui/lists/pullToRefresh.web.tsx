@@ -39,11 +39,11 @@ export function PullToRefresh({ control, children }: Props) {
       const isSideways = distance === 0 && Math.abs(clientX - startX) > Math.abs(clientY - startY)
       distance = clientY - startY
       if (distance < -5 || isSideways) {
-        startY = null // This is a normal scroll, not a pull.
+        startY = null // An upward or sideways movement is a normal scroll, not a pull.
         pull.value = 0
       } else if (distance > 0) {
         if (event.cancelable) event.preventDefault()
-        element.dispatchEvent(new Event("scroll")) // This cancels the press on the touched row.
+        element.dispatchEvent(new Event("scroll")) // The scroll event cancels the press on the touched row.
         pull.value = Math.min(MAX_PULL_DISTANCE, distance / 2)
       }
     }

@@ -37,7 +37,7 @@ export function RecyclingList<Item>({
       ...(props.data?.length === 0 && styles.filled)
     },
     drawDistance: Math.floor(props.horizontal ? width / 2 : height / 4),
-    recycleItems: false, // A recycled row would keep the state of its previous item.
+    recycleItems: false, // Rows are not recycled, because a recycled row would keep the state of its previous item.
     ...props
   } as LegendListProps<Item>
   return (

@@ -23,7 +23,7 @@ interface ReorderableListProps<Item> {
   data: readonly Item[]
   rowHeight: number
   keyExtractor: (item: Item) => string
-  /** Keep its identity stable, or every row renders again on each scroll. */
+  /** Renders a row. Keep this function's identity stable, or every row re-renders on each scroll. */
   renderItem: (info: ReorderableRowInfo<Item>) => ReactNode
   /** Called when a row is dropped on another one. Change `data` in the same event, or the row returns to its place. */
   onReorder: (dragged: Item, target: Item) => void
@@ -91,7 +91,7 @@ export function ReorderableList<Item>({
     },
     [rowHeight, dragTop]
   )
-  // The row's press also ends when the list takes over the touch at its first move, and then the drag goes on.
+  // A row's press also ends when the list takes over the touch, so end the drag only if the finger has not moved.
   const endPress = useCallback(() => {
     if (!gesture.current.hasMoved) setDrag(undefined)
   }, [])

@@ -27,7 +27,7 @@ export const createContextItem = (item: MenuItem): MenuItem => item
 export const createContextSubMenu = (menu: Omit<MenuSubMenu, "items">, items: MenuEntry[]): MenuSubMenu =>
   Object.assign(menu, { items })
 
-/** Both kinds of menu take the same entries. */
+/** Context menus and dropdown menus take the same entries. */
 export { createContextItem as createDropdownItem, createContextSubMenu as createDropdownSubMenu }
 
 export const isSubMenu = (entry: MenuEntry): entry is MenuSubMenu => "items" in entry

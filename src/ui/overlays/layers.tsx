@@ -5,7 +5,7 @@ import { create } from "zustand"
 /** The z-index of each layer, lowest first. Modal routes belong to the "screens" layer. */
 const LAYERS = {
   screens: 0,
-  search: 400, // the search overlay of the large-title header
+  search: 400, // The search overlay of the large-title header.
   gallery: 500,
   sheet: 550,
   menu: 600,
@@ -70,5 +70,5 @@ export function Layer({ name, style, ...props }: ViewProps & { name: LayerName }
 
 const styles = StyleSheet.create({
   layer: { position: "absolute", inset: 0 },
-  letsTouchesThrough: { pointerEvents: "box-none" } // A browser ignores this value as an inline style.
+  letsTouchesThrough: { pointerEvents: "box-none" } // A browser ignores "box-none" in an inline style.
 })

@@ -41,7 +41,7 @@ export function Notices() {
     return () => clearTimeout(timer)
   }, [banner])
 
-  // The title is the same in every language.
+  // The banner's title is not translated.
   return banner ? <Banner key={banner.shownAt} title="Error" description={banner.text} /> : null
 }
 

@@ -60,7 +60,8 @@ export function Sheet({
       style={{ borderWidth: 1, borderColor: colors.grey5, borderTopLeftRadius: 16, borderTopRightRadius: 16 }}
       topInset={insets.top + TOP_GAP}
       handleComponent={null} // Our handle is part of the content, so that the whole sheet can be dragged.
-      accessible={false} // Otherwise screen readers announce the sheet as a slider.
+      // Turn off the library's accessibility props, or screen readers announce the sheet as a slider.
+      accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
       backdropComponent={Backdrop}

@@ -19,12 +19,14 @@ export interface TextPageHandle {
 
 interface TextPageProps {
   ref?: Ref<TextPageHandle>
-  /** Read once. For a later text use `replaceText`, or mount the page with another key. */
+  /**
+   * The initial text, which is read only once. To change it, call `replaceText` or remount the page with another key.
+   */
   initialValue: string
   /** Called with the whole text after the user's changes, possibly once more after unmounting. */
   onValueChange?: (text: string) => void
   kind: TextKind
-  /** Its extension chooses the highlighting of code. */
+  /** The file's name, whose extension selects the syntax highlighting. */
   fileName: string
   readOnly?: boolean
   placeholder?: string

@@ -1,8 +1,11 @@
-/** Prose has the device's text font and spelling help; code has line numbers and is highlighted by its file name. */
+/**
+ * The kind of text in the editor. Prose uses the device's font and spell checking, while code has line numbers and
+ * syntax highlighting.
+ */
 export type TextKind = "text" | "md" | "code"
 
 export interface TextPageData {
-  /** Read only when the page starts. Later texts come as a `Replacement`. */
+  /** The text that the page starts with. Later texts are sent as a `Replacement`. */
   initialValue: string
   /** The number of edits that `initialValue` already contains. */
   initialRevision: number
@@ -19,7 +22,7 @@ export interface TextPageData {
 
 export interface TextReport {
   text: string
-  /** Counts the user's edits. */
+  /** The number of edits that the user has made so far. */
   revision: number
 }
 

@@ -72,7 +72,7 @@ function nodeHttp(): Http {
 function send(call: http.ClientRequest, bytes: Uint8Array, onSent: (length: number) => void): void {
   const piece = bytes.subarray(0, WRITE_BLOCK_BYTES)
   call.write(piece, error => {
-    // The request's own error event tells the caller.
+    // A write error is ignored here, because the request's own error event reports it.
     if (error) return
     onSent(piece.length)
     if (piece.length === bytes.length) call.end()

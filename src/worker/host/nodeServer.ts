@@ -23,7 +23,7 @@ export function nodeServer(): EngineHost["listen"] {
     server?.closeAllConnections()
     server = undefined
   }
-  // Queued behind a start that is under way, which would otherwise leave its server open.
+  // Close the server on suspension, but only after any start in progress, which would otherwise leave its server open.
   suspension.onSuspend(() => void starts.hold(async () => close()))
 
   return async options => {

@@ -1,4 +1,5 @@
-// A process of its own with the local platform, an account with a little of everything, and the app's real worker.
+// A separate process that runs the local platform and the app's real worker, with an account that has sample data for
+// every screen.
 import { randomUUID } from "node:crypto"
 import { newAccount } from "../../sdk/platform"
 import { caller } from "../../worker/caller"

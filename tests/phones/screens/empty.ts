@@ -1,2 +1,2 @@
-// Stands in for the style sheet and the built-in pages, which Metro builds.
+// An empty module that replaces the style sheet and the built-in pages, which only Metro can build.
 export {}

@@ -58,7 +58,7 @@ async function settleWith(expected: string, problems: Set<string>): Promise<Host
     const found = nodes.findLast(node => textsOf(node).some(text => text.includes(expected)))
     const fresh = nodes.filter(node => node.props.onLayout && !laidOut.has(node))
     idleRounds = found && fresh.length === 0 && queryClient.isFetching() === 0 ? idleRounds + 1 : 0
-    // One calm round is not enough, because the data of one query often mounts the component that starts the next.
+    // Wait for several idle rounds, because the data of one query often mounts the component that starts the next.
     if (idleRounds === 3) return found
     if (Date.now() > deadline) {
       problems.add(`The screen did not settle with "${expected}": ${[...new Set(nodes.flatMap(textsOf))].join(" | ")}`)

@@ -64,7 +64,7 @@ Object.assign(View.prototype, {
 // Node has these globals, and a phone does not.
 for (const name of ["crypto", "MessageChannel"]) Reflect.deleteProperty(globalThis, name)
 
-// The realtime connection stays silent.
+// Replace WebSocket with a stub, so that the realtime connection receives nothing.
 Object.assign(globalThis, {
   WebSocket: class {
     send() {}

@@ -5,7 +5,7 @@ import type { ChatMembers } from "../chatRecords"
 import { hasSuggestions, useChatsStore, withEntry } from "../useChatsStore"
 import { Panel } from "./panel"
 
-/** Says whom the next message replies to. */
+/** The bar above the composer that shows whom the next message replies to. */
 export function ComposerReplyBar({ chat: { uuid } }: { chat: ChatMembers }) {
   const keyboardVisible = useKeyboardVisible()
   const message = useChatsStore(state => state.replyToMessage[uuid])

@@ -47,7 +47,7 @@ export function Input({ chat }: { chat: ChatMembers }) {
   const showSuggestionsOnMount = useEffectEvent(showSuggestions)
   useEffect(() => showSuggestionsOnMount(), [])
 
-  // The whole maps are selected, so that choosing the same message again also brings the keyboard back.
+  // Select the whole maps from the store, so that choosing the same message again re-renders and reopens the keyboard.
   const edits = useChatsStore(state => state.editMessage)
   const replies = useChatsStore(state => state.replyToMessage)
   const target = edits[uuid] ?? replies[uuid]

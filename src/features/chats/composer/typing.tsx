@@ -3,7 +3,7 @@ import { Text } from "@/ui/text"
 import type { ChatMembers } from "../chatRecords"
 import { useTypingText } from "../typists"
 
-/** Says who is typing in the chat. */
+/** Shows who is typing in the chat. */
 export function Typing({ chat }: { chat: ChatMembers }) {
   const text = useTypingText(chat.uuid)
   if (!text) return null

@@ -6,7 +6,7 @@ import { Text } from "@/ui/text"
 import { CardPressable } from "../embeds/cardPressable"
 import { useChatEmbedContainerStyle } from "../embeds/useChatEmbedContainerStyle"
 
-/** A card with code, which a press copies. */
+/** A card that shows a block of code and copies it when pressed. */
 export const CodeBlock = memo(function CodeBlock({ code }: { code: string }) {
   const containerStyle = useChatEmbedContainerStyle()
   const copy = async () => {

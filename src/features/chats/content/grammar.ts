@@ -13,14 +13,14 @@ export const urlRegex =
 export const MENTION_REGEX = /@[\w.-]+@[\w.-]+\.\w+|@everyone/g
 export const lineBreakRegex = /\n/gi
 
-/** Unlike most of its parts, this pattern is case-sensitive. */
+/** Matches any special token in a message. It is case-sensitive, unlike most of the patterns that it is built from. */
 export const messageContentRegex = new RegExp(
   [emojiRegexWithSkinTones, codeRegex, urlRegex, MENTION_REGEX, lineBreakRegex].map(({ source }) => source).join("|")
 )
 
 export type MessageContentToken =
   | { kind: "text"; text: string }
-  /** `name` is an email address or "everyone". */
+  /** A mention, whose `name` is an email address or "everyone". */
   | { kind: "mention"; name: string }
   | { kind: "code"; code: string }
   | { kind: "link"; link: string }
@@ -57,7 +57,7 @@ export function mentionLabel(name: string, participants: ChatParticipant[]): str
   return participant ? participantName(participant) : translateMemoized("chats.messages.unknown")
 }
 
-/** Each alternative of the grammar starts with its own character. */
+/** Converts a match of the message grammar into a token. The match's first character determines its kind. */
 function toRichToken(match: string): MessageContentToken | undefined {
   if (match.startsWith("@")) return { kind: "mention", name: match.slice(1) }
   if (match.startsWith("`")) return { kind: "code", code: match.replaceAll("```", "").trim() }

@@ -7,7 +7,7 @@ import { EmojiImage } from "../emojis/emojiImage"
 import { mentionLabel, type MessageContentToken, tokenize } from "./grammar"
 
 const EMOJI_SIZE = 14
-/** One line never shows more than this, so the rest of a long message is not laid out. */
+/** The limits on what is laid out of a long message. A single line can never show more. */
 const MAX_TOKENS = 60
 const MAX_TOKEN_LENGTH = 200
 

@@ -54,7 +54,9 @@ function WithAudioPlayer({ link, source, name }: FileCardProps) {
   )
 }
 
-/** It swallows presses, or a tap on the slider would also open the message's action sheet. */
+/**
+ * The frame of an audio card. It swallows presses, or a tap on the slider would also open the message's action sheet.
+ */
 function Frame({ children }: { children: ReactNode }) {
   return (
     <Pressable

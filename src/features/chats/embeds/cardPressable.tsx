@@ -6,7 +6,7 @@ const PRESS_DELAY = { unstable_pressDelay: 100, delayPressIn: 100 }
 
 const PRESSED = { opacity: 0.7 }
 
-/** The pressable of messages and their cards. It dims while pressed. */
+/** The pressable wrapper for messages and their link cards. It dims while pressed. */
 export const CardPressable = ({
   style,
   ...props

@@ -6,12 +6,12 @@ import { ImageEmbed } from "./imageEmbed"
 import { VideoEmbed } from "./videoEmbed"
 
 export interface FileCardProps {
-  /** The link as it stands in the message. */
+  /** The link as it is written in the message. */
   link: string
-  /** Where the content is read from. It never changes while the card is mounted. */
+  /** The URL from which the file is loaded. It never changes while the card is mounted. */
   source: string
   name: string
-  /** Unknown for files on foreign hosts. */
+  /** The file's size, which is unknown for files on external hosts. */
   size?: number
 }
 

@@ -14,7 +14,7 @@ import { linkHash } from "./linkHash"
 import { openInGallery } from "./openInGallery"
 import { useChatEmbedContainerStyle } from "./useChatEmbedContainerStyle"
 
-/** The picture itself, at most a quarter of the screen high. A press opens it in the gallery. */
+/** The card for an image link, at most a quarter of the screen high. A press opens the image in the gallery. */
 export function ImageEmbed({ link, source, name }: FileCardProps) {
   const containerStyle = useChatEmbedContainerStyle()
   const { screen } = useDimensions()

@@ -7,9 +7,9 @@ import { CardPressable } from "./cardPressable"
 import { useChatEmbedContainerStyle } from "./useChatEmbedContainerStyle"
 
 interface OuterProps {
-  /** Shown in a 16:9 box below the texts. */
+  /** The card's picture, shown in a 16:9 box below the texts. */
   children?: ReactNode
-  /** Shown above the card, outside its frame. */
+  /** Content that is shown above the card, outside its frame. */
   above?: ReactNode
   onPress?: (event: GestureResponderEvent) => void
   leftBorderColor?: string

@@ -22,6 +22,6 @@ export function PublicLinkEmbed({ link }: { link: string }) {
   const source = server.buildStreamURL({ ...info, key: publicLink.key })
   if (source === null || !(info.size > 0)) return <Fallback link={link} />
   const Card = FILE_CARDS[previewType]
-  // A new address starts the card afresh, so a failure of the former stream server is forgotten.
+  // The key remounts the card when its URL changes, which clears an error caused by the previous stream server.
   return <Card key={source} link={link} source={source} name={info.name} size={info.size} />
 }

@@ -1,4 +1,4 @@
-/** For addresses that other people wrote. */
+/** Helpers for parsing and resolving untrusted URLs. */
 export const UrlUtils = {
   /** Resolves a reference against the address of its page. Returns "" unless the result is an http or https address. */
   resolveUrl(base: string, reference: string): string {
@@ -6,7 +6,7 @@ export const UrlUtils = {
     return url && ["http:", "https:"].includes(url.protocol) ? url.href : ""
   },
 
-  /** Returns null for a text that is no address. */
+  /** Parses a URL, or returns null if the text is not a valid one. */
   parseUrl(address: string, base?: string): URL | null {
     try {
       return new URL(address, base)

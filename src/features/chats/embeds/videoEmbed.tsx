@@ -16,7 +16,8 @@ export function VideoEmbed({ link, source, name }: FileCardProps) {
   return (
     <Outer title={name} titleClassName="text-foreground" onPress={consumingPress(() => openInGallery("video", source))}>
       <PlayablePicture
-        // When the file has been deleted, the query makes it again under the same name, and the picture has to reload.
+        // If the thumbnail file was deleted, the query recreates it under the same name, so remount the picture to
+        // reload it.
         key={wasMissing ? frame.dataUpdatedAt : undefined}
         uri={videoThumbnailURL(frame.data)}
         onFailure={() => setWasMissing(true)}

@@ -9,7 +9,7 @@ import { PlayablePicture } from "./playablePicture"
 import { useChatEmbedYouTubeQuery } from "./queries/youTube"
 import { useChatEmbedContainerStyle } from "./useChatEmbedContainerStyle"
 
-/** A proper name, which is the same in every language. */
+/** The video site's name, which is the same in every language. */
 const SITE_NAME = "YouTube"
 
 /** The card for a video of the video site. A press opens it outside the app. */

@@ -33,7 +33,7 @@ export const ChatListItem = memo(function ChatListItem({ chat }: { chat: ChatCon
   const open = async () => {
     await hideSearchBarWithDelay(true)
     if (hasInternet || chatMessagesQueryGet({ conversation: uuid })) {
-      // Unlike `push`, this opens the chat only once after a double tap.
+      // Unlike `push`, `navigate` opens the chat only once after a double tap.
       router.navigate({ pathname: "/chat/[uuid]", params: { uuid } })
     } else alerts.error(translateMemoized("errors.youAreOffline"))
   }

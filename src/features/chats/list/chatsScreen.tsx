@@ -15,7 +15,7 @@ import { matchingChats } from "./matchingChats"
 
 const CONTENT_PADDING = { paddingBottom: 100 }
 
-/** The chats tab. */
+/** The screen of the chats tab, which lists the user's conversations. */
 export function ChatsScreen() {
   const { data, status, refetch } = useChatsQuery()
   const hasInternet = useHasInternet()

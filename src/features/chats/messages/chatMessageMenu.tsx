@@ -9,7 +9,7 @@ import { ACTIONS_ON_ANY_MESSAGE, MESSAGE_ACTIONS, type MessageAction, type Messa
 
 const ACTIONS_ON_OWN_MESSAGE: MessageAction[] = [...ACTIONS_ON_ANY_MESSAGE, "disableEmbeds", "edit", "delete"]
 
-/** Opens on a long press, and only while online. */
+/** The context menu of a message. It opens on a long press, and only while online. */
 export function ChatMessageMenu({
   isOwn,
   children,

@@ -51,7 +51,8 @@ export const Message = memo(function Message({ chat, message, userId, isUnsent, 
   const isOwn = message.senderId === userId
   const undecryptable = isUndecryptable(message.message, uuid)
 
-  // After a restart the store knows nothing of the messages in the outbox, and nobody is sending them any more.
+  // After a restart the store has no status for messages in the outbox. Nothing is sending them, so they count as
+  // failed.
   const status = useChatsStore((state): DeliveryStatus => {
     if (!isUnsent) return "sent"
     return state.pendingMessages[uuid]?.status ?? "failed"

@@ -16,7 +16,7 @@ import { Message } from "./message"
 import { placementOf } from "./messagePlacement"
 import { createOlderMessagesLoader } from "./olderMessages"
 
-/** Older messages are loaded within this share of the list's height from its start. */
+/** Older messages are loaded when the list is scrolled to within this fraction of its height from the top. */
 const START_THRESHOLD = 0.2
 const ESTIMATED_ROW_HEIGHT = 48
 /** Leaves room for the banner above the oldest message and for the typing indicator below the newest. */
@@ -25,7 +25,7 @@ const KEEP_POSITION = { data: true, size: true }
 
 interface MessageListProps {
   chat: ChatMembers
-  /** Oldest first. */
+  /** The messages to show, oldest first. */
   messages: ChatMessage[]
   unsent: Set<string>
   lastFocus: number | null

@@ -13,7 +13,7 @@ export interface MessagePlacement {
   startsUnread: boolean
 }
 
-/** `messages` is sorted oldest first. */
+/** Returns the layout flags of the message at `index`. `messages` must be sorted oldest first. */
 export function placementOf(
   messages: readonly ChatMessage[],
   index: number,

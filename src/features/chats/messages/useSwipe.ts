@@ -5,10 +5,10 @@ import { scheduleOnRN } from "react-native-worklets"
 
 type SwipeDirection = "left" | "right"
 
-/** Shares of the row's width. */
+/** The distance that triggers a swipe and the furthest that a row moves, as fractions of its width. */
 const SWIPE_THRESHOLD = 0.1
 const MAX_SWIPE_DISTANCE = 0.3
-/** Points per second. A faster flick counts however short it is. */
+/** A swipe faster than this many points per second counts however short it is. */
 const FLICK_SPEED = 500
 /** A swipe that starts this close to the left edge goes back to the previous screen instead. */
 const BACK_GESTURE_WIDTH = 50

@@ -31,7 +31,7 @@ const MAX_PICKED_ITEMS = 9999
 export const enablePublicLinksForAttachments = (items: DriveItem[]): Promise<AttachmentLink[]> =>
   Promise.all(items.map(async item => ({ item, link: await publicLinkOf(item) })))
 
-/** Creates the directory if it does not exist yet. */
+/** Returns the UUID of the folder for chat uploads, creating it if needed. */
 export const getChatUploadsDirectoryUuid = (): Promise<string> =>
   nodeWorker.proxy("createDirectory", {
     parent: authService.getSDKConfig().baseFolderUUID,
@@ -68,7 +68,7 @@ async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): 
   if (picked.length === 0) return []
   return withLoader(disableLoader, async () => {
     const parent = await getChatUploadsDirectoryUuid().catch(async (error: unknown) => {
-      // Otherwise the upload deletes the picker's copies.
+      // The upload would have deleted the picker's copies, but it will not start, so delete them here.
       await Promise.all(picked.map(({ path }) => files.remove(path)))
       throw error
     })

@@ -7,7 +7,7 @@ import { listingKind, type MenuText } from "../menuTexts"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import type { HeaderMenuAction } from "./useHeaderMenu"
 
-/** The orders that the menu offers, each in both directions. */
+/** The sort orders that the menu offers, each in both directions. */
 const SORTINGS = ["name", "size", "uploadDate", "lastModified", "type"] as const
 
 type Sorting = (typeof SORTINGS)[number]

@@ -15,7 +15,7 @@ import { HOME_LISTS, type HomeListKind } from "./homeLists"
 const ITEMS_ON_PAGE = 3
 /** The width of the strip of the next page that stays visible. */
 const NEXT_PAGE_PEEK_WIDTH = 32
-/** The page indices. A section has at most twelve items, which fill four pages. */
+/** The indices of a section's pages. It has at most twelve items, which fill four pages. */
 const PAGES = [0, 1, 2, 3]
 
 /** Shows a few items of one list in horizontal pages. Pressing the title opens the full list. */

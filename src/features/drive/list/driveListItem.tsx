@@ -15,7 +15,7 @@ export interface ListedItemProps {
   row: DriveListRow
   item: DriveItem
   queryParams: DriveItemsQueryParams
-  /** Whether this is the item that the list was opened to show. */
+  /** Whether to highlight the item, because the list was opened to show it. */
   highlight: boolean
   open: (item: DriveItem, copy: string | undefined) => void
   folderSize?: number

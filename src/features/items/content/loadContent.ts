@@ -8,7 +8,7 @@ const TIMEOUT_MS = 60_000
 
 export interface ContentParams {
   url: string
-  /** In bytes. */
+  /** The largest content to load, in bytes. */
   maxSize: number
 }
 
@@ -34,7 +34,7 @@ export async function readSource<T>(
   const address = renewStreamURL(nodeWorker.httpServer.getState(), url)
   if (address === null) throw new ConnectionError(failure)
 
-  // The stream of a worker that has died neither ends nor fails.
+  // Abort when the stream server changes, because the stream of a worker that has died neither ends nor fails.
   const serverGone = new AbortController()
   const unsubscribe = nodeWorker.httpServer.subscribe(server => {
     if (renewStreamURL(server, url) !== address) serverGone.abort()

@@ -3,7 +3,7 @@ import { renderAsync } from "docx-preview"
 import { connectApp } from "@/device/pages/pageHost"
 import { enablePinchZoom } from "@/device/pages/pinchZoom"
 
-/** A page that fits the phone has small print. */
+/** The zoom limit is generous, because the text is small when a whole page is fitted to a phone's width. */
 const MAX_ZOOM = 3
 
 const scroller = document.body.appendChild(document.createElement("main"))
@@ -18,7 +18,7 @@ async function open(base64: string): Promise<void> {
     inWrapper: false,
     // The page's policy allows pictures and fonts as data addresses.
     useBase64URL: true,
-    // These are pieces of HTML that the author embedded.
+    // Do not render pieces of HTML that the author embedded in the document.
     renderAltChunks: false
   })
   for (const link of pages.querySelectorAll("a[href]")) {
@@ -35,7 +35,7 @@ function fitPages(): void {
   const widths = pages.map(page => page.offsetWidth)
   pages.forEach((page, index) => {
     const width = widths[index]
-    // A document without a paper size flows to the screen's width by itself.
+    // A page without a paper size needs no scaling, because its text already wraps at the screen's width.
     if (page.style.width && width) page.style.setProperty("--fit", String(scroller.clientWidth / width))
   })
 }

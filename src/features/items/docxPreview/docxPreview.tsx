@@ -28,7 +28,7 @@ function Preview({ item }: { item: PreviewItem }) {
     )
   }
   return (
-    // Documents are written for white paper, so they keep it in the dark scheme.
+    // The background is white even in the dark scheme, because documents are written for white paper.
     <Container className="bg-white">
       <Page
         source={source}

@@ -23,7 +23,8 @@ export function EditPublicLink() {
 
 function EditPublicLinkContent({ item }: { item: DriveItem }) {
   const { data: status, isError, isFetchedAfterMount } = useItemPublicLinkStatusQuery({ item })
-  // A cached status is not acted upon: switching on a link that exists by now would replace it and break its address.
+  // Wait for a fresh status. With an outdated one, the user could switch on a link that already exists, which would
+  // replace it and break its URL.
   if (!status || !isFetchedAfterMount) {
     return (
       <Container className="bg-background">
@@ -31,6 +32,6 @@ function EditPublicLinkContent({ item }: { item: DriveItem }) {
       </Container>
     )
   }
-  // Unsaved choices outlast a refetch, but not the link that they were made for.
+  // The key resets unsaved settings when the link is replaced, but keeps them across a refetch.
   return <EditPublicLinkForm key={status.enabled ? status.uuid : ""} status={status} />
 }

@@ -22,7 +22,7 @@ import {
   togglePublicLink
 } from "./publicLinkService"
 
-/** In the order of the dropdown. */
+/** The expiration choices and their labels, in the order of the dropdown. */
 const EXPIRATIONS = {
   never: "editPublicLink.items.expirationNever",
   "1h": "editPublicLink.items.expiration1h",
@@ -112,7 +112,7 @@ export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus })
             {
               id: "0",
               title: translateMemoized("editPublicLink.items.enabled"),
-              // The switch moves at once; the rows follow when the platform has answered.
+              // The switch changes immediately, while the link's other rows update once the platform has responded.
               rightView: <Toggle value={status.enabled !== isToggling} onValueChange={() => void toggle()} />
             },
             ...(status.enabled ? linkRows(status) : [])

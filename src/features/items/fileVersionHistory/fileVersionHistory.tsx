@@ -26,7 +26,7 @@ export function FileVersionHistory() {
 
 function FileVersionList({ item }: { item: DriveFile }) {
   const { data, status } = useFileVersionsQuery({ uuid: item.uuid })
-  // After a refusal, the earlier answer would call a version "Current" that no longer is.
+  // Hide the cached versions after an error, because the one marked "Current" may no longer be current.
   const versions = status === "success" ? data.versions : undefined
   const rows = useMemo(
     () =>

@@ -3,7 +3,7 @@ import { t } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 
 export interface FileVersion {
-  /** The current version has the file's own UUID. */
+  /** The version's UUID. The current version has the file's own UUID. */
   uuid: string
   timestamp: number
 }

@@ -23,7 +23,7 @@ export function GalleryAudioPreview({ address, item }: PreviewProps) {
   useEffect(() => void stop(), [stop])
 
   const size = Math.min(window.width, window.height)
-  // A Pressable would also fire when a swipe with the mouse ends on it.
+  // Use a tap gesture, because a Pressable would also fire when a mouse swipe ends on it.
   const tap = Gesture.Tap()
     .maxDistance(8)
     .runOnJS(true)

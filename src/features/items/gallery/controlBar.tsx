@@ -15,14 +15,14 @@ interface ControlBarProps {
   disabled: boolean
   onSeek: (time: number) => void
   onTogglePlay: () => void
-  /** The button at the start of the second row. */
+  /** The button at the start of the bar's second row. */
   children: ReactNode
 }
 
 /** The bar below a video or a sound. */
 export function ControlBar({ playing, disabled, onTogglePlay, children, ...seekBar }: ControlBarProps) {
   const { isDarkColorScheme } = useColorScheme()
-  // A white slider would be invisible on the light card, so there it keeps the primary colour.
+  // The slider is white only in the dark scheme, because it would be invisible on the light card.
   const sliderColor = isDarkColorScheme ? COLORS.white : undefined
   const playLabel = translateMemoized("trackPlayer.item.menu.play")
   useEffect(() => () => usePreviewMetrics.setState({ controlBarHeight: 0 }), [])

@@ -10,7 +10,7 @@ import { Icon } from "@/ui/icon"
 import { Text } from "@/ui/text"
 import { useViewLayout } from "@/ui/useViewLayout"
 
-/** Always shown above videos and sounds. Above a picture, the user toggles it with a tap. */
+/** The gallery's header. It is always shown for videos and audio, while for a picture a tap toggles it. */
 export function GalleryHeader() {
   const item = useGalleryStore(state => state.items[state.currentVisibleIndex ?? -1])
   const showHeader = useGalleryStore(state => state.showHeader)

@@ -19,7 +19,7 @@ export const GalleryPage = memo(function GalleryPage({ item, isCurrent }: { item
   const Preview = PREVIEWS[item.previewType]
   if (isCurrent && !Preview) return <NoPreviewPanel />
   if (!isCurrent || !Preview || address === null) return <LoadingPanel type={item.previewType} />
-  // A new address starts afresh, so a failure of the former stream server is forgotten.
+  // The key remounts the preview when its URL changes, which clears an error caused by the previous stream server.
   return <Preview key={address} address={address} item={item} />
 })
 

@@ -13,7 +13,7 @@ import { usePreviewMetrics } from "./usePreviewMetrics"
 import { useZoom, useZoomStyle, type ZoomTransform } from "./useZoom"
 
 const DISMISS_DISTANCE = 150
-/** In points per second. A faster swipe turns the page however short it is. */
+/** A swipe faster than this many points per second turns the page however short it is. */
 const FLING_VELOCITY = 500
 const TIMING = { duration: 220 }
 
@@ -22,11 +22,11 @@ type Drag = "undecided" | "turnPage" | "pullDown" | "movePicture"
 
 interface GalleryPagerProps {
   count: number
-  /** The current page. After mounting it changes only in response to `onIndexChange`. */
+  /** The index of the current page. After mounting it changes only in response to `onIndexChange`. */
   index: number
   width: number
   height: number
-  /** Enables zooming, taps and long presses. Other pages have controls of their own. */
+  /** Enables zooming, taps and long presses on the current page. Pages that cannot zoom have their own controls. */
   zoomable: boolean
   renderPage: (index: number) => ReactNode
   onIndexChange: (index: number) => void
@@ -129,7 +129,7 @@ export function GalleryPager({
     <View className="flex-1 overflow-hidden select-none">
       <Animated.View className="absolute inset-0 bg-white dark:bg-black" style={backdrop} />
       <GestureDetector gesture={gestures} touchAction="none">
-        {/* This view stands still, because touches count only within its edges. */}
+        {/* This view never moves, because touches only register within its bounds. */}
         <View className="flex-1" collapsable={false}>
           {mounted.map(page => (
             <PageFrame key={page} {...{ page, width, position, pull, transform }} isCurrent={page === index}>
@@ -172,7 +172,7 @@ function PageFrame({ page, isCurrent, width, position, pull, transform, children
   )
 }
 
-/** How many pages a swipe moves on. `distance` is measured in pages and is negative towards the left. */
+/** Returns how many pages a swipe advances. `distance` is measured in pages and is negative towards the left. */
 function pageStep(distance: number, velocity: number): number {
   "worklet"
   if (Math.abs(velocity) > FLING_VELOCITY) {

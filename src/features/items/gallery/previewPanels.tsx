@@ -9,7 +9,7 @@ import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
 
 export interface PreviewProps {
-  /** Never changes while the preview is mounted. */
+  /** The URL of the media. It never changes while the preview is mounted. */
   address: string
   item: GalleryItem
 }

@@ -11,7 +11,7 @@ export function useFullScreen() {
   const [isFullScreen, setIsFullScreen] = useState(false)
   const isLocked = useAppStateStore(state => state.biometricVisible)
 
-  // When the system refuses a switch, the video simply stays where it is.
+  // Errors are ignored: if the system refuses to enter or leave full screen, the video simply stays as it is.
   const exit = () => void ref.current?.exitFullscreen().catch(() => {})
   const enter = () => {
     postponeLockIfInUse()

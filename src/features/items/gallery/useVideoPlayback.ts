@@ -4,7 +4,10 @@ import { useVideoPlayer } from "expo-video"
 
 const TIME_UPDATE_SECONDS = 1
 
-/** A player that starts at once and loops. The address must not change: use it as the component's key. */
+/**
+ * Creates a video player that starts immediately and loops. `address` must not change, so use it as the component's
+ * key.
+ */
 export function useVideoPlayback(address: string) {
   const [status, setStatus] = useState<"loading" | "ready" | "failed">("loading")
   const [playing, setPlaying] = useState(false)
@@ -30,7 +33,8 @@ export function useVideoPlayback(address: string) {
   useEventListener(player, "timeUpdate", event => setCurrentTime(event.currentTime))
   useEventListener(player, "playingChange", event => setPlaying(event.isPlaying))
 
-  // The browser's player never clears this timer. A layout effect is cleaned up before the native player is released.
+  // Stop the time updates on unmount, because the browser's player never clears their timer. A layout effect is used
+  // because it is cleaned up before the native player is released.
   useLayoutEffect(() => {
     player.timeUpdateEventInterval = TIME_UPDATE_SECONDS
     return () => void (player.timeUpdateEventInterval = 0)

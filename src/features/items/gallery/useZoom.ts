@@ -20,7 +20,7 @@ const TIMING = { duration: 220 }
 interface ZoomOptions {
   width: number
   height: number
-  /** The zoom is reset when this changes. */
+  /** The index of the current page. The zoom is reset when it changes. */
   page: number
   onZoomedChange: (zoomed: boolean) => void
 }

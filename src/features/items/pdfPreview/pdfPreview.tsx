@@ -24,7 +24,7 @@ function Preview({ item }: { item: PreviewItem }) {
 
   return (
     <Container className="bg-background">
-      {/* The copy that an earlier opening left may have been cleared since. */}
+      {/* Wait for a fresh query result, because the copy from an earlier visit may have been deleted. */}
       {path !== undefined && isFetchedAfterMount && failure === undefined ? (
         <PDF
           path={path}

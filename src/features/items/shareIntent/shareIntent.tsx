@@ -63,6 +63,6 @@ async function upload(): Promise<void> {
 
   const shared = received.files()
   await uploadSharedFiles(shared, parent).catch(showError)
-  // A share that has arrived during the upload stays on the screen.
+  // Reset only the share that was uploaded, so that one which arrived in the meantime stays on screen.
   if (received.files() === shared) received.reset()
 }

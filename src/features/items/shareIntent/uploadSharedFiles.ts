@@ -12,7 +12,7 @@ export const uploadSharedFiles = (shared: readonly ReceivedFile[], parent: strin
   withLoader(false, async () => {
     const results = await Promise.allSettled(shared.map(toTemporaryCopy))
     const copies = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
-    // The upload deletes the copies however it ends.
+    // The upload deletes the temporary copies whether it succeeds or fails.
     await driveService.uploadFiles({ parent, documentPickerAssets: copies, disableLoader: true, disableAlert: true })
     if (copies.length < shared.length) throw new Error("Failed to copy file to temporary location.")
   })

@@ -23,7 +23,7 @@ const FILL = { flex: 1 }
 interface EditorProps {
   item: PreviewItem
   markdownPreview: boolean
-  /** Called with the record of the new version, which is expected back as `item`. */
+  /** Called with the new version after a save. The parent must pass it back as `item`. */
   onSaved: (file: DriveFile) => void
 }
 
@@ -44,7 +44,7 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
 
   const name = nameOfPreviewItem(item)
   const backgroundColor = bgColors[markdownPreview ? "markdown" : "normal"][colorScheme]
-  // A remote text may be changed in order to share it. A drive file that cannot be saved takes no typing.
+  // A remote text stays editable, so that a changed copy can be shared. A drive file that cannot be saved is read-only.
   const readOnly = (item.type === "cloud" && item.readOnly === true) || content?.undecodableBytes !== undefined
   const canSave = item.type === "cloud" && !readOnly && isUnsaved
   const canShare = content !== undefined && !(isTypedTextEmpty ?? content.text === "")

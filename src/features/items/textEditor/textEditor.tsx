@@ -21,7 +21,8 @@ export function TextEditor() {
   if (!item) return <Redirect href="/(app)/home" />
 
   const name = nameOfPreviewItem(item)
-  // A reload must open the saved version, or the next save would bury it.
+  // Put the saved version into the route. Otherwise a reload would open the old one, and the next save would replace
+  // the newer text.
   const keepInRoute = (driveItem: DriveFile) =>
     navigation.setParams({ item: packRecord({ type: "cloud", driveItem } satisfies PreviewItem) })
 

@@ -2,7 +2,7 @@ import { createQueryModule } from "@/core/query/createQueryModule"
 import { type ContentParams, loadContent } from "../content/loadContent"
 
 interface TextContent {
-  /** Begins with the byte order mark if the file has one. */
+  /** The file's text, including its byte order mark if it has one. */
   text: string
   /** Set if the file is not valid UTF-8. `text` then has replacement characters and must never be written back. */
   undecodableBytes?: Uint8Array

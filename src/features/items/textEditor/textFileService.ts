@@ -15,7 +15,9 @@ import { upload } from "@/features/drive/upload"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
 
-/** Where the last save of a file went, if it failed. It may have arrived all the same, with only its answer lost. */
+/**
+ * The folder and name of each file whose last save failed. That save may have succeeded, with only its response lost.
+ */
 const unconfirmedSaves = new Map<string, { parent: string; name: string }>()
 
 /** Uploads the text as the file's next version and returns its record, which also replaces the old one in the lists. */
@@ -65,7 +67,7 @@ export async function shareTextFile(item: PreviewItem, getContent: () => Promise
 
 /** The file may have been renamed or moved since it was opened, and a save under its old name would create a second one. */
 async function locateCurrentVersion(uuid: string): Promise<{ parent: string; name: string }> {
-  // The lists of links and shares keep a file's former version. Saving that one would hide the newer text.
+  // The lists of links and shares can hold an old version of a file, and saving that would replace the newer text.
   if (!(await nodeWorker.proxy("isCurrentFileVersion", { uuid }))) {
     throw new Error(t("errors.fileChanged"))
   }
@@ -89,7 +91,7 @@ async function uploadWhileOnline(params: UploadFileParams): Promise<DriveItem> {
   const unsubscribe = useNetInfoStore.subscribe(({ hasInternet }) => {
     if (hasInternet) return
     wentOffline = true
-    // If the transfer cannot be stopped, it ends with its own result.
+    // If the transfer cannot be stopped, the upload simply succeeds or fails on its own.
     nodeWorker.proxy("transferAction", { id: params.id, action: "stop" }).catch(() => {})
   })
   try {

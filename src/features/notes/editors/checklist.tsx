@@ -7,7 +7,9 @@ import { ChecklistRow, type Edit } from "./checklistRow"
 import { loadRows } from "./checklistRows"
 import type { EditorProps } from "./editorProps"
 
-/** Text fields are slow to mount, so a long checklist adds this many whenever the user scrolls near the last one. */
+/**
+ * Text fields are slow to mount, so a long checklist mounts this many more rows whenever the user scrolls near its end.
+ */
 const ROWS_PER_BATCH = 100
 const NEAR_END = 2000
 

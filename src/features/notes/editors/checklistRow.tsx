@@ -67,7 +67,7 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
     const { key } = event.nativeEvent
     if (readOnly || isComposing(event.nativeEvent)) return
     if (key === "Enter" || (key === "Backspace" && content === "")) {
-      // Otherwise the browser applies the key to the row that gets the focus.
+      // Prevent the default, or the browser would apply the key to the row that receives the focus.
       event.preventDefault()
       if (key === "Enter") enter()
       else backspace()

@@ -3,7 +3,7 @@ import { cases } from "../../../../tests/cases"
 import { type ChecklistItem, parser } from "@/sdk/notes/markup/checklist"
 import { loadRows, pressBackspace, pressEnter, type Step, toggleChecked } from "./checklistRows"
 
-// Rows are written as "a,✓b,": a tick marks a checked row, and a bar the one that the cursor is moved to.
+// Tests write rows as "a,✓b,". A tick marks a checked row, and a bar marks the row that the cursor moves to.
 const markupOf = (rows: string) =>
   parser.stringify(rows.split(",").map(row => ({ checked: row.startsWith("✓"), content: row.replace("✓", "") })))
 

@@ -6,6 +6,6 @@ export interface EditorProps {
   readOnly: boolean
   markdownPreview: boolean
   backgroundColor: string
-  /** Called with the whole content after each change that the user makes, and never for loading. */
+  /** Called with the whole content after each change by the user, but not when a text is loaded. */
   onDidType: (content: string) => void
 }

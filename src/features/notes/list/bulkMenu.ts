@@ -58,7 +58,7 @@ const destructive = (key: TextKey, icon: IconName, action: BulkAction) => ({
   destructive: true
 })
 
-/** The selection ends as soon as an action is chosen, even if its confirmation is then cancelled. */
+/** Runs a bulk action on the selected notes. The selection is cleared first, even if the action is then cancelled. */
 function onSelection(action: BulkAction): Promise<void> {
   const notes = useNotesStore.getState().selectedNotes
   deselectAll()

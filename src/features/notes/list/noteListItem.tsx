@@ -27,7 +27,7 @@ import { sortTags } from "../tags/useSortedTags"
 import { toggleSelected, useNotesStore } from "../useNotesStore"
 import { NoteIcon } from "./noteIcon"
 
-/** A row that the finger only scrolls by must not light up. */
+/** The delay before a press is highlighted, so that rows do not flash while the user scrolls. */
 const PRESS_DELAY_MS = 100
 const SLIDE_MS = 150
 const MAX_AVATARS = 3
@@ -112,7 +112,7 @@ function RowContent({ note, title, selecting }: { note: NoteRecord; title: strin
 async function openNote({ uuid }: NoteRecord): Promise<void> {
   await hideSearchBarWithDelay(true)
   if (useNetInfoStore.getState().hasInternet || noteContentQueryGet({ uuid }) || noteSaver.unsavedText(uuid)) {
-    // Unlike a push, this opens the note only once when the row is tapped twice.
+    // Unlike `push`, `navigate` opens the note only once after a double tap.
     router.navigate({ pathname: "/notes/[uuid]", params: { uuid } })
   } else alerts.error(t("errors.youAreOffline"))
 }

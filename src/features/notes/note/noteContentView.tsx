@@ -25,7 +25,7 @@ const EDITORS = {
 
 interface NoteContentViewProps {
   note: NoteRecord
-  /** Shown read-only above the note's context menu. */
+  /** True for the read-only preview above a note's context menu. */
   isPreview: boolean
   markdownPreview: boolean
 }
@@ -48,7 +48,8 @@ export function NoteContentView({ note, isPreview, markdownPreview }: NoteConten
     )
   }
 
-  // The list can know of a new type before the converted content has arrived, so the content's own type decides.
+  // Choose the editor by the loaded content's type, because the list may have a new type before the converted content
+  // arrives.
   const { type } = loaded
   const Editor = EDITORS[type]
   const writable = !isPreview && mayWrite

@@ -13,7 +13,7 @@ import { useDraftStatus } from "../saver/noteSaver"
 import { withRouteNote } from "../withRouteNote"
 import { NoteContentView } from "./noteContentView"
 
-/** An open note. */
+/** The screen that shows and edits one note. */
 export const NoteScreen = withRouteNote(function Note({ note }) {
   const { colors } = useColorScheme()
   const online = useHasInternet()

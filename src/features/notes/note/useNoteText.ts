@@ -5,7 +5,10 @@ import { noteContentQueryGet, noteContentQueryInvalidate, useNoteContentQuery } 
 import { noteSaver, useDraftStatus } from "../saver/noteSaver"
 import { isSameText, type NoteText } from "../saver/noteText"
 
-/** A text for an editor to load. Each revision replaces what the editor holds, even if the content was loaded before. */
+/**
+ * A text to load into an editor. Each new revision replaces the editor's content, even if the same text was loaded
+ * before.
+ */
 export interface LoadedText extends NoteText {
   revision: number
 }
@@ -44,7 +47,8 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
     setMayBeOutdated(before => !isEnabled || (before && isFetching && failureCount === 0))
   }, [isEnabled, isFetching, failureCount])
 
-  // The list entry gets another time when the note is edited elsewhere. After a restore that time is an older one.
+  // Refetch the content when the note's edit time changes, which means that it was edited elsewhere. After a restore
+  // the new time can be older than the previous one.
   const fetchedFor = useRef(editedTimestamp)
   useEffect(() => {
     if (hasDraft || fetchedFor.current === editedTimestamp) return

@@ -39,7 +39,7 @@ export async function removeParticipant({ uuid }: NoteRecord, userId: number): P
 
 type Contact = ContactRecord & { userId: number }
 
-/** Only the records of blocked people lack a user id, and this picker does not offer them. */
+/** A type guard for contacts with a user id. Only blocked users lack one, and the picker does not offer them. */
 const isUser = (contact: ContactRecord): contact is Contact => contact.userId !== undefined
 
 async function add(uuid: string, contact: Contact): Promise<NoteParticipant> {

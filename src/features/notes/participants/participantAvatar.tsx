@@ -1,7 +1,7 @@
 import { Avatar } from "@/ui/avatar"
 import type { NoteParticipant } from "@/worker/records"
 
-/** Only https addresses are loaded; everybody else gets the fallback picture. */
+/** A participant's avatar. Only https URLs are loaded, and any other value shows the fallback picture. */
 export const ParticipantAvatar = ({
   participant: { avatar },
   size

@@ -11,6 +11,6 @@ export const {
   name: "useNoteHistoryQuery",
   hasParams: true,
   fetch: ({ uuid }: { uuid: string }) => nodeWorker.proxy("fetchNoteHistory", { uuid }),
-  // It holds the full text of every version, and its screen only opens while online.
+  // The history is not persisted: it holds the full text of every version, and its screen only opens while online.
   persist: false
 })

@@ -3,9 +3,9 @@ import type { ToolLabels } from "./richPageMessages"
 
 interface Tool {
   label: keyof ToolLabels
-  /** An SVG path on a grid of 24, drawn as a line. */
+  /** The button's icon, as a stroked SVG path on a 24 × 24 grid. */
   icon: string
-  /** The mark or node that the button toggles. Buttons without one are disabled while they can do nothing. */
+  /** The mark or node that the button toggles. Buttons without one are disabled whenever their command cannot run. */
   toggles?: string
   level?: 1 | 2
   apply: (chain: ChainedCommands) => ChainedCommands

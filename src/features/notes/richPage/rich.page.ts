@@ -12,9 +12,10 @@ import { parseHTML, serializeHTML } from "./richHTML"
 import type { RichPageData } from "./richPageMessages"
 
 const EXTENSIONS = [
-  // A trailing paragraph would be added by a mere tap, and count as an edit.
+  // `trailingNode` is off, because a mere tap would add a trailing paragraph, which counts as an edit.
   StarterKit.configure({ trailingNode: false, link: { openOnClick: false, defaultProtocol: "https" } }),
-  // No button creates these. Without them, one key press would strip them from a note that was written elsewhere.
+  // The toolbar does not offer the following formats. They are supported so that editing a note from another client
+  // does not strip them.
   TextStyleKit,
   TextAlign.configure({ types: ["heading", "paragraph"] }),
   TableKit,
@@ -65,7 +66,7 @@ function createEditor({ initialValue, initialRevision, labels }: RichPageData): 
   addFormattingBar(created, labels)
   // The page shrinks when the keyboard comes up, which could leave the cursor behind it.
   window.addEventListener("resize", () => created.isFocused && created.commands.scrollIntoView())
-  // Links in read-only content are already handled for every page.
+  // Open links that are clicked in editable content. The page host already handles those in read-only content.
   scroller.addEventListener("click", ({ target }) => {
     const link = target instanceof Element ? target.closest("a") : null
     if (link?.isContentEditable && created.state.selection.empty) app.openLink(link.getAttribute("href") ?? "")
@@ -82,7 +83,7 @@ function replaceContent({ state, schema, view }: Editor, html: string): void {
   // With repeated letters the common start and the common end can overlap.
   const overlap = Math.max(0, start - Math.min(end.a, end.b))
   const change = state.tr.replace(start, end.a + overlap, next.slice(start, end.b + overlap))
-  // Fitting a slice into tables or lists can alter its structure.
+  // Replacing a slice inside a table or list can alter its structure. In that case, replace the whole document.
   if (!change.doc.eq(next)) change.replaceWith(0, change.doc.content.size, next.content)
   view.dispatch(change.setMeta("addToHistory", false).setMeta("preventUpdate", true).setMeta("preventAutolink", true))
 }

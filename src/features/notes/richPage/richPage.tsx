@@ -13,7 +13,7 @@ export type RichPageHandle = Pick<TextPageHandle, "replaceText">
 
 interface RichPageProps {
   ref: Ref<RichPageHandle>
-  /** Read once. For a later text use `replaceText`. */
+  /** The initial HTML, which is read only once. Use `replaceText` to change it later. */
   initialValue: string
   /** Called with the whole HTML after the user's changes, possibly once more after unmounting. */
   onValueChange: (html: string) => void
@@ -33,7 +33,7 @@ export function RichPage({ ref, onValueChange, title, readOnly, ...props }: Rich
 
   useImperativeHandle(ref, () => ({
     async replaceText(text) {
-      // If the page declines, its own report arrives first and overwrites this.
+      // Record the new text right away. If the page declines it, the page's own report arrives first and overwrites it.
       const replacement: Replacement = (latestRef.current = { text, revision: latestRef.current.revision })
       return (await pageRef.current?.ask(replacement)) === true
     }

@@ -17,7 +17,7 @@ export const TOOL_NAMES = [
 ] as const
 
 export interface RichPageData {
-  /** Read only when the page starts. Later texts come as a replacement. */
+  /** The HTML that the page starts with. Later texts are sent as a `Replacement`. */
   initialValue: string
   /** The number of edits that `initialValue` already contains. */
   initialRevision: number
@@ -25,6 +25,6 @@ export interface RichPageData {
   readOnly: boolean
   placeholder: string
   labels: ToolLabels
-  /** Each becomes a CSS variable of that name. */
+  /** The editor's colours. Each becomes a CSS variable of the same name. */
   colors: Record<"text" | "muted" | "accent" | "bar", string>
 }

@@ -7,21 +7,23 @@ import { Semaphore } from "@/sdk/semaphore"
 import { fingerprintOf, isSameText, type NoteText } from "./noteText"
 import { type StoredDraft, storedDrafts } from "./storedDrafts"
 
-/** A pause in typing of this length sends the text. */
+/** The text is sent to the server once the user has stopped typing for this long. */
 const SAVE_DELAY_MS = 2500
-/** The copy on the device is at most this far behind the typing. */
+/** The longest delay before typed text is stored on the device. */
 const STORE_DELAY_MS = 400
 /** The server can be down while the device is online, and then no event announces its return. */
 const RETRY_DELAY_MS = 10_000
 
 type State =
-  /** Typed just now. Sending it makes it the note's current text. */
+  /** The text was just typed. Sending it makes it the note's current text. */
   | { is: "typed" }
-  /** Left over from a failed attempt or an earlier run. It must not displace what was written elsewhere since. */
+  /**
+   * The text is left over from a failed save or an earlier run. It must not replace what was written elsewhere since.
+   */
   | { is: "kept"; newerVersion?: NoteText }
-  /** Sent again only after the next change. */
+  /** The server rejected the text. It is sent again only after the next change. */
   | { is: "refused"; message: string }
-  /** Saved or discarded. */
+  /** The text has been saved or discarded. */
   | { is: "closed" }
 
 export type DraftStatus = State["is"]
@@ -62,7 +64,7 @@ export class Draft {
     this.sendAfter(SAVE_DELAY_MS)
   }
 
-  /** Sends typed text without waiting for the pause. */
+  /** Sends newly typed text immediately instead of waiting for the save delay. */
   flush(): void {
     if (this.state.is !== "typed" || this.sendTimer === undefined) return
     this.store()
@@ -114,7 +116,7 @@ export class Draft {
     })
   }
 
-  /** One attempt with the newest text. The caller holds the queue, so a note never has two saves in flight. */
+  /** Makes one attempt to save the newest text. The caller holds the queue, so a note never has two saves in flight. */
   private async send(): Promise<void> {
     const { state, text } = this
     if (state.is === "closed" || state.is === "refused") return
@@ -136,14 +138,17 @@ export class Draft {
 
   private async save(text: NoteText): Promise<NoteText> {
     if (this.state.is === "closed") return text
-    // Recorded first, because the save can succeed without its response ever arriving.
+    // Store the text's fingerprint before sending it, because the save can succeed without its response arriving.
     this.ancestors.add(fingerprintOf(text))
     this.store()
     await nodeWorker.proxy("editNote", { uuid: this.uuid, ...text })
     return text
   }
 
-  /** If the note has changed elsewhere, the kept text is saved for the history and the newer version again on top. */
+  /**
+   * Saves text that is left over from earlier. If the note has changed elsewhere, that newer version is saved again
+   * afterwards, so the old text ends up only in the history.
+   */
   private async saveStoredDraft(text: NoteText, state: Extract<State, { is: "kept" }>): Promise<NoteText> {
     const { content, type } = await nodeWorker.proxy("fetchNoteContent", { uuid: this.uuid })
     const current = { content, type }

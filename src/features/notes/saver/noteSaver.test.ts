@@ -35,7 +35,7 @@ const edits = () => seen.calls.filter(name => name === "editNote").length
 const onDevice = () => storedDrafts.readAll().map(([, { text }]) => text.content)
 const untilSaved = () => expect.poll(() => noteSaver.unsavedText(note.uuid)).toBeUndefined()
 
-/** Oldest first, without the empty version that creating the note left. */
+/** Returns the note's history, oldest first, without the empty version from its creation. */
 async function history() {
   const entries = await worker.ask("fetchNoteHistory", { uuid: note.uuid })
   return entries.reverse().slice(1)
@@ -91,7 +91,7 @@ for (const [when, comeBack] of Object.entries(RETURNS)) {
   test(`text that could not be sent is sent ${when}`, async () => {
     await failToSave("mine")
     comeBack()
-    // At once, and not only by the periodic retry.
+    // The save must start immediately, not only at the next periodic retry.
     await setImmediate()
     expect(seen.calls).toContain("fetchNoteContent")
     await untilSaved()

@@ -19,7 +19,10 @@ clearOnSignOut(() => drafts.forEach(draft => draft.close()))
 
 /** Saves what the user types. It lives outside all views, so that text is sent even after its note has been closed. */
 export const noteSaver = {
-  /** Picks up the texts of earlier runs and keeps sending while somebody is signed in. Returns how to stop. */
+  /**
+   * Loads unsaved texts from earlier runs and keeps retrying them while a user is signed in. Returns a function that
+   * stops this.
+   */
   start: (): (() => void) => {
     for (const [uuid, stored] of storedDrafts.readAll()) if (!drafts.has(uuid)) openDraft(uuid, stored)
     retryAll()
@@ -31,7 +34,7 @@ export const noteSaver = {
     return () => subscriptions.forEach(unsubscribe => unsubscribe())
   },
 
-  /** Takes an editor's whole text after a change. `previous` is what the editor showed before it. */
+  /** Records an editor's whole text after a change. `previous` is the text that the editor showed before. */
   change(uuid: string, text: NoteText, previous: NoteText): void {
     // An editor's last message can arrive after the sign-out, or after its note is gone.
     if (queriesAreClosed() || !(drafts.has(uuid) || notesQueryGet()?.some(note => note.uuid === uuid))) return
@@ -39,7 +42,7 @@ export const noteSaver = {
     draft.change(text)
   },
 
-  /** Sends typed text now instead of after the pause. */
+  /** Sends a note's newly typed text immediately instead of waiting for the save delay. */
   flush: (uuid: string): void => drafts.get(uuid)?.flush(),
 
   /** Resolves once the note has no unsaved text, and rejects if that text cannot be saved. A reader waits for nothing. */
@@ -56,7 +59,9 @@ export const noteSaver = {
   unsavedText: (uuid: string): NoteText | undefined => drafts.get(uuid)?.text
 }
 
-/** "closed" if the note has no unsaved text. This does not change with every key press. */
+/**
+ * Returns the status of a note's draft, or "closed" if it has no unsaved text. It does not change with every key press.
+ */
 export const useDraftStatus = (uuid: string): DraftStatus => useStatuses(statuses => statuses[uuid] ?? "closed")
 
 function openDraft(uuid: string, stored: StoredDraft): Draft {

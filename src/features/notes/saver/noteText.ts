@@ -2,7 +2,7 @@ import { utf8 } from "@/sdk/crypto/bytes"
 import { xxHash32 } from "@/sdk/crypto/xxhash32"
 import type { NoteType } from "@/worker/records"
 
-/** Content never travels without the type whose format it is in, because a save sets both. */
+/** A note's content together with its type, which determines the format. A save always sets both. */
 export interface NoteText {
   content: string
   type: NoteType
@@ -10,6 +10,9 @@ export interface NoteText {
 
 export const isSameText = (a: NoteText, b: NoteText): boolean => a.type === b.type && a.content === b.content
 
-/** Recognises a version of a note. Timestamps cannot do that, because a save does not return the one it was given. */
+/**
+ * Returns a fingerprint that identifies a version of a note. Timestamps cannot be used, because a save does not return
+ * its own.
+ */
 export const fingerprintOf = ({ content, type }: NoteText): string =>
   `${type}:${content.length}:${xxHash32(utf8(content))}`

@@ -7,7 +7,7 @@ const TextSchema = v.object({ content: v.string(), type: v.picklist(["text", "md
 
 const StoredDraftSchema = v.object({
   text: TextSchema,
-  /** Fingerprints of the version that the text was begun on and of everything this device has sent since. */
+  /** The fingerprints of the version that editing started from and of every text that this device has sent since. */
   ancestors: v.array(v.string()),
   /** A newer version from elsewhere that has to be made current again after the text has been saved. */
   newerVersion: v.optional(TextSchema),
@@ -23,7 +23,7 @@ export const storedDrafts = {
 
   remove: (uuid: string): void => mmkvInstance.delete(PREFIX + uuid),
 
-  /** Skips damaged entries. */
+  /** Returns all stored drafts, skipping corrupt ones. */
   readAll: (): [uuid: string, draft: StoredDraft][] =>
     mmkvInstance
       .getAllKeys()

@@ -10,11 +10,11 @@ interface ChipProps extends Omit<TouchableProps, "children"> {
   label: string
   selected?: boolean
   favorite?: boolean
-  /** The smaller form inside a row of the list. */
+  /** Renders the smaller chip that is used inside a note's row. */
   compact?: boolean
 }
 
-/** A filter or tag. The area that takes presses is higher than the visible pill. */
+/** The chip of a filter or tag. Its touch target is taller than the visible pill. */
 export function Chip({ label, selected = false, favorite, compact, className, ...props }: ChipProps) {
   const pill = (
     <View

@@ -11,7 +11,7 @@ import { deleteTag, favoriteTag, renameTag } from "./tagActions"
 interface TagProps {
   tag: NoteTag
   compact?: boolean
-  /** Leaves all touches to the row that the chip is in. */
+  /** If set, the chip ignores touches, so that the row around it receives them. */
   passive?: boolean
 }
 

@@ -35,7 +35,7 @@ export function PhotoGrid({ photos, queryParams, ...listProps }: PhotoGridProps)
           numColumns={COLUMNS}
           keyExtractor={photo => photo.uuid}
           getFixedItemSize={() => size + SPACING}
-          // Every cell has its spacing to the right, so that of the last column lies beyond the edge.
+          // Every cell has spacing on its right. The negative margin moves that of the last column off the screen.
           style={{ marginRight: -SPACING }}
           renderItem={({ item }) => (
             <Photo item={item} queryParams={queryParams} size={size} spacing={SPACING} onOpen={open} />
@@ -47,8 +47,8 @@ export function PhotoGrid({ photos, queryParams, ...listProps }: PhotoGridProps)
 }
 
 /**
- * At the top, new photos simply come into view. Further down, they must not move what the user is looking at. The list
- * can only make up for whole rows, so up to three photos at the top are left out until they fill one or the user returns.
+ * Keeps the visible photos in place when new ones arrive while the grid is scrolled down. The list can only compensate
+ * for whole rows, so up to three new photos are held back until they fill a row or the user returns to the top.
  */
 function useSteadyPosition(photos: DriveItem[], rowHeight: number) {
   const [isScrolled, setIsScrolled] = useState(false)

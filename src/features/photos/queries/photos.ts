@@ -17,7 +17,7 @@ setPhotosFolderCheck(
     getCameraUploadState().remote?.uuid === uuid && (await nodeWorker.proxy("directoryUUIDToPath", { uuid })) !== ""
 )
 
-/** Names the drive listing of every file below the camera upload folder. */
+/** Returns the query parameters of the listing of all files below the camera upload folder. */
 export const photosListing = (folder: string): DriveItemsQueryParams => ({
   parent: folder,
   of: "photos",

@@ -27,7 +27,9 @@ export async function findSameContent(
 export const rememberMatch = (item: CameraUploadItem, file: RemoteFile): Promise<void> =>
   sqlite.kvAsync.set([{ key: keyOf(item, file), value: "" }])
 
-/** Returns a lookup of the remembered matches. Without the database, they are merely compared again. */
+/**
+ * Returns a lookup of the stored content matches. If the database cannot be read, the files are simply compared again.
+ */
 export async function loadMatches(): Promise<(item: CameraUploadItem, file: RemoteFile) => boolean> {
   const rows = await sqlite.kvAsync.entries(KEY_PREFIX).catch(() => [])
   const keys = new Set(rows.map(({ key }) => key))

@@ -27,7 +27,7 @@ export async function copyAsset(asset: Asset, target: string, maxSize: number, s
   }
 }
 
-/** Each system has its own words for this failure. */
+/** Returns whether an error means that the disk is full. Each system words this differently. */
 export const isOutOfSpace = (error: unknown): boolean =>
   error instanceof Error && /QuotaExceeded|ENOSPC|no space left|enough space/i.test(`${error.name} ${error.message}`)
 
@@ -42,7 +42,7 @@ async function openAsset({ id }: Asset, signal: AbortSignal): Promise<AssetFile 
   try {
     return await untilAborted(Promise.race([opening, timeout]), signal)
   } catch (error) {
-    // The library cannot be stopped, so its file may still arrive.
+    // The media library's request cannot be cancelled, so delete its file if it still arrives.
     opening.then(discard).catch(() => {})
     throw error
   } finally {

@@ -34,7 +34,7 @@ export function findDeltas(items: CameraUploadItem[], files: RemoteFile[], hasSa
     })
     .filter(({ item, sameNameFiles }) => !sameNameFiles.some(file => hasSameContent(item, file)))
 
-  // A time lets a file stand for one asset only, and known times take precedence over unknown ones.
+  // Each remote file can be matched to only one asset by its time. Equal times are matched before unknown ones.
   const claimed = new Set<RemoteFile>()
   for (const matches of [hasSameTime, hasUnknownTime]) {
     missing = missing.filter(({ item, sameNameFiles }) => {

@@ -4,10 +4,10 @@ import { upload } from "@/features/drive/upload"
 import type { DirectoryTree, DriveItem, FileMetadata, UploadFileParams } from "@/worker/records"
 import { untilAborted } from "./untilAborted"
 
-/** The way on which a pass reaches the drive. */
+/** The drive operations that a pass needs, which run either through the worker or in the app's own process. */
 export interface DriveRoute {
   isAlive(): Promise<boolean>
-  /** Returns an empty path, or fails, if the folder is gone. */
+  /** Returns a folder's path. If the folder no longer exists, it returns an empty path or rejects. */
   folderPath(uuid: string): Promise<string>
   tree(uuid: string): Promise<DirectoryTree>
   createDirectory(folder: { name: string; parent: string }): Promise<string>
@@ -25,7 +25,9 @@ export const throughWorker: DriveRoute = {
   editFileMetadata: file => nodeWorker.proxy("editFileMetadata", file)
 }
 
-/** For the background task, which has no worker and must stop when its time is up. */
+/**
+ * Calls the SDK directly. The background task uses this, because it has no worker and must stop when its time is up.
+ */
 export const inProcess: DriveRoute = {
   isAlive: async () => true,
   folderPath: uuid => getSDK().cloud().directoryUUIDToPath({ uuid }),

@@ -6,7 +6,7 @@ import type { CameraUploadState } from "../cameraUploadState"
 export interface CameraUploadItem {
   asset: Asset
   albumTitle: string
-  /** In milliseconds. A creation time of 0 is unknown. */
+  /** The creation time in milliseconds, or 0 if it is unknown. */
   creation: number
   lastModified: number
 }
@@ -37,7 +37,10 @@ export async function fetchLocalItems(
   return { items: [...items.values()], isComplete: listings.every(({ assets }) => assets !== null) }
 }
 
-/** Negative times are those of pictures from before 1970, not seconds. */
+/**
+ * Converts an asset's time to milliseconds. Negative times belong to pictures from before 1970 and are not treated as
+ * seconds.
+ */
 export const toMilliseconds = (time: number): number =>
   time > 0 ? convertTimestampToMs(Math.floor(time)) : Math.floor(time) || 0
 

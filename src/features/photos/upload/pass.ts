@@ -38,11 +38,11 @@ export interface PassOptions {
   mediaTypes: MediaKind[]
   /** The pass ends after this many successful uploads. */
   maxUploads: number
-  /** Larger assets fail. */
+  /** The largest asset to upload, in bytes. Larger ones count as failures. */
   maxSize: number
 }
 
-/** What one pass learns for the following ones. */
+/** The state that one pass leaves for the following passes. */
 export interface PassMemory {
   /** Failed attempts by asset id. */
   deltaErrors: Map<string, number>
@@ -142,7 +142,7 @@ export class Pass {
         await this.wait(permit)
         await this.processDelta(delta).catch((error: unknown) => this.handleFailure(delta, error))
       } finally {
-        // A wait that was aborted still gets its permit later.
+        // Release the permit once it is granted, because it still arrives after the wait for it was aborted.
         void permit.then(() => permits.release())
       }
     }
@@ -185,7 +185,7 @@ export class Pass {
     try {
       return await this.wait(compressing)
     } catch (error) {
-      // After an abort, the result can still arrive at the copy's path.
+      // After an abort, the compression can still write its result to the copy's path, so delete it again then.
       compressing.then(() => files.remove(copy)).catch(() => {})
       throw error
     }
@@ -217,7 +217,10 @@ export class Pass {
     return folder
   }
 
-  /** Counts a failure against the asset only if nothing else explains it, and stops if the others would fail alike. */
+  /**
+   * Handles a failed upload. It counts against the asset only if no general problem explains it, and the pass stops if
+   * the other assets would fail the same way.
+   */
   private async handleFailure({ item }: CameraUploadDelta, error: unknown): Promise<void> {
     const { name, message } = error instanceof Error ? error : new Error(String(error))
     // The next pass tries a stopped upload again, and finds another name for one whose name was taken meanwhile.

@@ -22,7 +22,10 @@ export class PassProgress {
     useCameraUploadStore.setState({ running: true })
   }
 
-  /** `listedEverything` is false if the pass could not list, or does not handle, all that the user wants saved. */
+  /**
+   * Reports how many assets are missing from the drive. `listedEverything` is false if the pass could not list, or does
+   * not handle, all that the user wants saved.
+   */
   found(missing: number, listedEverything: boolean): void {
     const earlier = useCameraUploadStore.getState()
     // An unfinished count is continued, so that "39 of 40" does not turn into "0 of 1" with the next attempt.
@@ -38,7 +41,7 @@ export class PassProgress {
     if (this.syncState) this.show({ ...this.syncState, done: this.syncState.done + 1 })
   }
 
-  /** For an asset that turned out to have nothing to save. */
+  /** Removes an asset from the total after it turned out to have nothing to upload. */
   skipAsset(): void {
     if (this.syncState) this.show({ ...this.syncState, count: this.syncState.count - 1 })
   }

@@ -2,7 +2,7 @@ import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { shortHash } from "./assetNames"
 import type { CameraUploadDelta } from "./deltas"
 
-/** Stored, because each background run may be a new process. */
+/** The assets that background runs have tried are stored under this key, because each run may be a new process. */
 const STORAGE_KEY = "cameraUploadPostponed"
 
 /**

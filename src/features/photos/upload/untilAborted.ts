@@ -1,4 +1,7 @@
-/** Waits for work that takes no signal, but fails with "Aborted" as soon as the signal is set. The work runs on. */
+/**
+ * Waits for work that cannot be aborted, but rejects with "Aborted" as soon as the signal fires. The work keeps
+ * running.
+ */
 export function untilAborted<Result>(work: Promise<Result>, signal: AbortSignal): Promise<Result> {
   return new Promise((resolve, reject) => {
     const abort = () => reject(new Error("Aborted"))
@@ -8,7 +11,7 @@ export function untilAborted<Result>(work: Promise<Result>, signal: AbortSignal)
   })
 }
 
-/** React Native's `AbortSignal` has no method for this. */
+/** Throws if the signal has been aborted. React Native's `AbortSignal` lacks this method. */
 export function throwIfAborted(signal: AbortSignal): void {
   if (signal.aborted) throw new Error("Aborted")
 }

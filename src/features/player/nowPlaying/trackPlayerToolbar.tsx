@@ -39,7 +39,7 @@ export const TrackPlayerToolbar = memo(function TrackPlayerToolbar() {
   const controls = useTrackPlayerControls()
   const repeatMode = useTrackPlayerState(state => state.repeatMode)
   const isDisabled = useTrackPlayerState(state => state.queue.length === 0)
-  // A locked toolbar ignores presses without greying out, or it would flicker with every change of track.
+  // While locked, the toolbar ignores presses but is not greyed out, or it would flicker with every change of track.
   const isLocked = useTrackPlayerState(state => state.isLoading || !selectShownTrack(state))
 
   const view = useRef<View>(null)
@@ -99,7 +99,7 @@ export const TrackPlayerToolbar = memo(function TrackPlayerToolbar() {
   )
 })
 
-/** A component of its own, because it is the only part that renders every second. */
+/** The position slider and times. They are a separate component, because only they re-render every second. */
 function Timeline({ isLocked, isDisabled }: { isLocked: boolean; isDisabled: boolean }) {
   const { seek } = useTrackPlayerControls()
   const progress = useStateInView("progressNormalized")

@@ -25,7 +25,7 @@ export function SelectTrackPlayerPlaylists() {
   const { selectedPlaylists, setSelectedPlaylists } = useSelectTrackPlayerPlaylistsStore()
   const { hasCaller, close } = useClosePicker()
 
-  // Every way out of the picker answers the caller, who only takes the first answer.
+  // Report a cancellation on unmount, so that the caller never waits forever. It is ignored after an earlier response.
   useEffect(
     () => () => {
       setSelectedPlaylists([])

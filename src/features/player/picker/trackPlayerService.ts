@@ -10,7 +10,7 @@ declare module "@/core/eventBus" {
 
 export interface SelectTrackPlayerPlaylistsRequest {
   id: string
-  /** Defaults to 1. */
+  /** The maximum number of playlists to select. Defaults to 1. */
   max?: number
 }
 

@@ -3,7 +3,7 @@ import { applyUpdate, type Update } from "@/core/utils/update"
 import type { CachedPlaylist } from "../playlists/playlistSchema"
 
 interface SelectTrackPlayerPlaylistsState {
-  /** In the order in which they were selected. */
+  /** The selected playlists, in the order in which they were selected. */
   selectedPlaylists: CachedPlaylist[]
   setSelectedPlaylists: (update: Update<CachedPlaylist[]>) => void
 }

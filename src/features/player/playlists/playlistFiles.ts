@@ -18,7 +18,8 @@ export async function readPlaylists(): Promise<CachedPlaylist[]> {
       try {
         return [{ ...parsePlaylist(await downloadText(file)), fileUUID: file.uuid }]
       } catch (error) {
-        // Leaving this one out would replace the cached list with an incomplete one.
+        // Fail on a connection error, because skipping the playlist would replace the cached list with an incomplete
+        // one.
         if (isConnectionError(error)) throw error
         return []
       }

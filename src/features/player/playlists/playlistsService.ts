@@ -48,7 +48,7 @@ class PlaylistsService {
     await withLoader(false, () => save({ name, uuid: random.uuid(), created: now, updated: now, files: [] }))
   }
 
-  /** Leaves the player's queue as it is. */
+  /** Deletes a playlist after a confirmation. The player's queue is not affected. */
   async deletePlaylist({ uuid }: Playlist): Promise<void> {
     const isConfirmed = await confirm({
       title: translateMemoized("trackPlayer.prompts.deletePlaylist.title"),

@@ -72,7 +72,7 @@ function SelectableItem({ info, max }: { info: RowInfo<PlaylistRow>; max: number
 
 async function open({ uuid }: CachedPlaylist): Promise<void> {
   await hideSearchBarWithDelay(true)
-  // Unlike `push`, this does not open the playlist twice after a double tap.
+  // Unlike `push`, `navigate` opens the playlist only once after a double tap.
   router.navigate({ pathname: "/trackPlayer/[playlist]", params: { playlist: uuid } })
 }
 

@@ -12,7 +12,7 @@ import { usePlayerRowHeight } from "./rowParts"
 
 interface PlaylistsListProps {
   searchTerm: string
-  /** Given by the picker: the rows are then checked instead of opened. */
+  /** Set by the playlist picker, in which pressing a row selects it instead of opening it. */
   fromSelect?: { max: number }
   /** The height of a bar that covers the bottom of the list. */
   bottomInset?: number

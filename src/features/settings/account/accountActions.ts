@@ -96,7 +96,7 @@ export const accountActions = {
   async signOut(): Promise<void> {
     await authService.logout()
     if (!authService.getIsAuthed()) return
-    // Without this, a second copy of the tabs would be mounted on top of the settings.
+    // Dismiss the settings first, or a second copy of the tabs would be mounted on top of them.
     if (router.canDismiss()) router.dismissAll()
     router.replace("/")
   },

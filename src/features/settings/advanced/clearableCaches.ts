@@ -13,7 +13,7 @@ import { type CacheSizes, settingsAdvancedCacheQueryRefetch } from "../queries/s
 
 /** A group of local files that the user can delete. */
 interface ClearableCache {
-  /** The key of its row title and of its prompt in the catalogue. */
+  /** The catalogue key of the cache's row title and of its confirmation prompt. */
   id: "clearCache" | "clearThumbnails" | "clearTrackPlayer" | "clearOfflineFiles"
   icon: IconName
   sizeOf: (sizes: CacheSizes) => number

@@ -16,7 +16,7 @@ export const contactRows = (tab: ContactTab, people: People): ContactListItem[] 
 
 /** Returns a function that filters rows by name or address. The rows are lowercased once, not on every key press. */
 export function createRowSearch(rows: ContactListItem[]): (text: string) => ContactListItem[] {
-  // A search text is a single line, so it cannot match across the line break.
+  // Name and address are joined with a line break, which a single-line search text cannot match across.
   const haystacks = rows.map(({ title, subTitle }) => `${title}\n${subTitle}`.toLowerCase())
   return text => {
     const term = text.toLowerCase()

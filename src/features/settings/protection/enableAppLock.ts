@@ -24,7 +24,8 @@ export async function enableAppLock(): Promise<void> {
   if (confirmation !== pin) throw new Error(translateMemoized("settings.biometric.errors.pinNotMatching"))
 
   await withLoader(false, async () => {
-    // In this order a failed hash changes nothing, and the lock is never on while the provider still is.
+    // Hash the PIN first, so that a failure changes nothing. Then disable the provider, so that it is never on together
+    // with the lock.
     const code = await makePinVerifier(runtime.crypto, pin)
     await fileProvider.disable()
     setBiometricAuth({

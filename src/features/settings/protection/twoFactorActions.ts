@@ -50,7 +50,7 @@ async function exportRecoveryKeys(keys: string): Promise<void> {
     })
   } catch (error) {
     showError(error)
-    // Not awaited, so that the account is refetched and the loader closes while the dialog is open.
+    // The dialog is not awaited, so that the account is refetched and the loader closes while it is open.
     void showRecoveryKeys(keys)
   }
 }

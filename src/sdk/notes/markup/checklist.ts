@@ -1,10 +1,10 @@
 import { escapeText, piecesOf } from "./html"
 
 export interface ChecklistItem {
-  /** Unique within the checklist. */
+  /** The row's id, which is unique within the checklist. */
   id: string
   checked: boolean
-  /** Without line breaks. */
+  /** The row's text, which contains no line breaks. */
   content: string
 }
 

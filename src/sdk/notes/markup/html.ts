@@ -6,7 +6,7 @@ interface Piece {
   name: string
   closes: boolean
   attributes: Map<string, string>
-  /** With its entities decoded. */
+  /** The text that follows the tag, with its HTML entities decoded. */
   text: string
 }
 

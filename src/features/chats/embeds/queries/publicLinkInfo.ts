@@ -8,7 +8,10 @@ import type { ParsedPublicLink } from "../../links"
 type LinkedFile = WorkerResult<"filePublicLinkInfo">
 export type LinkedDirectory = WorkerResult<"directoryPublicLinkInfo">
 
-/** Null for a link that gets no card: it has a password or a wrong key, or the file has no preview. */
+/**
+ * The file or folder behind a public link. It is null if the link gets no card, because it has a password or a wrong
+ * key, or the file has no preview.
+ */
 type PublicLinkInfo =
   | { type: "directory"; data: { info: LinkedDirectory } }
   | { type: "file"; data: { info: LinkedFile; previewType: Exclude<PreviewType, "unknown"> } }

@@ -11,7 +11,10 @@ import { publicLinkInfoQueryGet } from "./publicLinkInfo"
 
 const FRAME = { time: 500, quality: 0.7 }
 
-/** Returns only the frame's file name, because iOS moves the app's folders with every update. */
+/**
+ * The query for a video's thumbnail. It returns only the file name, because iOS moves the app's folders with every
+ * update.
+ */
 export const {
   BASE_QUERY_KEY,
   fetchData,
@@ -33,7 +36,9 @@ export const videoThumbnailURL = (fileName: string): string => files.url(pathOf(
 
 const pathOf = (fileName: string): string => `${paths.thumbnails()}/${fileName}`
 
-/** The name comes from somebody else, and may be the end of any address. */
+/**
+ * Returns a name's extension only if it is short and alphanumeric, because the name may be the end of an untrusted URL.
+ */
 function safeExtension(name: string): string {
   const extension = extensionOf(name)
   return /^\.[a-z0-9]{1,8}$/i.test(extension) ? extension : ""
@@ -46,12 +51,15 @@ async function takeFrame(link: string): Promise<string> {
   try {
     return await videoFrame.take(source, FRAME)
   } catch (error) {
-    // A stream that broke because the worker died says nothing about the video.
+    // If the stream URL has changed, the worker died. Report that as an outage rather than as a broken video.
     throw sourceOf(link) === source ? error : serverIsDown()
   }
 }
 
-/** The address is looked up for each attempt. As a parameter it would put the worker's token into the query's key. */
+/**
+ * Returns the URL of a link's video. It is looked up for each attempt, because as a query parameter it would put the
+ * worker's token into the cache key.
+ */
 function sourceOf(link: string): string | null {
   const publicLink = getMessageLinkType(link) === "orvexEmbed" ? parseOrvexPublicLink(link) : null
   if (!publicLink) return link

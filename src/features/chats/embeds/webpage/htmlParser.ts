@@ -9,7 +9,7 @@ interface PageTags {
   values: Map<string, string[]>
 }
 
-/** Longer values are cut: they are stored and laid out, and no card shows more. */
+/** Metadata values are truncated to this length, because they are stored and laid out, and no card shows more. */
 const MAX_VALUE_LENGTH = 2048
 const SLICE_LENGTH = 32 * 1024
 /** After working this long, the scan lets the app draw a frame. */

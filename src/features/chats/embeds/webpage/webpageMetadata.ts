@@ -3,7 +3,7 @@ import { HtmlParser } from "./htmlParser"
 
 export type WebpageMetadata = Awaited<ReturnType<typeof extractMetadata>>
 
-/** What a card needs to know about a page. Everything is plain text, and empty when the page does not say it. */
+/** The page metadata that a link card shows. All fields are plain text, and empty if the page does not provide them. */
 export interface PageMetadataSummary {
   title: string
   description: string
@@ -15,7 +15,7 @@ export interface PageMetadataSummary {
   themeColor: string
 }
 
-/** Everything that a page says about itself. `link` is the base of relative addresses. */
+/** Extracts all metadata from a page's HTML. Relative URLs are resolved against `link`. */
 export async function extractMetadata(html: string, link: string) {
   const { title, language, schemaType, values } = await HtmlParser.scan(html)
   const first = (key: string) => values.get(key)?.[0] ?? ""

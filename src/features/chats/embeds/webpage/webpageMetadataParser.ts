@@ -5,11 +5,11 @@ import { extractMetadata, type PageMetadataSummary, summarize } from "./webpageM
 export type ParsedPageMetadata =
   | { type: "html"; metadata: PageMetadataSummary }
   | { type: Exclude<PreviewType, "unknown">; uri: string }
-  // A plain record, because outcomes are stored as JSON.
+  // The error is a plain object, because results are stored as JSON.
   | { type: "error"; error: { message: string } }
 
 const TIMEOUT_MS = 15_000
-/** Pages describe themselves at their top. The request is ended after this much. */
+/** The download of a page stops after this many bytes, because its metadata is at the top. */
 const MAX_PAGE_BYTES = 1024 ** 2
 
 /** Finds out what an address serves and, for a web page, what the page says about itself. */
