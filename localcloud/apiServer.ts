@@ -10,7 +10,7 @@ import { refuse } from "./refusal"
 import { type LoggedRequest } from "./requestLog"
 import { type Received, type Route } from "./route"
 
-/** The largest request bodies are an avatar or a batch of 10,000 search entries. */
+/** The size limit of a request body, which has room for an avatar or a batch of 10,000 search entries. */
 const MAX_BODY_BYTES = 8 * 1024 ** 2
 
 /** Handles a request under /v3/: finds the route, logs the request and applies any fault that a test has injected. */

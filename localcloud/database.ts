@@ -50,7 +50,8 @@ export class Database {
       this.run("COMMIT")
       return result
     } catch (error) {
-      // SQLite rolls back by itself after some errors, such as a full disk.
+      // Roll back only if the transaction is still open, because SQLite does so by itself after errors such as a full
+      // disk.
       if (this.sqlite.inTransaction) this.run("ROLLBACK")
       throw error
     }

@@ -12,7 +12,7 @@ const VIDEO_HOST = "video.orvex.test"
 export interface Page extends HttpReply {
   /** The URL to redirect to, if the response is a redirect. */
   location?: string
-  /** The content never changes, so clients may keep it and show it offline. */
+  /** Set if the page's content never changes, so that clients may cache it and show it offline. */
   immutable?: boolean
 }
 
@@ -137,7 +137,8 @@ const file = (name: string, body: Buffer): Page => ({ status: 200, type: typeOf(
 /** Returns a picture, or the licence notices, from the folder into which the build draws the emojis. */
 function emojiFile(path: string): Page | undefined {
   if (!/^\/emojis\/\w+\.(webp|txt)$/.test(path)) return undefined
-  // This module runs either from its own folder or from a bundle in .cache, both directly below the root.
+  // The relative path to .cache works both from this source folder and from the bundle, as both are directly below the
+  // root.
   const url = new URL(`../.cache${path}`, import.meta.url)
   return existsSync(url) ? { ...file(path, readFileSync(url)), immutable: path.endsWith(".webp") } : undefined
 }

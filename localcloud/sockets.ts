@@ -73,7 +73,7 @@ export class Sockets {
     })
     resetPingTimer()
     socket.send(`0${JSON.stringify({ sid: randomUUID(), upgrades: [], pingInterval, pingTimeout: PING_TIMEOUT_MS })}`)
-    // A client only counts as connected once the server has opened the default namespace.
+    // Open the default namespace ("40"), because a client only counts as connected after that.
     socket.send("40")
   }
 

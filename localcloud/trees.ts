@@ -43,6 +43,6 @@ const sourceFor = (holder?: Holder) =>
         tree: treeWith("EXISTS (SELECT 1 FROM copies WHERE copies.uuid = child.uuid AND holder = @holder)"),
         rows: "tree JOIN items USING (uuid) JOIN copies ON copies.uuid = items.uuid AND holder = @holder",
         metadata: "copies.metadata",
-        // The owner's favourites are private.
+        // Never report an item as a favourite here, because the owner's favourites are private.
         favorited: "0"
       }

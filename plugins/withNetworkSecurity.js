@@ -1,6 +1,9 @@
 const withAndroidXml = require("./withAndroidXml")
 
-/** Players and viewers read decrypted files from the worker's loopback server. Everything else needs TLS. */
+/**
+ * Release builds allow cleartext only for the worker's loopback server, from which players and viewers read decrypted
+ * files.
+ */
 const RELEASE = `<network-security-config>
   <base-config cleartextTrafficPermitted="false" />
   <domain-config cleartextTrafficPermitted="true">
@@ -8,7 +11,9 @@ const RELEASE = `<network-security-config>
   </domain-config>
 </network-security-config>`
 
-/** The development server can have any address in the local network. */
+/**
+ * Debug builds allow cleartext everywhere, because the development server can have any address in the local network.
+ */
 const DEBUG = `<network-security-config>
   <base-config cleartextTrafficPermitted="true" />
 </network-security-config>`

@@ -19,7 +19,8 @@ const SHARING = {
 const CLASS_START = "class MainActivity : ReactActivity() {\n"
 const ON_CREATE = "super.onCreate(null)"
 
-// Without this, expo-sharing takes every "text/plain" share for a text: it drops a .txt file and fetches a web address.
+// Kotlin code that reduces a share to its files. Without it, expo-sharing treats every "text/plain" share as a text, so
+// it drops a .txt file and fetches a web address.
 const METHODS = `  override fun onNewIntent(intent: android.content.Intent) {
     keepOnlyFiles(intent)
     super.onNewIntent(intent)

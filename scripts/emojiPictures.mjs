@@ -27,7 +27,8 @@ export async function drawEmojis() {
       const { body, width = set.width, height = set.height } = set.icons[picture]
       const size = `width="${SIZE}" height="${SIZE}" viewBox="0 0 ${width} ${height}"`
       const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${body}</svg>`
-      // An interrupted build must not leave half a picture that the next one would skip.
+      // Write to a temporary file first, so that an interrupted build leaves no partial picture that the next one would
+      // skip.
       const partial = `${path}.${process.pid}`
       await sharp(Buffer.from(svg)).webp({ lossless: true }).toFile(partial)
       renameSync(partial, path)

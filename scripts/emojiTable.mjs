@@ -11,7 +11,7 @@ const SKIPPED_CATEGORIES = ["Symbols", "Flags"]
 const CLOCK_FACE = /[\u{1f550}-\u{1f567}]/u
 /** A sequence that starts with a man or a woman, or ends with a gender sign. The neutral form is enough. */
 const GENDERED_FORM = /^[\u{1f468}\u{1f469}]\u200d|\u200d[\u2640\u2642]/u
-/** Shorter ids, and ids of digits alone, would turn parts of "10:30:15" into pictures. */
+/** An emoji id needs at least three characters and one letter, or parts of "10:30:15" would turn into pictures. */
 const VALID_ID = /^(?!\d+$)[a-z0-9]{3,}$/
 
 const picturesByCodePoints = createRequire(import.meta.url)("@iconify-json/fluent-emoji-flat/chars.json")
@@ -34,7 +34,9 @@ for (const { emoji, names, category } of gemoji) {
 writeFileSync(EMOJI_TABLE, `${JSON.stringify(table, null, 2)}\n`)
 process.stdout.write(`The table has ${takenIds.size} emojis.\n`)
 
-/** The picture set lists some emojis with their variation selector and others without it. */
+/**
+ * Looks up an emoji's picture both with and without its variation selector, because the picture set uses both forms.
+ */
 function pictureOf(emoji) {
   const codePoints = [...emoji].map(character => character.codePointAt(0).toString(16))
   const withoutSelectors = codePoints.filter(codePoint => codePoint !== "fe0f")

@@ -4,7 +4,10 @@ import { join } from "node:path"
 import { ROOT } from "./run.mjs"
 
 const PAGES = join(ROOT, "assets/pages")
-/** Stream addresses always name 127.0.0.1, and the local platform serves chunks under the name localhost. */
+/**
+ * The loopback origins that the page may use. Stream URLs always name 127.0.0.1, and the local platform serves chunks
+ * from localhost.
+ */
 const LOOPBACK = ["http://127.0.0.1:*", "http://localhost:*"]
 
 /**
@@ -17,7 +20,7 @@ export function writePagePolicy(appFolder) {
     "default-src": ["'none'"],
     "script-src": ["'self'", "'wasm-unsafe-eval'", ...builtInScripts()],
     "worker-src": ["'self'"],
-    // React Native for the web and the editors write style elements at run time.
+    // Inline styles are allowed, because React Native for the web and the editors create style elements at run time.
     "style-src": ["'self'", "'unsafe-inline'"],
     "font-src": ["'self'", "data:"],
     "img-src": ["'self'", "https:", "blob:", "data:", ...LOOPBACK],
@@ -48,7 +51,10 @@ function builtInScripts() {
     })
 }
 
-/** Without these settings, the server of the page is the platform. */
+/**
+ * Returns the platform origins named in the build's settings. Without those settings, the page's own server is the
+ * platform.
+ */
 function platformOrigins() {
   const { EXPO_PUBLIC_PLATFORM: api, EXPO_PUBLIC_CHUNKS: chunks, EXPO_PUBLIC_SOCKET: socket } = process.env
   return [api, chunks, socket ?? api?.replace(/^http/, "ws")].filter(Boolean).map(address => new URL(address).origin)

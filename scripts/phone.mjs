@@ -17,7 +17,7 @@ if (!["android", "ios", "prepare"].includes(target)) stop("Name the phone to bui
 
 await install()
 await installPhoneRuntime()
-// Imported late, because it needs the packages that were just installed.
+// The worker's packer is imported late, because it needs the packages that were just installed.
 const { packWorker } = await import("./phoneWorker.mjs")
 
 if (target === "prepare") {

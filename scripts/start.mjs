@@ -10,7 +10,7 @@ if (!Number.isInteger(port) || port < 1 || port > 65535) stop("The setting PORT 
 if (!(await isFree(port))) stop(`Port ${port} is taken. Free it, or choose another one: PORT=${port + 1} npm start`)
 
 await install()
-// Imported late, because these modules need the packages that were just installed.
+// The build and the platform are imported late, because they need the packages that were just installed.
 const { APP_FOLDER, buildApp } = await import("./build.mjs")
 const { startPlatform } = await import("./localcloud.mjs")
 await buildApp()

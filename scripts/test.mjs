@@ -66,7 +66,8 @@ async function tests(name, config, env = {}) {
 /** Bundles the app for both phones in sequence, because Metro rewrites the built-in pages whenever it starts. */
 async function phoneBundles() {
   await check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android"])
-  // Both phones run the same engine, so compiling one bundle to bytecode shows what it cannot parse.
+  // The iOS bundle skips bytecode: both phones run the same engine, so the Android bundle already shows what it cannot
+  // parse.
   await check("iOS bundle", process.execPath, ["scripts/bundlePhone.mjs", "ios", "--no-bytecode", "--no-minify"])
 }
 

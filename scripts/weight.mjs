@@ -14,7 +14,7 @@ const firstScripts = [...read("index.html").matchAll(/<script src="([^"]+)"/g)].
 const weights = new Map()
 for (const path of firstScripts) {
   const map = new SourceMap(JSON.parse(read(`${path}.map`)))
-  // Metro writes each module on a line of its own.
+  // Split the bundle into modules, each of which Metro writes on its own line.
   read(path)
     .split("\n")
     .forEach((line, at) => {

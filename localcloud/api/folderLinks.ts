@@ -33,7 +33,7 @@ export const folderLinks: Area = {
       },
       ({ me, db, now, log }, { uuid, parent, linkUUID, type, metadata, key, expiration: expirationText }) => {
         requireEditableItem(db, me, type, uuid)
-        // The link was removed while the client was still adding items.
+        // Refuse the item if its link was removed while the client was still adding items.
         if (wasDeleted(db, linkUUID, me.id)) refuse("link_not_found")
         const link = ownLink(db, me, linkUUID)
         // Only the first item sets the expiration, because clients send "never" with all later ones.

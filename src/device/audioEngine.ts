@@ -58,7 +58,8 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     showSkipControls: false
   })
   let playing: T | null = null
-  // The package keeps reporting the previous track's state until the native player's first event for the new one.
+  // True from `play` until the native player's first event for the new track. Until then, the audio package still
+  // reports the previous track's state.
   let isStarting = false
   let status = readStatus()
   const subscribers = new Set<() => void>()

@@ -22,12 +22,13 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     duration: Number.isFinite(player.duration) ? Math.round(player.duration * 1000) : 0
   })
   const usable = () => playing !== null && status.state !== "idle" && status.state !== "error"
-  // A browser refuses to play before the user has touched the page.
+  // Starting can fail, because a browser refuses to play audio before the user has interacted with the page.
   const start = () =>
     void player
       .play()
       .catch((error: Error) => error.name === "NotAllowedError" && usable() && update({ state: "paused" }))
-  // The element's events arrive late: by then the track may have been stopped, or replaced by the next one.
+  // Check the current state before reporting a pause. The audio element's events arrive late, when the track may have
+  // been stopped or replaced.
   const reportPause = () => {
     const wasActive = status.state === "playing" || status.state === "loading"
     if (wasActive && player.paused && !player.ended) update({ state: "paused", ...times() })

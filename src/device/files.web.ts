@@ -21,7 +21,7 @@ export const files: Files = {
   documents: "/documents",
   cache: "/cache",
   copies: ["/cache"],
-  // There is nothing to do: writing creates the folders, and a missing folder lists as empty.
+  // Folders need not be created in advance: writing a file creates them, and a missing folder is listed as empty.
   ensureFolder: () => {},
   url: localUrl,
   exists: async path => (await entryAt(path)) !== null,

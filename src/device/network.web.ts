@@ -7,5 +7,6 @@ export const network: Network = monitor(state => {
   return { ...state, isWifiEnabled: wifi, type }
 })
 
-// The package only listens for connection quality changes, which a browser that started offline does not report.
+// Refresh on the browser's online and offline events. NetInfo only listens for connection quality changes, which a
+// browser that started offline does not report.
 for (const event of ["online", "offline"]) window.addEventListener(event, () => void network.refresh())

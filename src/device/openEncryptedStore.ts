@@ -30,7 +30,7 @@ export function openEncryptedStore<Store>(storage: Storage<Store>): { store: Sto
     return { store, keyText }
   }
 
-  // A store that was restored without its key is unreadable. It must be gone before a new key makes it look readable.
+  // Delete a store that was restored without its key. It is unreadable, and a new key would make it look readable.
   if (knownKey === null && storage.exists()) storage.remove()
   const keyText = knownKey ?? storage.createKey()
   // A new store is encrypted from the start, so it can be marked as encrypted before it is opened.

@@ -7,7 +7,7 @@ import { plainPath } from "./plainPath"
 /** A picked file. It is a copy that belongs to the caller. */
 export interface PickedFile {
   path: string
-  /** Photos from the camera may have no name. */
+  /** The file's name, which photos from the camera may lack. */
   name?: string
   size: number
 }

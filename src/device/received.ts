@@ -23,7 +23,10 @@ const NO_SHARE = "[]"
 const SHOWN_SHARE_KEY = "shownShare"
 
 let current: ReceivedFile[] = []
-/** The native side keeps a share until it is cleared, and resolving it again would copy it again. */
+/**
+ * The share that was handled last. The native side keeps a share until it is cleared, and resolving it again would copy
+ * its files again.
+ */
 let lastShare = NO_SHARE
 const subscribers = new Set<() => void>()
 
@@ -59,11 +62,14 @@ async function checkForShare(): Promise<void> {
   lastShare = share
   if (Platform.OS === "ios") kv.set(SHOWN_SHARE_KEY, share)
   const copies = Platform.OS === "ios" ? iosCopies(payloads) : await androidCopies(payloads)
-  // The user may have cancelled, or shared something else, while the files were being copied.
+  // Publish the copies only if the user has not cancelled or shared something else while they were being made.
   if (share === lastShare) change(copies)
 }
 
-/** The share extension has copied the files already. Resolving the payloads would fetch any web address among them. */
+/**
+ * Returns the copies that the iOS share extension has already made. The payloads are not resolved, because that would
+ * fetch any web address among them.
+ */
 function iosCopies(payloads: SharePayload[]): ReceivedFile[] {
   return payloads
     .filter(({ shareType }) => shareType !== "url" && shareType !== "text")

@@ -23,7 +23,7 @@ async function openShareSheet(data: ShareData): Promise<boolean> {
     await navigator.share(data)
     return true
   } catch (error) {
-    // The user closed the sheet without choosing anything.
+    // An AbortError means that the user closed the share sheet without choosing anything.
     return error instanceof DOMException && error.name === "AbortError"
   }
 }

@@ -2,7 +2,10 @@ import { useEffect, useRef } from "react"
 import type { View } from "react-native"
 import type { useStopMediaOnUnmount as Phone } from "./useStopMediaOnUnmount"
 
-/** A browser keeps downloading for removed media elements until they are garbage collected. */
+/**
+ * Stops the downloads of a view's media elements on unmount. A browser would continue them until the elements are
+ * garbage collected.
+ */
 export const useStopMediaOnUnmount: typeof Phone = () => {
   const ref = useRef<View>(null)
   useEffect(() => {

@@ -2,7 +2,7 @@ import { files } from "./files"
 import { writeBlob } from "./files.web"
 import type { VideoFrames } from "./videoFrame"
 
-/** A file without a video track, or a stalled stream, never fires an event. */
+/** How long to wait for a frame. A file without a video track, or a stalled stream, never fires an event. */
 const FRAME_TIMEOUT_MS = 30_000
 
 export const videoFrame: VideoFrames = {

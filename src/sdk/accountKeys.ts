@@ -78,7 +78,8 @@ async function updateKeyPair(sdk: OrvexSDK, { apiKey, masterKeys }: Keys): Promi
   }
   const privateKey = await open(sdk, stored.privateKey, masterKeys)
   if (privateKey === null || !isHexKey(privateKey)) throw new Error("Could not decrypt private key.")
-  // With a foreign public key, the client would encrypt its own chat and note keys for a stranger.
+  // Verify the public key, because with a foreign one the client would encrypt its own chat and note keys for a
+  // stranger.
   if (publicKeyOf(privateKey) !== stored.publicKey) throw new Error("The account's public key is not its own.")
   const pair = { publicKey: stored.publicKey, privateKey }
   await keyPair.update({ apiKey, ...(await seal(sdk, pair, masterKeys)) })

@@ -43,7 +43,9 @@ export const PUBLIC_LINK_VERSION = versionFor("PUBLIC_LINK_VERSION")
  */
 export const REGISTER_AUTH_VERSION = versionFor("REGISTER_AUTH_VERSION")
 
-/** Fills the signed-out configuration. It is too short to be a key, so nothing can be encrypted with it. */
+/**
+ * The placeholder in the signed-out configuration. It is too short to be a key, so nothing can be encrypted with it.
+ */
 export const PLACEHOLDER = "quillwort"
 
 /** The signed-out configuration. It allows requests that need no account, such as login and registration. */

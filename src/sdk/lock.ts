@@ -2,7 +2,7 @@ import type { OrvexSDK } from "./orvexSDK"
 import { Semaphore } from "./semaphore"
 import { uuidv4 } from "./utils/uuid"
 
-/** The platform forgets a lock that was not refreshed for 15 s. */
+/** How often a held lock is refreshed. The platform drops a lock that was not refreshed for 15 s. */
 const REFRESH_INTERVAL_MS = 5000
 const RETRY_DELAY_MS = 1000
 const LINGER_MS = 200

@@ -31,7 +31,7 @@ test.each([2, 3] as const)("data encrypted before a password change can be decry
   const sdk = await signedIn({ ...credentials, password: newPassword })
   expect(await sdk.crypto().decrypt().folderMetadata({ metadata: sealed })).toEqual({ name: "Trips" })
   expect(await sdk.generateHMACKey()).toBe(await former.generateHMACKey())
-  // Every login stores the private key anew. It must still open at the next one.
+  // Every login stores the private key again, and it must still be decryptable at the next login.
   expect((await signedIn({ ...credentials, password: newPassword })).config.privateKey).toBe(sdk.config.privateKey)
 })
 

@@ -42,7 +42,7 @@ export async function login(sdk: OrvexSDK, credentials: Credentials): Promise<vo
   const { apiKey } = await sdk.api(3).login({ email, password: derivedPassword, twoFactorCode, authVersion })
 
   const account = { email, password: REDACTED, twoFactorCode: REDACTED, apiKey, authVersion }
-  // The lock's requests need the new API key.
+  // Switch to the new API key first, because the lock's requests need it.
   sdk.init({ ...sdk.config, ...account })
   await sdk._locks.auth.hold(async () => {
     const [{ id }, { uuid }, keys] = await Promise.all([

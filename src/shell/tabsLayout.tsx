@@ -30,7 +30,7 @@ export function TabsLayout() {
             options={{
               title: translateMemoized(`tabBar.${tab}`),
               tabBarBadge: tab === "chats" && count > 0 ? String(count) : undefined,
-              // In a browser the badge would be no wider than the icon, which cuts off a third digit.
+              // Widen the badge, because in a browser it would be no wider than the icon and cut off a third digit.
               tabBarBadgeStyle: { maxWidth: 48 },
               tabBarIcon: ({ focused, color }) => (
                 <Image

@@ -64,5 +64,5 @@ export function CachedImage({
 CachedImage.clearDiskCache = () => Image.clearDiskCache()
 CachedImage.clearMemoryCache = () => Image.clearMemoryCache()
 
-// On phones these caches hold whole decrypted pictures.
+// Clear the image caches at sign-out, because on phones they hold whole decrypted pictures.
 clearOnSignOut(() => void Promise.allSettled([CachedImage.clearDiskCache(), CachedImage.clearMemoryCache()]))

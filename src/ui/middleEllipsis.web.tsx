@@ -46,7 +46,10 @@ const resizeObserver = new ResizeObserver(entries => {
 
 let canvas: CanvasRenderingContext2D | null | undefined
 
-/** The browser drops whole letters, which leaves up to one letter's width empty between the ellipsis and the tail. */
+/**
+ * Returns the gap between the ellipsis and the tail. The browser drops whole letters, which leaves up to one letter's
+ * width empty.
+ */
 function gapAfterEllipsis(head: Element, width: number): number {
   canvas ??= document.createElement("canvas").getContext("2d")
   const text = head.textContent ?? ""

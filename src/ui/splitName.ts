@@ -7,7 +7,7 @@ const TAIL_START = /(?<![\p{L}\p{N}])[\p{L}\p{N}][^)\]]*$|\.[\p{L}\p{N}]+$/u
 
 /** Splits a text into a head that may be cut and a tail that always shows. Returns null if it should stay in one piece. */
 export function splitName(text: string): { head: string; tail: string } | null {
-  // A sentence with isolated values would lose their order when split.
+  // Do not split a sentence that contains direction isolates, because its values would lose their order.
   if (text.includes(FIRST_STRONG_ISOLATE)) return null
   const rightToLeft = splitRightToLeftName(text)
   if (rightToLeft !== undefined) return rightToLeft

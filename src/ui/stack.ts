@@ -9,6 +9,6 @@ export const MODAL_SCREEN = {
   headerShown: false,
   freezeOnBlur: true,
   animation: "slide_from_bottom",
-  // On iOS a native modal has its own window, which would cover our menus, lock screen and prompts.
+  // Avoid native modals on iOS. They have their own window, which would cover the app's menus, lock screen and prompts.
   presentation: Platform.OS === "ios" ? "card" : "modal"
 } as const

@@ -2,7 +2,7 @@ import type { ComponentProps } from "react"
 import { Stack } from "expo-router/js-stack"
 import { TextInput } from "react-native"
 
-/** The native stack has no transitions and no swipe back in a browser; this one draws both. */
+/** Browsers use the JavaScript stack, because the native one has no transitions and no swipe back there. */
 export { Stack }
 
 // The swipe-back gesture dismisses the keyboard through this function, which react-native-web lacks.
@@ -11,7 +11,8 @@ Object.assign(TextInput.State, { currentlyFocusedInput: () => document.activeEle
 type ScreenOptions = Exclude<ComponentProps<typeof Stack>["screenOptions"], ((...args: never[]) => unknown) | undefined>
 type Interpolator = NonNullable<ScreenOptions["cardStyleInterpolator"]>
 
-// The stack's built-in "slide_from_bottom" also fades, which makes the two screens show through each other.
+// A slide-up transition without fading. The built-in "slide_from_bottom" fades, so the two screens show through each
+// other.
 const slideUp: Interpolator = ({ current, layouts }) => ({
   cardStyle: {
     transform: [

@@ -10,7 +10,7 @@ const TEXT_FONT = Platform.select({
   web: '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif'
 })
 
-/** The router's default height of 49 cuts off the descenders of the labels. */
+/** The tab bar's height. The router's default of 49 cuts off the descenders of the labels. */
 const BAR_HEIGHT = 56
 
 /** The tab navigator, which takes the tabs as children. Each tab's layout is a stack inside FreezeHidden. */
@@ -31,7 +31,8 @@ export function TabsFrame({ children, initialRouteName }: { children: ReactNode;
         tabBarActiveTintColor: active,
         tabBarInactiveTintColor: inactive,
         tabBarStyle: { backgroundColor: bar, borderTopColor: border, height: BAR_HEIGHT + bottom },
-        // The default button has no pressed state, and its padding cuts off long labels on narrow phones.
+        // Replace the default tab button, which has no pressed state and whose padding cuts off long labels on narrow
+        // phones.
         tabBarButton: ({ style, ...props }) => (
           <PlatformPressable {...props} style={[style, { paddingHorizontal: 1 }]} pressOpacity={0.5} />
         ),

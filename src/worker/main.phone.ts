@@ -16,7 +16,7 @@ const engine = new Engine({ post, listen: nodeServer() })
 Bare.on("suspend", () => suspension.suspend())
 Bare.on("resume", () => {
   suspension.resume()
-  // After a failure the app tries again, because it restarts the server whenever it returns to the foreground.
+  // A failure to start the server is ignored, because the app restarts it whenever it returns to the foreground.
   engine.listen().then(
     data => post({ type: "httpServer", data }),
     () => {}

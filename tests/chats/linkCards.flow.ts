@@ -104,7 +104,7 @@ test("after a reload every card has its height at once, and no video frame is ex
     const { resizedMessages, framesMade } = await watched()
     return { resizedMessages, framesMade }
   }
-  // The cache is written with a delay, so the first reload may come too early.
+  // Reload repeatedly, because the cache is written with a delay and the first reload may come too early.
   await expect.poll(afterReload, { timeout: 90_000, interval: 2000 }).toEqual({ resizedMessages: 0, framesMade: 0 })
 })
 
@@ -128,7 +128,7 @@ test("audio keeps playing while the app is hidden, can be seeked, and restarts a
     await expect.poll(shownSeconds).toBeGreaterThan(await shownSeconds())
   }
 
-  // A drag to the right would otherwise be the swipe that replies to the message.
+  // Drag the slider to the right, which must not trigger the swipe that replies to the message.
   const slider = (await page.getByRole("slider").boundingBox())!
   const at = (share: number): [number, number] => [slider.x + slider.width * share, slider.y + slider.height / 2]
   await drag(page, { from: at(0.15), to: at(0.9) })

@@ -16,7 +16,7 @@ beforeAll(async () => {
   second = await openSecondBrowser(flow)
   ada = await newPerson(flow, "Ada")
   bob = await newPerson(flow, "Bob", ada)
-  // Sending must not depend on the account record.
+  // Refuse requests for the account record, because sending messages must not depend on it.
   await flow.control("POST", "faults", {
     path: "user/account",
     email: ada.credentials.email,

@@ -46,7 +46,7 @@ for (const [place, start] of Object.entries(places)) {
 
     await restart("")
     await expect.poll(names).toContain(place)
-    // The query cache is persisted after a delay of one second.
+    // Wait for the query cache, which is persisted after a delay of one second.
     await page.waitForTimeout(1500)
     await control("POST", "faults", { path: "*", times: 0, do: { drop: true } })
     await page.reload()

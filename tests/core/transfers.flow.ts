@@ -29,7 +29,7 @@ async function delayChunks(delay: number): Promise<void> {
   await flow.control("POST", "faults", { path: "file/*", times: 0, do: { delay } })
 }
 
-/** Transfers keep retrying, so they cannot end before the test is ready for that. */
+/** Drops all chunk requests. Transfers then keep retrying, so they cannot end before the test is ready. */
 const dropChunks = () => flow.control("POST", "faults", { path: "file/*", times: 0, do: { drop: true } })
 
 /** Starts an upload and a download and waits until both are running. */

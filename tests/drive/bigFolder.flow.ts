@@ -16,7 +16,7 @@ beforeAll(async () => {
   await flow.page.goto(`${flow.address}/drive/${folder}`)
   await stored
   await flow.page.getByText(`${COUNT} items`).waitFor({ state: "attached" })
-  // The query cache is persisted after a delay of one second.
+  // Wait for the query cache, which is persisted after a delay of one second.
   await flow.page.waitForTimeout(3000)
 })
 afterAll(() => flow.close())

@@ -37,7 +37,7 @@ test("a thumbnail whose file is corrupt is regenerated", async () => {
 })
 
 test("thumbnails show while the platform is unreachable", async () => {
-  // The query cache is persisted after a delay of one second.
+  // Wait for the query cache, which is persisted after a delay of one second.
   await flow.page.waitForTimeout(1500)
   await flow.control("POST", "faults", { path: "*", times: 0, do: { drop: true } })
   await flow.page.reload()

@@ -91,7 +91,7 @@ test.each([
   await control("POST", "chunks", { uuid, index: 0, flip: 20 })
   const before = await chunkRequests()
   await open(name)
-  // A query that is still retrying would show a spinner instead.
+  // The error must be final, because a query that is still retrying would show a spinner instead.
   await page.getByText(reason).waitFor()
   expect(await chunkRequests()).toBe(before + 1)
 })

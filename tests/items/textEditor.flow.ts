@@ -41,7 +41,7 @@ const temporaryFiles = async () => (await storedFilePaths(flow.page)).filter(pat
 test("awkward names survive a reload, and no address or request shows a name or a key", async () => {
   const { page, context, store } = flow
   const addresses: string[] = []
-  // Stream addresses are answered inside the browser and never reach a server.
+  // Stream URLs are left out, because they are served inside the browser and never reach a server.
   context.on("request", request => !request.url().includes("/stream?") && addresses.push(request.url()))
   for (const name of ["50%25.txt", "a%22b.txt", "é #&?.md"]) {
     const { key } = await store(name, `Inside ${name}`)

@@ -16,7 +16,10 @@ export async function findTraces(page: Page, secrets: string[]): Promise<Record<
   return traces
 }
 
-/** The database encrypts its rows, so they cannot be searched. They show in its files as long runs of Base64. */
+/**
+ * Returns whether the database has rows. They are encrypted and cannot be searched, but show in its files as long runs
+ * of Base64.
+ */
 export const hasDatabaseRows = async (page: Page): Promise<boolean> =>
   /[A-Za-z\d+/]{100}/.test(await page.evaluate(readFiles, "expo-sqlite"))
 

@@ -196,7 +196,7 @@ async function playMusicThenVideo(page: Page): Promise<void> {
   await page.getByTestId("selectDriveItems.toolbar.submit").tap()
   await page.getByTestId(`trackPlayer.track.${FILES.track}`).tap()
   await expect.poll(() => page.evaluate(() => window.music.heard)).toEqual([TEXTS.trackTitle])
-  // The track is short, and must not end by itself on a slow machine.
+  // Loop the track, because it is short and must not end by itself on a slow machine.
   await page.evaluate(() => (window.music.element!.loop = true))
   await backToTabs(page)
 

@@ -14,7 +14,7 @@ import type { NoteRecord, NoteType } from "@/worker/records"
 
 type Interceptor = (name: string, proceed: () => Promise<unknown>) => Promise<unknown>
 
-// Loading the app has pointed the SDK at the address in its settings.
+// Importing the app's modules has pointed the SDK at the default address, so point it at the test platform.
 setHost(nodeHost({ address: platform.address }))
 
 /** Requests made directly through this worker stand for another device of the same user. */

@@ -69,8 +69,8 @@ export async function choose(page: Page, ...path: string[]): Promise<void> {
 /** Chooses entries in the open note's menu, whose button is disabled while the note is being saved or fetched. */
 export async function chooseInNote(page: Page, ...path: string[]): Promise<void> {
   const menu = page.getByRole("menu")
-  // A fetch can begin between the check that the button is enabled and the tap.
-  // An open menu is not visible in the first frame of its animation, so the loop asks only whether it is there.
+  // Tap until the menu opens, because a fetch can disable the button just before the tap. The loop checks that the menu
+  // is attached, since it is not visible in the first frame of its animation.
   while ((await menu.count()) === 0) {
     await page.getByTestId("notes.note.menu").tap()
     await menu.waitFor({ state: "attached", timeout: 3000 }).catch(() => {})

@@ -90,7 +90,7 @@ test("the app receives shared files, text files among them, but no texts or web 
   ).toEqual(["File", "Image", "Movie"].map(kind => `${kind}WithMaxCount`))
   const sources = readdirSync(join(ROOT, MAIN), { recursive: true, encoding: "utf8" })
   const activity = read(`${MAIN}/${sources.find(path => path.endsWith("MainActivity.kt"))}`)
-  // expo-sharing reads the intent in the calls to the superclass, so it must have been changed by then.
+  // The intent must be filtered before the calls to the superclass, in which expo-sharing reads it.
   expect(activity).toMatch(
     /keepOnlyFiles\(intent\)[^}]*super\.onNewIntent[^]*keepOnlyFiles\(intent\)[^}]*super\.onCreate/
   )

@@ -47,7 +47,7 @@ test("a suspension in mid-upload stops all activity, and the upload completes an
   const server = await ask("restartHTTPServer")
   const headers = { Authorization: `Bearer ${server.authToken}` }
   const ping = () => fetch(`http://127.0.0.1:${server.port}/ping`, { headers })
-  // This leaves a connection open, as a player would.
+  // The ping leaves a connection open, as a player would.
   await ping()
 
   // The platform holds these chunks' answers back, so the worker can only become idle by cutting its requests.

@@ -30,7 +30,8 @@ async function chooseInMenu(entry: string): Promise<void> {
 test("a local folder is set up as the library, and its pictures are uploaded automatically", async () => {
   const { page, device, folder } = flow
   const pictures = await Promise.all([0, 1, 2].map(picture))
-  // The browser's own dialog cannot be operated, so a folder of the private file system is handed out in its place.
+  // The browser's folder dialog cannot be automated, so it is replaced with one that returns a folder of the private
+  // file system.
   await page.evaluate(
     async contents => {
       const root = await (await navigator.storage.getDirectory()).getDirectoryHandle("Pictures", { create: true })

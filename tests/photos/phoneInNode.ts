@@ -15,7 +15,7 @@ import { setHost } from "@/sdk/host"
 import { Engine } from "@/worker/engine"
 import { nodeHost } from "@/worker/host/node"
 
-// The app's modules have set a host of their own. In Node, app and worker share one.
+// Importing the app's modules has set its own SDK host, so replace it. In Node, the app and the worker share one host.
 setHost(nodeHost({ address: platform.address }))
 
 workerHost.start = async receive => {

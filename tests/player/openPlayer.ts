@@ -118,7 +118,7 @@ export function observeMusic(): void {
   window.Audio = new Proxy(Audio, {
     construct() {
       const element = document.createElement("audio")
-      // The player's engine is created first, when the app loads.
+      // Observe only the first audio element, which the player's engine creates when the app loads.
       if (music.element) return element
       music.element = element
       let isNew = false

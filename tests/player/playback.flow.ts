@@ -26,7 +26,7 @@ const toolbar = () => flow.page.getByTestId("trackPlayer.toolbar")
 const bar = () => flow.page.getByTestId("trackPlayer.bottom").filter({ visible: true })
 const lastHeard = async () => (await flow.heard()).at(-1)
 
-/** The toolbar ignores presses while a track loads. */
+/** Presses a toolbar button once no track is loading, because the toolbar ignores presses until then. */
 async function press(name: string): Promise<void> {
   await toolbar().locator("[aria-busy=false]").waitFor()
   await toolbar().getByRole("button", { name }).tap()
@@ -37,7 +37,7 @@ test("a pressed track shows its tags, the toolbar steps through the queue, and t
   await flow.openPlaylists("Album")
   await flow.track("2.mp3").tap()
   await toolbar().getByText("Second - Live").waitFor()
-  // The track is short, and must not end by itself on a slow machine.
+  // Loop the track, because it is short and must not end by itself on a slow machine.
   await page.evaluate(() => (window.music.element!.loop = true))
   await toolbar().getByText("The Band").waitFor()
   await expect

@@ -44,7 +44,7 @@ beforeAll(async () => {
   await sdk.cloud().createDirectory({ name: "Holidays", parent: sdk.config.baseFolderUUID })
   await flow.page.getByRole("tab", { name: "Drive" }).tap()
   await flow.page.getByText("Holidays").waitFor()
-  // The query cache is persisted after a delay of one second.
+  // Wait for the query cache, which is persisted after a delay of one second.
   await flow.page.waitForTimeout(1500)
   await vi.waitUntil(keptPages, { timeout: 90_000, interval: 200 })
 })

@@ -19,7 +19,7 @@ test("The app opens signed in, with cached data, while the platform is unreachab
   await sdk.cloud().createDirectory({ name: "Holidays", parent: sdk.config.baseFolderUUID })
   await restartWith(flow, { initialRouteName: "drive" })
   await page.getByText("Holidays").waitFor()
-  // The query cache is persisted after a delay of one second.
+  // Wait for the query cache, which is persisted after a delay of one second.
   await page.waitForTimeout(1500)
 
   await control("POST", "faults", { path: "*", times: 0, do: { drop: true } })

@@ -172,7 +172,7 @@ export class AuthService {
     }
   }
 
-  /** Sets the login flag last, because it makes the signed-in screens mount. */
+  /** Signs in with a configuration. The login flag is set last, because it makes the signed-in screens mount. */
   private async signIn(sdkConfig: SDKConfig): Promise<void> {
     try {
       await this.setup({ isAuthed: true, sdkConfig })

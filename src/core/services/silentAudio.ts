@@ -1,7 +1,7 @@
 // MPEG 1 Layer III, 32 kbit/s, 44.1 kHz, mono. A frame with only zeros after its header is silent.
 const HEADER = [0xff, 0xfb, 0x10, 0xc4]
 const FRAME_SIZE = 104
-/** Each frame lasts 26 ms. */
+/** The number of MP3 frames, each of which lasts 26 ms. */
 const FRAMES = 780
 
 /** An MP3 file of 20 seconds of silence. */

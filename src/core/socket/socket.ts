@@ -17,7 +17,7 @@ const DEFAULT_PING_INTERVAL = 3000
 const CONNECT_TIMEOUT_MS = 10_000
 /** How long to wait for any frame after a ping. A half-open connection never fires a close event. */
 const PONG_TIMEOUT_MS = 15_000
-/** The placeholder API key of the signed-out configuration is shorter than this. */
+/** The shortest valid API key. The placeholder key of the signed-out configuration is shorter than this. */
 const MIN_API_KEY_LENGTH = 33
 
 /** The app's realtime connection: Socket.IO packets over Engine.IO 3. */

@@ -3,7 +3,7 @@ import { Socket } from "./socket"
 
 export type { SocketEventPayload } from "./socket"
 
-/** The shell connects and disconnects this socket. */
+/** The app's only realtime socket, which the shell connects and disconnects. */
 export const socket = new Socket()
 
 const { events } = socket

@@ -95,7 +95,7 @@ export class SQLite {
       return row ? openItem(row) : null
     },
     add: async (item: DriveItem): Promise<number> => {
-      // The item is encrypted because it contains the file's name and key.
+      // The stored item is encrypted, because it contains the file's name and key.
       const sealed = await seal(JSON.stringify(item))
       return this.db.run("INSERT OR REPLACE INTO offline_files (uuid, item) VALUES (?, ?)", item.uuid, sealed)
     },
@@ -137,7 +137,8 @@ export const sqlite = new SQLite(`orvex_sqlite_v${SQLITE_VERSION}.sqlite`)
 export default sqlite
 
 async function prepare(database: Database): Promise<void> {
-  // One call, because each is a round trip to the database's thread. In a transaction most pragmas would do nothing.
+  // Send all setup statements in one call, because each call is a round trip to the database's thread. No transaction
+  // is used, since most pragmas do nothing inside one.
   await database.exec(
     [...PRAGMAS.map(pragma => `PRAGMA ${pragma}`), ...TABLES.map(table => `CREATE ${table}`)].join(";")
   )

@@ -26,7 +26,7 @@ const REGIONS: { prefixes: string[]; format: Omit<LocaleFormat, "locale" | "time
   { prefixes: [""], format: { dateFormat: "DMY", dateSeparator: "/", use24Hour: true } }
 ]
 
-// Cached, because long lists format a date in every row.
+// The detected date format is cached, because long lists format a date in every row.
 let format: LocaleFormat | undefined
 
 /** Formats a date and time for the device's region, whatever the app's language: "01.05.2024, 13:45:10". */

@@ -22,7 +22,7 @@ export function stringify(value: unknown): string {
     const text = JSON.stringify(value)
     if (!MARKED.test(text)) return text
   } catch (error) {
-    // JSON.stringify throws a TypeError for big integers.
+    // JSON.stringify throws a TypeError for big integers, so retry with the replacer only after that error.
     if (!(error instanceof TypeError)) throw error
   }
   return JSON.stringify(value, jsonBigIntReplacer)

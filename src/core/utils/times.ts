@@ -6,7 +6,7 @@ const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 /** Messages older than this show the time of day instead of a relative time. */
 const MAX_RELATIVE_AGE = 4 * HOUR
-/** Smaller timestamps are treated as seconds. In milliseconds this value falls in April 1970. */
+/** Timestamps below this value are treated as seconds. As milliseconds, it falls in April 1970. */
 const FIRST_MILLISECONDS = 10_000_000_000
 
 export const convertTimestampToMs = (timestamp: number): number =>

@@ -29,7 +29,8 @@ export function Page(props: PageProps) {
       contentInsetAdjustmentBehavior="automatic"
       hideKeyboardAccessoryView
       allowFileAccess={false}
-      // The web view hands addresses outside this list to the system without asking the callback below.
+      // Allow all origins, because the web view opens any other URL in the system's browser without calling
+      // `onShouldStartLoadWithRequest`.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url }) => url === "about:blank"}
       onContentProcessDidTerminate={restart}

@@ -12,7 +12,7 @@ export function Page(props: PageProps) {
   useEffect(() => {
     const connect = ({ source, data, ports: [port] }: MessageEvent<unknown>) => {
       if (source !== frame.current?.contentWindow || data !== "ready" || !port) return
-      // The port outlives the frame, so what the page sends while it is being removed still arrives.
+      // The message port outlives the frame, so messages that the page sends while it is being removed still arrive.
       port.onmessage = ({ data }) => connection.receive(data)
       connection.open(message => port.postMessage(message))
     }

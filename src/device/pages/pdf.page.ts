@@ -6,7 +6,7 @@ import { enablePinchZoom } from "./pinchZoom"
 
 const MAX_ZOOM = 2
 
-// The frame is not allowed to start a worker, so the library runs this handler on the main thread.
+// The frame may not start a worker, so the PDF library is given its worker's handler to run on the main thread.
 Object.assign(globalThis, { pdfjsWorker: { WorkerMessageHandler } })
 
 const scroller = document.body.appendChild(document.createElement("main"))

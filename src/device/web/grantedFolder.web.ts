@@ -41,7 +41,8 @@ const storedFolder = () => runStoreRequest<FileSystemDirectoryHandle | undefined
 async function isReadable(folder: FileSystemDirectoryHandle): Promise<boolean> {
   if ((await folder.queryPermission(READ_ONLY)) !== "granted") return false
   try {
-    // The permission outlives a folder that was deleted or unplugged.
+    // Read one entry to check that the folder still exists, because the permission outlives a deleted or unplugged
+    // folder.
     await folder.values().next()
     return true
   } catch {
@@ -63,7 +64,7 @@ async function runStoreRequest<Result>(
   }
 }
 
-// TypeScript does not declare these yet, because only Chromium has them.
+// The folder picker APIs are declared here, because only Chromium has them and TypeScript does not know them yet.
 declare global {
   var showDirectoryPicker:
     ((options: { mode: "read"; startIn: "pictures" }) => Promise<FileSystemDirectoryHandle>) | undefined

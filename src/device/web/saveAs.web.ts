@@ -20,7 +20,8 @@ export async function saveAs(content: Blob, name: string, disposablePath?: strin
 }
 
 function download(content: Blob, name: string): void {
-  // The address has the app's origin. With its real type, an HTML or SVG file opened from it could read the app's storage.
+  // Use a generic MIME type. The URL has the app's origin, so an HTML or SVG file opened from it could read the app's
+  // storage.
   const address = URL.createObjectURL(content.slice(0, content.size, "application/octet-stream"))
   const link = document.createElement("a")
   link.href = address

@@ -14,7 +14,10 @@ const SIMULATED_HOST = /(^|\.)orvex\.test$/
 const FOREIGN_CONTENT = /^\/(stream|local|proxy|hosts|v3)\b/
 const SCRIPTS: RequestDestination[] = ["script", "worker", "sharedworker"]
 
-/** The worker responds before it loads any content, so only a long computation can delay it this much. */
+/**
+ * How long to wait for the worker's response. It responds before loading any content, so only a long computation can
+ * delay it this much.
+ */
 const RESPONSE_TIMEOUT_MS = 15_000
 
 // The browser stops this script when it is idle, so it keeps no state. On the first visit the app waits for it, so it

@@ -25,7 +25,7 @@ export const workerHost: WorkerHost = {
     worker = started
     forwardMounts(message => started.postMessage(message))
     navigator.serviceWorker.controller?.postMessage("keep")
-    // The worker holds this lock while it lives. No event tells a page that its worker is gone.
+    // No event tells a page that its worker has died, so wait for a lock that the worker holds for as long as it runs.
     void navigator.locks.request(lockName, () => {
       worker = undefined
       onExit()

@@ -32,7 +32,10 @@ export const editCachedMessage = (conversation: string, uuid: string, change: Pa
 export const removeCachedMessage = (conversation: string, uuid: string): void =>
   editMessages(conversation, messages => messages.filter(message => message.uuid !== uuid))
 
-/** Does nothing before the list has been fetched: an empty list would claim that there are no chats. */
+/**
+ * Updates the cached chat list. It does nothing before the first fetch, because an empty list would look as if there
+ * were no chats.
+ */
 function editChats(updater: (chats: ChatConversation[]) => ChatConversation[]): void {
   if (chatsQueryGet()) chatsQueryUpdate({ updater })
 }

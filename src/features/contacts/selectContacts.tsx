@@ -86,7 +86,8 @@ function Contacts() {
           keyExtractor={row => row.id}
           getFixedItemSize={rowHeight}
           renderItem={info => <Contact info={info} fromSelect={{ max }} />}
-          contentContainerClassName="pb-0" // The toolbar already pads for the safe area.
+          // The list needs no bottom padding, because the toolbar already pads for the safe area.
+          contentContainerClassName="pb-0"
           refreshControl={refreshControl}
           ListEmptyComponent={
             <ListEmpty

@@ -71,7 +71,7 @@ interface DriveScreenProps extends Omit<DriveItemsQueryParams, "receiverId"> {
 }
 
 function DriveScreen({ of, parent, receiverId = 0, folderPlace, backVisible = true, scrollToUUID }: DriveScreenProps) {
-  // Memoised because every row receives this object as a prop.
+  // The query parameters are memoised, because every row receives them as a prop.
   const queryParams = useMemo(() => ({ of, parent, receiverId }), [of, parent, receiverId])
   return (
     <>

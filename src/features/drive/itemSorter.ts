@@ -26,7 +26,7 @@ export const isOrderByType = (text: string | undefined): text is OrderByType =>
 
 /** Sorts drive items. The sort keys of names are cached, so that sorting a large list again is fast. */
 export class ItemSorter {
-  /** A cache is cleared completely when it reaches this size. */
+  /** A cache of sort keys is cleared completely when it reaches this size. */
   static readonly MAX_CACHE_SIZE = 65535
 
   private readonly nameKeys = new Map<string, string>()

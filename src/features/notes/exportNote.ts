@@ -9,7 +9,7 @@ import { noteSaver } from "./saver/noteSaver"
 
 /** The number of bytes that must stay free on the device after an export. */
 const RESERVED_SPACE = 1_048_576
-/** File systems allow 255 bytes, and a number and the extension are added to the title. */
+/** The longest title in a file name. File systems allow 255 bytes, and a number and the extension are still added. */
 const MAX_NAME_LENGTH = 240
 
 interface ExportNote {
@@ -47,7 +47,7 @@ export function exportFileNames(notes: NoteRecord[]): string[] {
   return notes.map(note => {
     const base = baseNameOf(note)
     let name = `${base}.txt`
-    // Some file systems ignore case.
+    // Compare names in lower case, because some file systems ignore case.
     for (let number = 2; taken.has(name.toLowerCase()); number++) name = `${base}_${number}.txt`
     taken.add(name.toLowerCase())
     return name

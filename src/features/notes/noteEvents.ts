@@ -29,7 +29,10 @@ export const NOTE_EVENTS: Record<string, EventHandler> = {
 let running: Promise<void> = Promise.resolve()
 let queued: Promise<void> | undefined
 
-/** A bulk action causes hundreds of events. All that arrive during one fetch of the list share the next one. */
+/**
+ * Refetches the note list. A bulk action causes hundreds of events, so all that arrive during one fetch share the next
+ * one.
+ */
 function refetchNotes(): Promise<void> {
   return (queued ??= running.then(() => {
     queued = undefined

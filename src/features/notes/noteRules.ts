@@ -3,5 +3,5 @@ import type { NoteRecord } from "@/worker/records"
 export const canWrite = ({ isOwner, participants }: NoteRecord, userId: number): boolean =>
   isOwner || participants.some(each => each.userId === userId && each.permissionsWrite)
 
-/** Other clients can store titles with line breaks, which would break rows and headers. */
+/** Replaces the line breaks in a title. Other clients can store them, and they would break rows and headers. */
 export const singleLine = (title: string): string => title.replace(/\s*[\r\n]+\s*/g, " ")

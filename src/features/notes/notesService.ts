@@ -43,7 +43,7 @@ export const notesService = {
       await noteSaver.settle(uuid)
       await nodeWorker.proxy("changeNoteType", { uuid, newType })
       patchEdited(uuid, { type: newType })
-      // The change converts the content, so the cached text is in the old format.
+      // Refetch the content, because changing the type converts it and the cached text is in the old format.
       await noteContentQueryRefetch({ uuid })
     }),
 
@@ -173,7 +173,8 @@ async function remove(
     await withLoader(options.disableLoader, () => request(note.uuid))
     removeNote(note.uuid)
   } finally {
-    // The socket event may have closed the note already, and going back once more would leave the tab.
+    // Go to the list rather than back, because the socket event may have closed the note already and going back again
+    // would leave the tab.
     if (insideNote) router.dismissTo("/notes")
   }
 }

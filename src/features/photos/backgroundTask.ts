@@ -5,11 +5,11 @@ import { backgroundCameraUpload } from "./cameraUploadService"
 import { untilAborted } from "./upload/untilAborted"
 
 const MINIMUM_INTERVAL_MINUTES = 60
-/** Systems end a background task after about 30 seconds. */
+/** The time limit of a background run. Systems end a background task after about 30 seconds. */
 const TIME_LIMIT_MS = 25_000
 
 background.define(BACKGROUND_TASK_IDENTIFIER, runBackgroundTask)
-// Without a registration, photos are still uploaded whenever the app is open. The next start tries again.
+// A failed registration is ignored: photos are still uploaded while the app is open, and the next start tries again.
 registerBackgroundTask().catch(() => {})
 
 async function registerBackgroundTask(): Promise<void> {

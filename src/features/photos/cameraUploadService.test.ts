@@ -22,7 +22,7 @@ import { photosListing } from "./queries/photos"
 import { throughWorker } from "./upload/driveRoutes"
 import { useCameraUploadStore } from "./useCameraUploadStore"
 
-// A static side-effect import would be sorted above the test helpers, which must load the SDK first.
+// Import dynamically, because a static import would be sorted above the test helpers, which must load the SDK first.
 await import("./backgroundTask")
 
 /** A camera upload instance that runs foreground passes without the cooldown. */
@@ -309,7 +309,7 @@ describe("the background task", () => {
     await runTask()
     expect(await phone.drivePaths()).toEqual([])
 
-    // Each run may be a new process, which has only what is stored.
+    // Clear the in-memory state between runs, because each background run may be a new process.
     clearAccountData()
     await runTask()
     clearAccountData()

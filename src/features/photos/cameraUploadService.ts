@@ -98,7 +98,7 @@ class ForegroundCameraUpload extends CameraUpload {
 
   private cooldownLeft(): number {
     const left = this.cooldownEnd - Date.now()
-    // More than a whole cooldown means that the clock was set back, which must not pause the backup.
+    // If more than a whole cooldown remains, the clock was set back, which must not pause the backup.
     return left > COOLDOWN_MS ? 0 : left
   }
 }

@@ -1,7 +1,7 @@
 import { createAccountStore } from "@/core/storage/accountData"
 
 interface CameraUploadProgress {
-  /** How many of the missing photos have reached the drive. It stays after a pass that left some behind. */
+  /** How many of the missing photos have reached the drive. The count is kept after a pass that left some behind. */
   syncState: { done: number; count: number }
   /** The platform's message, if it refused an upload of the pass that `syncState` counts. */
   refusal: string | null

@@ -16,7 +16,7 @@ import { type RepeatMode, TRACK_PLAYER_QUEUE_KEY, type TrackPlayerTrack } from "
 import { getTrackMetadataKeyFromUUID } from "./playback/trackMetadata"
 import { TrackPlayer } from "./trackPlayer"
 
-// The app's SDK keeps the Node host that the test platform has set.
+// Mock the app's host module, so that the SDK keeps the Node host that the test platform has set.
 vi.mock("@/core/sdk/host", () => ({}))
 // The tag reader imports this module by its relative path, which the alias for stand-ins does not cover.
 vi.mock("../../device/files", () => import("../../../tests/standIns/files"))

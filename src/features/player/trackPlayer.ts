@@ -178,7 +178,8 @@ export class TrackPlayer {
   private onTrackEnded(): Promise<void> {
     const ended = this.engine.playingTrack()
     return this.control(async signal => {
-      // The track ended while the user's choice was loading. Advancing now would skip that choice.
+      // Do not advance if the track ended while one chosen by the user was loading, because that would skip their
+      // choice.
       if (this.engine.playingTrack() !== ended) return
       const mode = this.getRepeatMode()
       await this.playFirstAvailable(this.queueFromCurrent(mode === "track" ? 0 : 1, { wrap: mode === "queue" }), signal)
@@ -205,7 +206,7 @@ export class TrackPlayer {
     this.pending = new AbortController()
   }
 
-  /** The engine has no track after a restart, so playback then begins with the first entry. */
+  /** Resumes playback, or starts with the first entry if the engine has no track, as after a restart. */
   private async startOrResume(signal: AbortSignal): Promise<void> {
     if (!this.getCurrentTrackInQueue()) await this.playFirstAvailable(readQueue(), signal)
     else if (!this.isPlaying()) this.engine.resume()
@@ -251,7 +252,7 @@ export class TrackPlayer {
       try {
         const path = await ensureLocalCopy(track.file, signal)
         const metadata = await parseAudioMetadata({ path, uuid: track.file.uuid }, signal)
-        // A failed cleanup must not stop the music. The next load tries again.
+        // A failed cleanup of local copies must not stop the music. The next load tries again.
         await clearActiveStorage(readQueue(), this.engine.playingTrack(), track).catch(() => {})
 
         const fallback = assets.uri.images.audio_fallback()
@@ -293,6 +294,9 @@ function withPlaceholders(tracks: TrackPlayerTrack[]): TrackPlayerTrack[] {
   return tracks.map(track => ({ ...track, ...placeholders }))
 }
 
-/** The server refuses the file, usually because it was deleted, or its content cannot be decrypted. */
+/**
+ * Returns whether a track can never be loaded: the server refuses its file, usually because it was deleted, or it
+ * cannot be decrypted.
+ */
 const isUnavailable = (error: unknown): error is Error =>
   error instanceof Error && (error.name === "APIError" || error.name === "CannotOpenError")

@@ -10,13 +10,13 @@ export const changeAccount = (change: () => Promise<unknown>): Promise<void> =>
       await change()
     } catch (error) {
       showError(error)
-      // The change may have been applied with only the response lost, so the cached account can be wrong now.
+      // Refetch the account after a failure too, because the change may have been applied with only its response lost.
       return refetchSilently()
     }
     await accountQueryRefetch()
   })
 
-/** A second error notice would replace the one that explains why the change failed. */
+/** Refetches the account without an error notice, which would replace the one that explains why the change failed. */
 async function refetchSilently(): Promise<void> {
   if (!useNetInfoStore.getState().hasInternet) return
   const account = await fetchAccount().catch(() => null)

@@ -75,7 +75,7 @@ for (const [name, [endpoint, answers, outcome, tries]] of Object.entries(outcome
     const result = await client.request({ method: "POST", endpoint }).catch((error: unknown) => error)
     expect(result).toMatchObject(outcome)
     expect(requests).toHaveLength(tries)
-    // Callers would interpret these words as a cancellation or an invalid API key.
+    // Error messages must not contain words that callers would interpret as a cancellation or an invalid API key.
     if (result instanceof Error) expect(result.message).not.toMatch(/abort|api.*key/i)
   })
 }

@@ -84,7 +84,7 @@ const NON_IDEMPOTENT_ENDPOINTS = new Set([
 ])
 
 interface Request extends Omit<HttpRequest, "signal"> {
-  /** A longer response aborts the request, which is then not retried. */
+  /** The size limit of the response. A longer one aborts the request, which is then not retried. */
   maxBytes?: number
 }
 

@@ -1,6 +1,6 @@
 /** The platform rejected a request. The message is shown to the user unchanged; callers branch on the code. */
 export class APIError extends Error {
-  // Set explicitly, because minifiers rename classes and callers check this name.
+  // The name is set explicitly, because minifiers rename classes and callers check it.
   override name = "APIError"
   readonly code: string
 

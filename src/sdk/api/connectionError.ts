@@ -3,7 +3,7 @@
  * the message instead.
  */
 export class ConnectionError extends Error {
-  // Set explicitly, because minifiers rename classes and callers check this name.
+  // The name is set explicitly, because minifiers rename classes and callers check it.
   override name = "ConnectionError"
 
   constructor() {

@@ -28,7 +28,7 @@ export const endpoint = <Params extends unknown[], Answer>(
       this.apiClient = apiClient
     }
 
-    // Async, so that missing parameters cause a rejection instead of a synchronous throw.
+    // This method is async, so that missing parameters cause a rejection instead of a synchronous throw.
     async fetch(...params: Params): Promise<Answer> {
       return send(this.apiClient, ...params)
     }

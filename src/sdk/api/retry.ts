@@ -2,7 +2,7 @@ import { sleep } from "../utils/sleep"
 import { APIError } from "./apiError"
 import { ConnectionError } from "./connectionError"
 
-/** Callers recognise a cancellation by this word, so no other error message may contain it. */
+/** The message of a cancellation. Callers look for this word, so no other error message may contain it. */
 const ABORT_MESSAGE = "Aborted"
 
 /** A request timed out because no data was sent or received. */

@@ -63,7 +63,7 @@ export async function fetchPiece(
   const data = await task.send(abortSignal => fetch({ uuid, bucket, region, chunk, abortSignal, maxRetries }))
   await task.checkpoint()
   const bytes = await sdk.getWorker().crypto.decrypt.data({ data, key, index: chunk, version })
-  // A chunk of the wrong length would shift all the data after it.
+  // Reject a chunk of the wrong length, because it would shift all the data after it.
   if (bytes.length !== Math.min(UPLOAD_CHUNK_SIZE, size - chunkStart)) {
     throw new Error("This file's content does not have the length that its record names.")
   }

@@ -26,7 +26,8 @@ export async function downloadDirectoryToLocal(cloud: Cloud, options: DirectoryD
       const taken = new Set(directories.map(({ path }) => path))
       await task.inParallel(files, MAX_CONCURRENT_DOWNLOADS, async ({ path, item }) => {
         if (isUnreadable(item) || item.key === "") return
-        // In the drive a file can have the same name as a sibling folder, but on disk it cannot.
+        // Make the local path unique, because in the drive a file can have the same name as a sibling folder, but on
+        // disk it cannot.
         while (taken.has(path)) path += "_"
         taken.add(path)
         const to = unfinished + path

@@ -54,7 +54,7 @@ export async function listDirectorySharedOut(
   const rows = await sharedItems(await sdk.api(3).shared().out({ uuid, receiverId }), ownItems(sdk), "shared-out")
   const items = new Map<string, CloudItemShared>()
   for (const row of rows) {
-    // The platform lists an item once for each of its receivers.
+    // Merge the rows of an item, which the platform lists once for each of its receivers.
     const item = items.get(row.uuid) ?? row
     item.receivers.push({ id: row.receiverId, email: row.receiverEmail })
     items.set(row.uuid, item)

@@ -37,7 +37,7 @@ export const directoryExists = ({ sdk }: Cloud, { name, parent }: Name): Promise
       .exists({ parent, nameHashed: await hashName(sdk, name) })
   )
 
-/** The platform compares names only by this hash. */
+/** Returns the hash of a name, which is all that the platform can use to compare names. */
 export async function hashName(sdk: OrvexSDK, name: string): Promise<string> {
   const { authVersion } = sdk.config
   const hmacKey = await sdk.generateHMACKey()

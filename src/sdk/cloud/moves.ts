@@ -27,6 +27,7 @@ async function move(
     // If the name is taken, the platform rejects the move.
     if (name !== "own") await (type === "file" ? sdk.api(3).file() : sdk.api(3).dir()).move({ uuid, to })
   })
-  // This runs even if the item was already in the target folder, because an earlier attempt may have failed here.
+  // Update shares and links even if the item was already in the target folder, because an earlier attempt may have
+  // failed at this step.
   await retryWhileOffline(() => checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata }))
 }

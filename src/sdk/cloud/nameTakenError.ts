@@ -1,6 +1,6 @@
 /** An upload that must not replace anything found a file of its name in the folder. */
 export class NameTakenError extends Error {
-  // Set explicitly, because minifiers rename classes and callers check this name.
+  // The name is set explicitly, because minifiers rename classes and callers check it.
   override name = "NameTakenError"
 
   constructor() {

@@ -67,7 +67,10 @@ interface SealedRecord extends Item {
   nameHashed: string
 }
 
-/** A metadata edit ignores an item that vanished meanwhile. A rename fails, or the user would see a name that was never stored. */
+/**
+ * Stores an item's new metadata. If the item has vanished, a metadata edit is ignored but a rename fails, or the user
+ * would see a name that was never stored.
+ */
 async function store(
   cloud: Cloud,
   type: ItemType,

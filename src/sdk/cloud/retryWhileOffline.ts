@@ -1,7 +1,10 @@
 import { ConnectionError } from "../api/connectionError"
 import { sleep } from "../utils/sleep"
 
-/** Measured with `performance.now`, which stands still while the phone's worker is suspended. */
+/**
+ * The longest outage that is waited out. It is measured with `performance.now`, which stands still while the phone's
+ * worker is suspended.
+ */
 const MAX_OUTAGE_MS = 120_000
 const PAUSE_MS = 1000
 

@@ -24,7 +24,7 @@ export interface SearchIndexRebuildProgress {
 /** The most hashes that the platform accepts in one request. */
 const MAX_BATCH_SIZE = 10_000
 
-/** The platform finds names by keyed hashes of their parts. */
+/** Builds an item's search index entries, which are keyed hashes of the parts of its name. */
 export async function generateSearchItems(
   { sdk }: Cloud,
   { name, type, uuid }: { name: string; type: SearchItem["type"]; uuid: string }

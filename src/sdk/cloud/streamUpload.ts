@@ -52,7 +52,7 @@ export async function uploadLocalFileStream(
       const stream = "getReader" in source ? readWebStream(source) : source
       task.wait(runPipeline(stream, writer)).catch((error: Error) => {
         reject(error)
-        // An abort does not close the streams by itself.
+        // Destroy the writer explicitly, because an abort does not close the streams by itself.
         writer.destroy(error)
       })
     })

@@ -83,7 +83,7 @@ export class Task {
 
   /** Runs the work while holding a semaphore permit or a lock. */
   async hold<Result>(slots: Slots, work: () => Promise<Result>): Promise<Result> {
-    // Acquiring a lock is a network request.
+    // Retry during an outage, because acquiring a lock is a network request.
     const slot = this.retryWhileOffline(() => slots.acquire())
     try {
       await this.wait(slot)

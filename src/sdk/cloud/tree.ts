@@ -55,7 +55,7 @@ export async function itemsBelow(
     )
   ])
   const directories = place(openedFolders)
-  // Callers would mistake an empty tree for an empty folder and upload everything again.
+  // Fail on an empty tree, which callers would mistake for an empty folder and upload everything again.
   if (directories.size === 0) throw new Error("Could not build directory tree.")
   return {
     directories: [...directories.values()],

@@ -86,7 +86,7 @@ async function sendFile(
     hashed.advance()
     place = await sendChunk(sdk, task, { uuid, parent, uploadKey, key, index, data, onProgress, onProgressId })
   })
-  // If the file changed, the chunks could be a mix of old and new content.
+  // Fail if the file changed during the upload, because the chunks could be a mix of old and new content.
   if (!(await source.isUnchanged())) throw changed(name)
 
   const metadata = {

@@ -48,7 +48,7 @@ export function webFile(file: File, name = file.name): UploadSource {
     lastModified: file.lastModified,
     creation: file.lastModified,
     read: index => readWebFileChunk({ file, index, length: UPLOAD_CHUNK_SIZE }),
-    // Browsers refuse to read a file that has changed since it was chosen.
+    // No check is needed, because browsers refuse to read a file that has changed since it was picked.
     isUnchanged: async () => true
   }
 }

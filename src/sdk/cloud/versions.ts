@@ -16,7 +16,7 @@ export const restoreFileVersion = (
   cloud.sdk._locks.driveWrite.hold(async () => {
     await cloud.sdk.api(3).file().version().restore({ uuid, currentUUID })
     const { parent, metadataDecrypted } = await retryWhileOffline(() => getFile(cloud, { uuid }))
-    // The metadata cannot be decrypted. Writing it back would destroy the file's only key.
+    // Leave metadata that cannot be decrypted alone, because writing it back would destroy the file's only key.
     if (metadataDecrypted.key === "") return
     const metadata = { ...metadataDecrypted, lastModified: Date.now() }
     await retryWhileOffline(() => editFileMetadata(cloud, { uuid, metadata }))

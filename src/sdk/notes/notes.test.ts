@@ -39,7 +39,7 @@ test("a participant can read a read-only note, and can write once given permissi
   await ada.notes().removeParticipant({ uuid, userId: bob.config.userId })
   expect(await bob.notes().all()).toEqual([])
 
-  // A three-letter text could appear in a long random key by chance.
+  // Search only for longer texts, because three letters could appear in a long random key by chance.
   for (const text of ["Plans", "Tom &"]) {
     expect(await control("GET", `find?text=${encodeURIComponent(text)}`)).toMatchObject({ found: [] })
   }

@@ -35,7 +35,7 @@ const LOCAL_EVENTS = {
   socketEvent: true
 } satisfies Record<keyof LocalEvents, true>
 
-/** Shorter texts, such as the signed-out placeholder, are not valid API keys. */
+/** The shortest valid API key. The signed-out placeholder is shorter than this. */
 const MIN_API_KEY_LENGTH = 32
 
 /** Receives the platform's live events over Engine.IO 3 with Socket.IO packets, and reconnects automatically. */
@@ -199,7 +199,7 @@ export class Socket extends EventEmitter<LocalEvents> {
     try {
       this.socket?.send(frame)
     } catch {
-      // The connection is closing. Its close event follows.
+      // The error is ignored, because the connection is closing and its close event follows.
     }
   }
 }

@@ -13,7 +13,7 @@ import { uuidv4 } from "../utils/uuid"
 const NONE = "__NONE__"
 /** Length of a new salt, in bytes. */
 const SALT_BYTES = 256
-/** About one day of attempts at one per second. */
+/** The default limit on attempts to acquire a lock: about one day at one attempt per second. */
 const MAX_TRIES = 86400
 
 interface PasswordChange {

@@ -8,7 +8,8 @@ export function chunkArray<Entry>(list: Entry[], size: number): Entry[][] {
 
 /** Like `Promise.all`, but awaits the promises in batches. */
 export async function promiseAllChunked<Value>(promises: Promise<Value>[], size = SLICE): Promise<Value[]> {
-  // Otherwise a rejection in a later batch would count as unhandled, which terminates a Node process.
+  // Mark all promises as handled first. Otherwise a rejection in a later batch would count as unhandled, which
+  // terminates a Node process.
   for (const promise of promises) promise.catch(() => {})
   const values: Value[] = []
   for (const slice of chunkArray(promises, size)) {

@@ -124,7 +124,7 @@ test("biometrics unlock the app, and the PIN is requested where they are unavail
   setBiometricAuth({ ...lock, pinOnly: true })
   const cases = [
     () => localAuthenticationQueryUpdate({ updater: { hasHardware: true, isEnrolled: false, supportedTypes: [] } }),
-    // The capability query does not respond within three seconds.
+    // Simulates a capability query that does not respond within three seconds.
     () => localAuthenticationQueryUpdate({ updater: undefined as never })
   ]
   for (const prepare of [() => {}, ...cases]) {

@@ -138,7 +138,7 @@ test("malformed frames are ignored, and an unresponsive connection is closed", a
   const say = (...frames: string[]) => frames.forEach(frame => platformSide.send(frame))
 
   say("0{", '0"x"', "0null", '0{"pingInterval":"often"}', "42", "42[]", "42{}", "42[1]", "4", "41", '42["authed",7]')
-  // A key of 32 characters is not a valid API key, so the client does not send it.
+  // The test's key has 32 characters and is not a valid API key, so the client does not send it.
   say('42["authed",false]', '42["alone"]', '42["many",1,2]')
   await vi.waitFor(() => expect(heard).toEqual([{ type: "alone" }, { type: "many", data: 1 }]))
   expect(received).toEqual(["40", expect.stringMatching(/^42\["authed",\d+\]$/)])

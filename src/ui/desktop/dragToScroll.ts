@@ -27,7 +27,8 @@ function followMouse(list: HTMLElement, startX: number): void {
   }
   const release = () => {
     removeEventListener("pointermove", move, options)
-    // The click that ends a drag follows in the same task and must still be swallowed.
+    // Remove the listeners only after this task, because the click that ends a drag still follows and must be
+    // swallowed.
     setTimeout(() => listeners.abort())
     if (distance === 0) return
     list.style.scrollSnapType = ""

@@ -7,7 +7,7 @@ import { lightImpact } from "@/device/haptics"
 const SCROLL_ZONE = 60
 /** Pixels per second. Scrolling speeds up while the row stays at the edge, so that long lists can be crossed. */
 const SCROLL_SPEED = { initial: 400, max: 12_000, doublesAfterMs: 600 }
-/** A slow frame must not make the list jump. */
+/** The most time that one frame counts for while scrolling, so that a slow frame does not make the list jump. */
 const MAX_FRAME_MS = 50
 const ROW_SHIFT_MS = 150
 
@@ -183,7 +183,7 @@ export function ReorderableList<Item>({
         // The copy under the finger is outside the scroll view, so that it stands still while the list scrolls.
         <Animated.View aria-hidden style={[styles.row, styles.lifted, dragStyle]}>
           {renderItem({ item: drag.item, dragHandlers: {} })}
-          {/* A shadow alone is invisible in the dark scheme. */}
+          {/* Tint the dragged row, because a shadow alone is invisible in the dark scheme. */}
           <View className="absolute inset-0 bg-primary/10" />
         </Animated.View>
       ) : null}

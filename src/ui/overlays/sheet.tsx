@@ -45,7 +45,8 @@ export function Sheet({
 
   useImperativeHandle(ref, () => ({
     present: () => modal.current?.present(),
-    // Closing a sheet that has never been opened would keep it from ever opening.
+    // Close the sheet only if it is open, because closing one that has never been opened would keep it from ever
+    // opening.
     forceClose: () => open && modal.current?.forceClose()
   }))
   const overlay = useBlocksLayersBelow("sheet", open)

@@ -1,6 +1,6 @@
 import MarkdownIt from "markdown-it"
 
-// Without the option `html`, tags in the source are shown as text.
+// The `html` option stays off, so that tags in the Markdown source are shown as text.
 const markdown = new MarkdownIt({ linkify: true })
 const renderImage = markdown.renderer.rules.image
 

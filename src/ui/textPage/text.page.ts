@@ -10,7 +10,9 @@ import { renderMarkdown } from "./renderMarkdown"
 import { changedRange, type TextFormat, toEditorText, toStoredText } from "./textFormat"
 import type { Replacement, TextPageData, TextReport } from "./textPageMessages"
 
-/** Copying a longer text would hold up the next key press, so it is reported when the typing pauses. */
+/**
+ * Texts above this length are reported only when typing pauses, because copying them would delay the next key press.
+ */
 const LONG_TEXT_LENGTH = 1024 * 1024
 const TYPING_PAUSE_MS = 500
 
@@ -59,7 +61,7 @@ function createEditor({ initialValue, initialRevision }: TextPageData): EditorVi
     extensions: [
       settings.of([]),
       language.of([]),
-      // By default the editor would also split at carriage returns, and lose them.
+      // Split lines only at "\n". By default the editor would also split at carriage returns and lose them.
       EditorState.lineSeparator.of("\n"),
       EditorView.clipboardInputFilter.of(text => text.replace(/\r\n?/g, "\n")),
       EditorView.lineWrapping,
@@ -71,7 +73,7 @@ function createEditor({ initialValue, initialRevision }: TextPageData): EditorVi
       })
     ]
   })
-  // The page shrinks when the keyboard comes up, which could leave the cursor behind it.
+  // Keep the cursor in view when the keyboard opens and the page shrinks.
   window.addEventListener("resize", () => {
     if (view.hasFocus) view.dispatch({ effects: EditorView.scrollIntoView(view.state.selection.main.head) })
   })

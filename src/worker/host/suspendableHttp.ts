@@ -27,7 +27,7 @@ export const suspendableHttp =
         return await http({ ...request, signal: controller.signal, onMoved })
       } catch (error) {
         if (!controller.signal.aborted || request.signal.aborted) throw error
-        // The next attempt starts from the first byte again.
+        // Take back the reported progress, because the next attempt starts from the first byte again.
         request.onMoved?.(-moved.sent, -moved.received)
       } finally {
         unsubscribe()

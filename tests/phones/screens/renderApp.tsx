@@ -102,7 +102,7 @@ function bareStrings(node: HostNode | string, host = ""): string[] {
   return node.children.flatMap(child => bareStrings(child, typeof node.type === "string" ? node.type : host))
 }
 
-/** Lists render no rows until they know their size. */
+/** Simulates a layout event for a node, because lists render no rows until they know their size. */
 function layOut(node: HostNode): void {
   const { type, props } = node
   laidOut.add(node)

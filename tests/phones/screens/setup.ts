@@ -55,13 +55,13 @@ jest.mock("expo-audio", () => ({
 jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: "VideoView" }))
 jest.mock("expo-font", () => ({ isLoaded: () => true, loadAsync: async () => {} }))
 
-// The preset's views cannot be measured.
+// Give views a fake size, because those of the Jest preset cannot be measured.
 Object.assign(View.prototype, {
   measureInWindow: (done: (...box: number[]) => void) => done(0, 0, 390, 44),
   getBoundingClientRect: () => ({ x: 0, y: 0, left: 0, top: 0, width: 390, height: 844 })
 })
 
-// Node has these globals, and a phone does not.
+// Remove the globals that Node has and a phone lacks.
 for (const name of ["crypto", "MessageChannel"]) Reflect.deleteProperty(globalThis, name)
 
 // Replace WebSocket with a stub, so that the realtime connection receives nothing.

@@ -26,7 +26,10 @@ export type MessageContentToken =
   | { kind: "link"; link: string }
   | { kind: "emoji"; emoji: CustomEmoji }
 
-/** A message can hold thousands of emojis or code blocks, whose views would freeze the list. Further ones stay text. */
+/**
+ * The most emojis, code blocks and other special tokens per message. Thousands of their views would freeze the list, so
+ * further ones stay text.
+ */
 export const MAX_RICH_TOKENS = 200
 
 /** Splits a message into tokens. Adjacent pieces of text, line breaks included, are merged into one token. */

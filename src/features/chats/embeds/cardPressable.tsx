@@ -1,7 +1,10 @@
 import type { ReactNode } from "react"
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "react-native"
 
-/** A finger that only scrolls across a message must not dim it. Phones and browsers name this option differently. */
+/**
+ * Delays the pressed state, so that scrolling across a message does not dim it. Phones and browsers use different prop
+ * names.
+ */
 const PRESS_DELAY = { unstable_pressDelay: 100, delayPressIn: 100 }
 
 const PRESSED = { opacity: 0.7 }

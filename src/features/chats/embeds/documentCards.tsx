@@ -16,7 +16,7 @@ import { useChatEmbedOrvexPublicLinkDirectorySizeQuery } from "./queries/publicL
 import type { LinkedDirectory } from "./queries/publicLinkInfo"
 import { useChatEmbedContainerStyle } from "./useChatEmbedContainerStyle"
 
-/** Texts of this size and above open outside the app. */
+/** Text files of this size and above open outside the app. */
 const LARGE_TEXT_BYTES = 1024 ** 2
 const ICON_SIZE = { width: 24, height: 24 }
 

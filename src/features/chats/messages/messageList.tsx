@@ -88,7 +88,8 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
         data={messages}
         keyExtractor={keyOf}
         renderItem={renderItem}
-        // Rows also depend on their neighbours. `Message` is memoised, so only rows whose props change re-render.
+        // Re-render the rows when their neighbours change. `Message` is memoised, so only those with changed props do
+        // any work.
         extraData={renderItem}
         estimatedItemSize={ESTIMATED_ROW_HEIGHT}
         alignItemsAtEnd

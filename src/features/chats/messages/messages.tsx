@@ -28,7 +28,7 @@ export const Messages = memo(function Messages({
     <IsPreviewContext value={isPreview}>
       <View testID="chat.messages" className="flex-1 overflow-hidden">
         <MessageList {...{ chat, messages, unsent, lastFocus, userId, isPreview }} />
-        {/* Until the read marks are loaded, every message would count as new. */}
+        {/* The banner waits for the read marks, because without them every message would count as new. */}
         {isPreview || !readMarks ? null : <Top chat={chat} messages={messages} lastFocus={lastFocus} userId={userId} />}
       </View>
     </IsPreviewContext>

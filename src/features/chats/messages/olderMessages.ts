@@ -36,7 +36,8 @@ async function loadOlderPage(conversation: string): Promise<boolean> {
   const page = await nodeWorker.proxy("fetchChatMessages", { conversation, timestamp: oldest.sentTimestamp })
 
   const known = new Set(chatMessagesQueryGet(params)?.map(({ uuid }) => uuid))
-  // A refetch has cut the list back to its newest page in the meantime. Adding this page would leave a gap.
+  // Drop the page if a refetch has cut the list back to its newest messages in the meantime, because adding it would
+  // leave a gap.
   if (!known.has(oldest.uuid)) return true
   const older = page.filter(({ uuid }) => !known.has(uuid))
   if (older.length > 0) chatMessagesQueryUpdate({ params, updater: messages => [...older, ...messages] })

@@ -63,7 +63,10 @@ async function pickDriveFiles(): Promise<DriveItem[]> {
   return answer.cancelled ? [] : answer.items
 }
 
-/** The picker comes before any request, because a browser only opens it right after a press. */
+/**
+ * Uploads files that were already picked and links them. Callers open the picker first, because a browser only opens it
+ * right after a press.
+ */
 async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): Promise<AttachmentLink[]> {
   if (picked.length === 0) return []
   return withLoader(disableLoader, async () => {

@@ -6,7 +6,10 @@ import { chatsLastFocusQueryUpdate } from "../queries/chatsLastFocus"
 import { chatUnreadQueryUpdate } from "../queries/chatUnread"
 import { chatUnreadCountQueryGet, chatUnreadCountQueryUpdate } from "../queries/chatUnreadCount"
 
-/** The platform replaces the whole list of last-focus times, so two writers would overwrite each other's entry. */
+/**
+ * Serialises updates of the last-focus times. The platform replaces the whole list, so two writers would overwrite each
+ * other's entry.
+ */
 const lastFocusLock = new Semaphore()
 
 /** Returns the current time, or the time of the chat's newest message if the device's clock is behind the platform's. */
@@ -33,7 +36,7 @@ const storeLastFocus = (mark: ChatLastFocusValue): Promise<void> =>
   lastFocusLock.hold(async () => {
     const stored = await nodeWorker.proxy("fetchChatsLastFocus")
     await nodeWorker.proxy("updateChatsLastFocus", { values: withLaterMark(stored, mark) })
-    // A refetch may have put the old time back into the cache in the meantime.
+    // Cache the time again, because a refetch may have restored the old one in the meantime.
     cacheLastFocus(mark)
   })
 

@@ -50,7 +50,8 @@ export function DriveHeader({ queryParams, inDrive, backVisible }: DriveHeaderPr
           ? {
               onChangeText: useDriveStore.getState().setSearchTerm,
               materialBlurOnSubmit: false,
-              // Other lists have no separate results view: the list below the search bar is filtered instead.
+              // Only the drive has a separate view of search results. Other lists stay visible below the search bar and
+              // are filtered.
               contentTransparent: queryParams.of !== "drive",
               content: <DriveSearch queryParams={queryParams} inDrive={inDrive} />
             }

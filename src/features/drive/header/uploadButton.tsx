@@ -65,7 +65,7 @@ export function UploadButton({ queryParams }: { queryParams: DriveItemsQueryPara
     ]
     const option = ADD_OPTIONS[await showActionSheet({ options, cancelIndex: ADD_OPTIONS.length })]
     if (option?.leavesApp) postponeLock()
-    // This must directly follow the press, because browsers only open a file picker during a user gesture.
+    // Start the action right after the press, because browsers only open a file picker during a user gesture.
     await option?.start({ parent: queryParams.parent, queryParams })
   }
 

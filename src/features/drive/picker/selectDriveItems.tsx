@@ -83,7 +83,8 @@ function Folder({ folder }: { folder: PickedFolder }) {
             <SelectDriveItemsRow info={info} item={info.item.item} folder={folder} queryParams={queryParams} />
           )}
           getFixedItemSize={() => rowHeight}
-          contentContainerClassName="pb-0" // The toolbar already pads for the safe area.
+          // The list needs no bottom padding, because the toolbar already pads for the safe area.
+          contentContainerClassName="pb-0"
           refreshControl={refreshControl}
           ListEmptyComponent={
             <ListEmpty

@@ -7,7 +7,7 @@ export type DirectorySize = WorkerResult<"fetchDirectorySize">
 
 /** Sizes are cached for a while, because adding up a large folder tree is expensive for the server. */
 const STALE_TIME_MS = 5 * 60_000
-/** Lets the changes of a bulk action share one refetch. */
+/** The delay before folder sizes are refetched, which lets the changes of a bulk action share one refetch. */
 const REFETCH_DELAY_MS = 300
 
 /** The total size and item counts of a folder, including subfolders. Visible folders are fetched one at a time. */

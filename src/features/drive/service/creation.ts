@@ -121,7 +121,8 @@ async function addToLists(uploaded: DriveItem[], list: DriveItemsQueryParams | u
 
 async function afterCreation(list: DriveItemsQueryParams | undefined): Promise<void> {
   refreshDirectorySizes()
-  // Only the platform's listing says with whom the new items are shared, and "Stop sharing" needs that.
+  // Refetch a list of shared items, because only the platform knows the new items' receivers, which "Stop sharing"
+  // needs.
   if (list?.of === "sharedOut") await driveItemsQueryRefetch(list)
 }
 

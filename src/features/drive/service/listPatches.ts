@@ -56,7 +56,7 @@ export async function changeItem(
 export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
   const { parent, name } = uploaded
   const { receiverId } = former
-  // The upload's response includes neither the favourite flag nor the shares.
+  // Start from the existing entry, because the upload's response includes neither the favourite flag nor the shares.
   const replacementFor = (entry: DriveItem): DriveFile => ({
     ...entry,
     ...uploaded,

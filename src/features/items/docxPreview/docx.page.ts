@@ -16,7 +16,7 @@ async function open(base64: string): Promise<void> {
   const pages = document.createElement("div")
   await renderAsync(base64ToBytes(base64), pages, undefined, {
     inWrapper: false,
-    // The page's policy allows pictures and fonts as data addresses.
+    // Embed pictures and fonts as data URLs, which the page's Content Security Policy allows.
     useBase64URL: true,
     // Do not render pieces of HTML that the author embedded in the document.
     renderAltChunks: false

@@ -26,7 +26,8 @@ export interface LinkChanges {
 export const togglePublicLink = (status: ItemPublicLinkStatus): Promise<void> =>
   withLoader(false, async () => {
     const { item } = status
-    // The shown status may be stale, and creating a link that exists by now would replace it and break its address.
+    // Fetch the status again. The shown one may be stale, and creating a link that already exists would replace it and
+    // break its URL.
     const current = await fetchLinkStatus({ item })
     if (current.enabled === status.enabled) {
       const linkUUID = current.enabled ? current.uuid : ""
@@ -37,13 +38,14 @@ export const togglePublicLink = (status: ItemPublicLinkStatus): Promise<void> =>
 
 /** Saves the touched settings and keeps the others. Returns false if the user cancelled. */
 export async function savePublicLink(item: DriveItem, changes: LinkChanges): Promise<boolean> {
-  // An edit replaces every setting, and another device may have changed one since the screen was opened.
+  // Start from the link's current settings, because an edit replaces all of them and another device may have changed
+  // one.
   const link = await withLoader(false, () => fetchLinkStatus({ item }))
   if (!link.enabled) {
     await itemPublicLinkStatusQueryRefetch({ item })
     throw new Error(t("errors.publicLinkNoLongerExists"))
   }
-  // The platform only has the password's hash, so a password that is to stay must be entered again.
+  // The platform only stores the password's hash, so the user must enter the password again in order to keep it.
   const password = changes.password ?? (link.password ? await askForLinkPassword() : "")
   if (password === undefined) return false
 

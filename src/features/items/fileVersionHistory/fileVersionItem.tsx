@@ -50,7 +50,7 @@ function FileVersionRightView({ item, version }: Pick<FileVersionRow, "item" | "
 
   async function restore(): Promise<void> {
     if (!(await restoreVersion(item, version))) return
-    // After a reload there is no screen to go back to.
+    // Fall back to the start screen, because after a reload there is no screen to go back to.
     if (router.canGoBack()) router.back()
     else router.replace("/")
   }

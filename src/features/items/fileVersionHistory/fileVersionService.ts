@@ -24,7 +24,8 @@ async function changeVersions(action: "restore" | "delete", file: DriveFile, cha
   if (!(await confirm({ title, message: t(`fileVersionHistory.alerts.${action}.message`) }))) return false
 
   await withLoader(false, async () => {
-    // This fails if the file was saved or restored elsewhere, in which case the chosen version may be the live file by now.
+    // Check first that the file is still current. If it was saved or restored elsewhere, the chosen version may be the
+    // live file by now.
     await fetchFileVersions({ uuid: file.uuid })
     await change()
     refreshDirectorySizes()

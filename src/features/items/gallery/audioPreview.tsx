@@ -12,7 +12,10 @@ import { useAudioPreview } from "../useAudioPreview"
 import { ControlBar, ControlButton } from "./controlBar"
 import { LoadingCover, NoPreviewPanel, type PreviewProps } from "./previewPanels"
 
-/** Players report a position slightly before the duration when a sound has ended. */
+/**
+ * A sound counts as finished this close to its end, because players report a final position slightly before the
+ * duration.
+ */
 const END_TOLERANCE_SECONDS = 0.1
 
 export function GalleryAudioPreview({ address, item }: PreviewProps) {

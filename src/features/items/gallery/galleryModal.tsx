@@ -24,7 +24,7 @@ function OpenGallery() {
   const { layout, onLayout } = useViewLayout(view)
 
   useBackKey(true, reset)
-  // The browser's own back button changes the screen underneath, which the gallery would hide.
+  // Close the gallery when the route changes, or it would hide the screen that the browser's Back button leads to.
   useOnRouteChange(reset)
   useEffect(() => Keyboard.dismiss(), [])
 

@@ -69,7 +69,7 @@ export function GalleryPager({
   const settleOn = (page: number) => {
     "worklet"
     targetPage.value = page
-    // The callback also runs when the next swipe interrupts the animation.
+    // The animation's callback also runs when the next swipe interrupts it.
     position.value = withTiming(page, TIMING, () => scheduleOnRN(onIndexChange, page))
   }
 
@@ -84,7 +84,7 @@ export function GalleryPager({
     .onChange(event => {
       const dx = event.translationX - start.value.x
       const dy = event.translationY - start.value.y
-      // The direction cannot be decided in onStart, where a browser still reports no translation.
+      // Decide the drag's direction on its first movement, because in onStart a browser still reports no translation.
       if (drag.value === "undecided" && Math.max(Math.abs(dx), Math.abs(dy)) > 2) {
         drag.value = Math.abs(dx) >= Math.abs(dy) ? "turnPage" : "pullDown"
         if (drag.value === "pullDown" && dy > 0) scheduleOnRN(onDismissStart)
@@ -117,7 +117,7 @@ export function GalleryPager({
   })
   const longPress = Gesture.LongPress().onStart(() => scheduleOnRN(onLongPress))
   for (const gesture of [pinch, doubleTap, tap, longPress]) gesture.enabled(zoomable)
-  // The long press does not compete with the others, so a finger that has rested can still swipe.
+  // The long press runs alongside the other gestures, so a finger that has rested can still swipe.
   const gestures = Gesture.Simultaneous(
     longPress,
     Gesture.Race(Gesture.Simultaneous(pinch, pan), Gesture.Exclusive(doubleTap, tap))

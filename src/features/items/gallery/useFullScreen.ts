@@ -40,8 +40,9 @@ export function useFullScreen() {
 }
 
 /**
- * Postponing also forgets wrong PINs, which must not happen behind the lock screen. Nor may it happen in the background:
- * Android counts its full-screen player as background, so closing the player would excuse an absence of any length.
+ * Postpones the app lock, but only while the app is unlocked and in front. Postponing resets the count of wrong PINs,
+ * which must not happen behind the lock screen. Android treats its full-screen player as background, so postponing
+ * there would let the user return after any length of time.
  */
 export function postponeLockIfInUse(): void {
   if (appState.current() !== "background" && !useAppStateStore.getState().biometricVisible) postponeLock()

@@ -3,7 +3,7 @@ import { create } from "zustand"
 interface PreviewMetrics {
   /** Width divided by height of the picture, once it has loaded. A zoomed picture can be moved only up to its edges. */
   aspectRatio: number | null
-  /** A drag that starts on the control bar belongs to its slider and must not turn the page. */
+  /** The height of the control bar. A drag that starts on it belongs to its slider and must not turn the page. */
   controlBarHeight: number
 }
 

@@ -39,7 +39,7 @@ export function useVideoPlayback(address: string) {
     player.timeUpdateEventInterval = TIME_UPDATE_SECONDS
     return () => void (player.timeUpdateEventInterval = 0)
   }, [player])
-  // In a browser play() does nothing until the view has mounted.
+  // Start playing in an effect, because in a browser play() does nothing until the view has mounted.
   useEffect(() => player.play(), [player])
 
   const seek = (time: number) => {

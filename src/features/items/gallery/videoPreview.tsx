@@ -58,6 +58,6 @@ export function GalleryVideoPreview({ address }: PreviewProps) {
 }
 
 const styles = StyleSheet.create({
-  // A browser's video element takes the size of its content unless it is given one.
+  // Set the size explicitly, because a browser's video element otherwise takes the size of its content.
   video: { position: "absolute", width: "100%", height: "100%" }
 })

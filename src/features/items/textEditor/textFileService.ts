@@ -65,7 +65,10 @@ export async function shareTextFile(item: PreviewItem, getContent: () => Promise
   }
 }
 
-/** The file may have been renamed or moved since it was opened, and a save under its old name would create a second one. */
+/**
+ * Returns the file's current folder and name. It may have been renamed or moved since it was opened, and saving under
+ * its old name would create a second file.
+ */
 async function locateCurrentVersion(uuid: string): Promise<{ parent: string; name: string }> {
   // The lists of links and shares can hold an old version of a file, and saving that would replace the newer text.
   if (!(await nodeWorker.proxy("isCurrentFileVersion", { uuid }))) {
@@ -84,7 +87,10 @@ function whileOnline<Result>(request: () => Promise<Result>): Promise<Result> {
   })
 }
 
-/** An ordinary upload waits for the network to return, which would keep the user behind the loader for minutes. */
+/**
+ * Uploads a file, but fails as soon as the device goes offline. An ordinary upload waits for the network, which would
+ * keep the loader up for minutes.
+ */
 async function uploadWhileOnline(params: UploadFileParams): Promise<DriveItem> {
   if (!useNetInfoStore.getState().hasInternet) throw new Error(t("errors.youAreOffline"))
   let wentOffline = false

@@ -86,7 +86,7 @@ async function control({ id, name, state }: Transfer): Promise<void> {
   })
   const action = options[chosen] ?? "cancel"
   const current = useTransfersStore.getState().transfers.find(transfer => transfer.id === id)
-  // The transfer may have finished while the action sheet was open.
+  // Do nothing if the transfer finished while the action sheet was open.
   if (action === "cancel" || !current || normalizeTransferProgress(current.size, current.bytes) === 100) return
   await nodeWorker.proxy("transferAction", { id, action })
 }

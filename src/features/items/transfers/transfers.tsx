@@ -43,7 +43,8 @@ export function Transfers() {
           data={rows}
           keyExtractor={row => row.id}
           getFixedItemSize={rowHeight}
-          contentContainerClassName="pb-0" // The toolbar already pads for the safe area.
+          // The list needs no bottom padding, because the toolbar already pads for the safe area.
+          contentContainerClassName="pb-0"
           renderItem={info => <TransferItem info={info} />}
           ListHeaderComponent={
             <View className="px-4 pb-2">

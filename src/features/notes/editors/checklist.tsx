@@ -25,7 +25,8 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
     setRows(loadRows(loaded.content, rows))
   }
 
-  // Two key events can arrive between renders, and the second has to see the result of the first.
+  // The rows are kept in a ref, because two key events can arrive between renders and the second must see the result of
+  // the first.
   const latest = useRef({ rows, onDidType })
   useLayoutEffect(() => {
     latest.current = { rows, onDidType }

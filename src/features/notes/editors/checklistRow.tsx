@@ -38,7 +38,8 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
   const { colors } = useColorScheme()
   const field = useRef<TextInput>(null)
   const [focused, setFocused] = useState(false)
-  // Removing the filler in the middle of a word would interrupt the keyboard's composition.
+  // Keep the invisible filler character while a word is being composed, because removing it would interrupt the
+  // keyboard.
   const [composingAfterFiller, setComposingAfterFiller] = useState(false)
   const value = focused && (content === "" || composingAfterFiller) ? FILLER + content : content
   const label = content || translateMemoized("notes.menu.types.checklist")
@@ -123,7 +124,9 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
 
 const isComposing = (event: object): boolean => "isComposing" in event && event.isComposing === true
 
-/** In a browser the ref is the DOM element, which has its own way to place the cursor. */
+/**
+ * Focuses a field and places the cursor. In a browser the ref is the DOM element, which has its own method for that.
+ */
 function focusAt(field: TextInput & Partial<Pick<HTMLTextAreaElement, "setSelectionRange">>, position: number): void {
   field.focus()
   if (field.setSelectionRange) field.setSelectionRange(position, position)

@@ -36,7 +36,7 @@ export function NotesHeader({ shown }: { shown: NoteRecord[] }) {
         onChangeText: setSearchTerm,
         materialBlurOnSubmit: false,
         contentTransparent: true,
-        // The search field covers the header, and its results can be selected too.
+        // Repeat the menu in the search bar, because that covers the header and search results can be selected too.
         materialRightView: () => (online ? <HeaderDropdown shown={shown} /> : null)
       }}
       rightView={() =>

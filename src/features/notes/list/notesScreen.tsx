@@ -18,7 +18,7 @@ import { NoteListItem } from "./noteListItem"
 import { NotesHeader } from "./notesHeader"
 
 const ESTIMATED_ROW_HEIGHT = 88
-/** Lets the last row scroll clear of the player bar. */
+/** Bottom padding that lets the last row scroll clear of the player bar. */
 const SPACE_BELOW = { paddingBottom: 100 }
 
 /** The notes tab: every note that matches the search and the chosen chip. */
@@ -34,7 +34,7 @@ export function NotesScreen() {
   const refreshControl = useRefreshControl(() => Promise.all([notes.refetch(), tags.refetch()]))
   useFocusEffect(clearSelectionOnFocusChange)
 
-  // The tag of the chosen chip may have been deleted on another device.
+  // Reset the filter if its tag has been deleted, for example on another device.
   const tagIsGone = isUUID(selectedTag) && tags.data?.every(({ uuid }) => uuid !== selectedTag)
   useEffect(() => {
     if (tagIsGone) deselectTag(selectedTag)

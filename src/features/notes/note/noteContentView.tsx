@@ -57,7 +57,7 @@ export function NoteContentView({ note, isPreview, markdownPreview }: NoteConten
   const backgroundColor =
     type === "md" || type === "code" ? bgColors[rendered ? "markdown" : "normal"][colorScheme] : colors.background
   return (
-    // The checklist scrolls its focused row above the keyboard by itself.
+    // Keyboard avoidance is off for checklists, which scroll their focused row above the keyboard by themselves.
     <KeyboardAvoidingView behavior="padding" enabled={type !== "checklist"} style={{ flex: 1, backgroundColor }}>
       <Container>
         <Editor

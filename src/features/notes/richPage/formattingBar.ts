@@ -82,7 +82,7 @@ export function addFormattingBar(editor: Editor, labels: ToolLabels): void {
   const footer = document.body.appendChild(document.createElement("footer"))
   const askForLink = addLinkField(footer, editor, labels.link)
   const bar = footer.appendChild(Object.assign(document.createElement("div"), { role: "toolbar" }))
-  // A press would take the focus from the editor, and close the keyboard.
+  // Prevent presses on the bar from taking the focus from the editor, which would close the keyboard.
   for (const press of ["pointerdown", "mousedown"]) bar.addEventListener(press, event => event.preventDefault())
 
   for (const { label, icon, toggles, level, apply } of TOOLS) {

@@ -64,7 +64,7 @@ function createEditor({ initialValue, initialRevision, labels }: RichPageData): 
   })
   showPlaceholder(created)
   addFormattingBar(created, labels)
-  // The page shrinks when the keyboard comes up, which could leave the cursor behind it.
+  // Keep the cursor in view when the keyboard opens and the page shrinks.
   window.addEventListener("resize", () => created.isFocused && created.commands.scrollIntoView())
   // Open links that are clicked in editable content. The page host already handles those in read-only content.
   scroller.addEventListener("click", ({ target }) => {
@@ -80,7 +80,7 @@ function replaceContent({ state, schema, view }: Editor, html: string): void {
   const start = state.doc.content.findDiffStart(next.content)
   const end = state.doc.content.findDiffEnd(next.content)
   if (start === null || end === null) return
-  // With repeated letters the common start and the common end can overlap.
+  // With repeated letters, the common prefix and suffix of the two documents can overlap.
   const overlap = Math.max(0, start - Math.min(end.a, end.b))
   const change = state.tr.replace(start, end.a + overlap, next.slice(start, end.b + overlap))
   // Replacing a slice inside a table or list can alter its structure. In that case, replace the whole document.

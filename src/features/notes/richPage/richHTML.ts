@@ -7,11 +7,13 @@ const STYLED_MARKS = ":is(strong, b, em, i, u, s, a)[style]"
 /** Sanitises HTML that anybody may have written and parses it, keeping runs of blanks. */
 export function parseHTML(html: string, schema: Schema): Node {
   const fragment = DOMPurify.sanitize(html, { RETURN_DOM_FRAGMENT: true, USE_PROFILES: { html: true } })
-  // This line break only keeps an empty paragraph from collapsing. The editor would show it as a second line.
+  // Remove line breaks that only keep an empty paragraph from collapsing, because the editor would show them as a
+  // second line.
   for (const block of fragment.querySelectorAll(TEXT_BLOCKS)) {
     if (block.childNodes.length === 1 && block.firstChild?.nodeName === "BR") block.replaceChildren()
   }
-  // Some editors put a colour on the bold or italic element itself, but ours only reads it from a span.
+  // Move styles into a span. Some editors put a colour on the bold or italic element itself, but this one only reads it
+  // from a span.
   for (const mark of fragment.querySelectorAll(STYLED_MARKS)) {
     const span = mark.ownerDocument.createElement("span")
     span.setAttribute("style", mark.getAttribute("style") ?? "")

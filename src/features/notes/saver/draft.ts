@@ -11,7 +11,10 @@ import { type StoredDraft, storedDrafts } from "./storedDrafts"
 const SAVE_DELAY_MS = 2500
 /** The longest delay before typed text is stored on the device. */
 const STORE_DELAY_MS = 400
-/** The server can be down while the device is online, and then no event announces its return. */
+/**
+ * The delay before a failed save is retried. A timer is needed because no event announces that the server is back while
+ * the device stays online.
+ */
 const RETRY_DELAY_MS = 10_000
 
 type State =
@@ -108,7 +111,8 @@ export class Draft {
   private sendInBackground(): void {
     this.cancelSendTimer()
     void this.queue.hold(async () => {
-      // An outage is reported by the first attempt only, and not at all if the device knows that it is offline.
+      // Only the first failed save shows a connection error, and not even that one if the device knows that it is
+      // offline.
       const reportsOutage = this.state.is === "typed" && isOnline()
       await this.send().catch((error: unknown) => {
         if (this.state.is !== "closed" && (reportsOutage || !isConnectionError(error))) showError(error)
@@ -130,7 +134,8 @@ export class Draft {
       if (this.text === text) this.close()
       else this.store()
     } catch (error) {
-      // Text that was typed during the attempt has a timer of its own.
+      // Record the failure only if the text is unchanged. Text that was typed during the attempt has its own save
+      // timer.
       if (this.status !== "closed" && this.text === text) this.fail(error)
       throw error
     }

@@ -36,7 +36,7 @@ export const noteSaver = {
 
   /** Records an editor's whole text after a change. `previous` is the text that the editor showed before. */
   change(uuid: string, text: NoteText, previous: NoteText): void {
-    // An editor's last message can arrive after the sign-out, or after its note is gone.
+    // Ignore an editor's last message if it arrives after sign-out or after its note is gone.
     if (queriesAreClosed() || !(drafts.has(uuid) || notesQueryGet()?.some(note => note.uuid === uuid))) return
     const draft = drafts.get(uuid) ?? openDraft(uuid, { text, ancestors: [fingerprintOf(previous)] })
     draft.change(text)
@@ -75,7 +75,8 @@ function openDraft(uuid: string, stored: StoredDraft): Draft {
         params: { uuid },
         updater: cached => ({ ...cached, ...text, editedTimestamp: Date.now() })
       })
-      // The draft is about to be deleted, and a restart must not find only the older text on the device.
+      // Persist the query cache now, because the draft is about to be deleted and a restart must not find only the
+      // older text.
       void persistQueries()
     }
   })

@@ -9,7 +9,7 @@ const StoredDraftSchema = v.object({
   text: TextSchema,
   /** The fingerprints of the version that editing started from and of every text that this device has sent since. */
   ancestors: v.array(v.string()),
-  /** A newer version from elsewhere that has to be made current again after the text has been saved. */
+  /** A newer version from another device, which must be made current again after this draft has been saved. */
   newerVersion: v.optional(TextSchema),
   /** The message with which the text was refused. */
   refusal: v.optional(v.string())

@@ -12,7 +12,7 @@ export async function createTag(): Promise<void> {
   if (name === "") return
   const uuid = await withLoader(false, () => nodeWorker.proxy("createNoteTag", { name }))
   const tag = { uuid, name, favorite: false, createdTimestamp: Date.now(), editedTimestamp: Date.now() }
-  // If the name is in use, the worker returns the existing tag.
+  // Add the tag only if it is new, because the worker returns the existing tag when the name is in use.
   notesTagsQueryUpdate({ updater: tags => (tags.some(each => each.uuid === uuid) ? tags : [...tags, tag]) })
 }
 

@@ -67,7 +67,10 @@ function useSteadyPosition(photos: DriveItem[], rowHeight: number) {
   return { data, onScroll, maintainVisibleContentPosition: isScrolled }
 }
 
-/** The callback stays the same while photos arrive, so that no cell renders again because of it. */
+/**
+ * Returns a callback that opens a photo in the gallery. Its identity is stable while photos arrive, so cells do not
+ * re-render.
+ */
 function useOpenGallery(photos: DriveItem[], queryParams: DriveItemsQueryParams): (photo: DriveItem) => void {
   const latestPhotos = useRef(photos)
   latestPhotos.current = photos

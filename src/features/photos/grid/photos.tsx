@@ -75,7 +75,10 @@ function handleFocusChange(): () => void {
   return onFocusChange
 }
 
-/** A selected photo can be trashed or changed through its own menu, or on another device. */
+/**
+ * Updates the selection from the current photos, because a selected one can be trashed or changed through its menu or
+ * on another device.
+ */
 function keepSelectionCurrent(photos: DriveItem[]): void {
   const { selectedItems, setSelectedItems } = usePhotosStore.getState()
   if (selectedItems.length === 0) return

@@ -15,6 +15,6 @@ export const {
     const path = remote && (await nodeWorker.proxy("directoryUUIDToPath", { uuid: remote.uuid }))
     return path ? { ...remote, path } : null
   },
-  // A failed lookup leaves the folder valid, and the photos listing reports the same failure.
+  // A failed lookup shows no notice: the folder stays valid, and the photos listing reports the same failure.
   quiet: true
 })

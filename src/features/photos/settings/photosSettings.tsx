@@ -91,7 +91,8 @@ const optionRows = (settings: CameraUploadState): SettingsItem[] => [
   },
   {
     ...describedRow("lowBattery", "power-plug-outline", TILES.green),
-    // The row's text offers to disable uploads on a low battery, while the stored flag allows them.
+    // The switch is inverted, because its label offers to disable uploads on a low battery while the stored flag allows
+    // them.
     rightView: (
       <Toggle
         value={!settings.lowBattery}

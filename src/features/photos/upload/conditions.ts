@@ -8,7 +8,7 @@ const LOW_BATTERY_LEVEL = 0.15
 export async function networkAndBatteryAllow({ cellular, lowBattery }: CameraUploadState): Promise<boolean> {
   const [network, { lowPowerMode, level, charging }] = await Promise.all([getNetInfoState(), power.state()])
   const usesMobileData = network.isCellular || !network.isWifiEnabled
-  // Phones report the level as a 32-bit float, which turns 0.15 into 0.150000006.
+  // Compare battery levels as 32-bit floats, because phones report 0.15 as 0.150000006.
   const isLow = level >= 0 && Math.fround(level) <= Math.fround(LOW_BATTERY_LEVEL) && !charging
   return network.hasInternet && (cellular || !usesMobileData) && (lowBattery || !(lowPowerMode || isLow))
 }

@@ -8,7 +8,7 @@ import type { CameraUploadItem } from "./localItems"
 import { throwIfAborted } from "./untilAborted"
 
 const KEY_PREFIX = "cameraUploadMatch:"
-/** Hashing blocks the app's thread, so each piece must take less than a frame. */
+/** The number of bytes hashed at a time. Hashing blocks the app's thread, so each piece must take less than a frame. */
 const HASH_PIECE_BYTES = 512 * 1024
 
 /** Returns the candidate with the same size and SHA-512 as the local file. Without a stored hash, the size decides. */
@@ -36,7 +36,8 @@ export async function loadMatches(): Promise<(item: CameraUploadItem, file: Remo
   return (item, file) => keys.size > 0 && keys.has(keyOf(item, file))
 }
 
-// The time is part of the key because systems reuse ids. Ids can be file paths, and this table is not encrypted.
+// Builds the storage key of a match. It includes the asset's time, because systems reuse ids. The id is hashed, because
+// it can be a file path and this table is not encrypted.
 const keyOf = ({ asset }: CameraUploadItem, { uuid }: RemoteFile): string =>
   `${KEY_PREFIX}${uuid}:${shortHash(`${asset.id}:${asset.creationTime}`)}`
 
@@ -45,7 +46,7 @@ async function sha512Of(path: string, size: number, signal: AbortSignal): Promis
   for (let start = 0; start < size; start += HASH_PIECE_BYTES) {
     throwIfAborted(signal)
     hash.update(await files.read(path, start, start + HASH_PIECE_BYTES))
-    // Phones read synchronously, so a long video would otherwise never let a frame or a timer through.
+    // Yield after each piece. Phones read files synchronously, so a long video would otherwise block frames and timers.
     await new Promise(resolve => setTimeout(resolve))
   }
   return bytesToHex(hash.digest())

@@ -2,7 +2,10 @@ import { files } from "@/device/files"
 import { type Asset, type AssetFile, media } from "@/device/media"
 import { untilAborted } from "./untilAborted"
 
-/** A download from a network library that never ends would keep the pass running, and so block every later one. */
+/**
+ * The time limit for opening an asset. A stalled download from a network library would otherwise block this pass and
+ * all later ones.
+ */
 const OPEN_TIMEOUT_MS = 10 * 60_000
 /** With less free space than this, the disk is too full for photos in general and not just for one large video. */
 const FULL_DISK_BYTES = 32 * 1024 ** 2

@@ -55,7 +55,7 @@ async function listAlbum(album: string, kinds: MediaKind[]): Promise<Asset[]> {
     } while (after !== undefined)
     return pages.flat()
   } catch (error) {
-    // Some systems fail for an album that was deleted, instead of listing it as empty.
+    // Treat a deleted album as empty, because some systems fail instead of listing it.
     if ((await media.albums()).some(({ id }) => id === album)) throw error
     return []
   }

@@ -22,14 +22,14 @@ import type { PassProgress } from "./passProgress"
 import { orderRefusedLast, orderUntriedFirst } from "./postponed"
 import { throwIfAborted, untilAborted } from "./untilAborted"
 
-/** Each asset in progress has a temporary copy, so this also limits the space that camera upload takes. */
+/** The number of assets uploaded in parallel. Each has a temporary copy, so this also limits the disk space in use. */
 const MAX_PARALLEL_ASSETS = 3
 /** An asset that has failed this often is skipped until the app restarts. */
 const MAX_FAILURES = 3
 /** A pass ends after this many refusals in a row, because a full account would refuse all other assets too. */
 const MAX_REFUSALS_IN_A_ROW = 10
 
-/** Shared by foreground and background passes, which can overlap. */
+/** Limits the parallel uploads across foreground and background passes, which can overlap. */
 const permits = new Semaphore(MAX_PARALLEL_ASSETS)
 
 export interface PassOptions {
@@ -99,7 +99,7 @@ export class Pass {
     return isAlive && permission !== "denied"
   }
 
-  /** The conditions that are checked again before every upload. */
+  /** Returns whether uploading is still allowed. It is checked again before every upload. */
   private async mayUpload(): Promise<boolean> {
     const current = getCameraUploadState()
     const isStillEnabled = this.isForeground ? current.version === this.context.settings.version : current.background
@@ -151,7 +151,7 @@ export class Pass {
   private async processDelta(delta: CameraUploadDelta): Promise<void> {
     const { maxSize, deltaErrors, emptyAssets, progress } = this.context
     const { asset, lastModified } = delta.item
-    // Opening an asset may download it from a network library, which the same rules apply to.
+    // Check the upload conditions first, because opening an asset may download it from a network library.
     await this.stopUnlessAllowed()
     const copy = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(asset.filename)}`
     try {
@@ -169,7 +169,7 @@ export class Pass {
   }
 
   private async save({ item, name, sameNameFiles }: CameraUploadDelta, copy: string): Promise<void> {
-    // The original is compared too: it may have been uploaded while compression was still off.
+    // Compare the uncompressed file too, because it may have been uploaded while compression was still off.
     let same = await findSameContent(copy, sameNameFiles, this.signal)
     if (!same && this.context.settings.compress && (await this.compress(copy))) {
       same = await findSameContent(copy, sameNameFiles, this.signal)

@@ -17,7 +17,7 @@ import { useStateInView } from "./useStateInView"
 
 const HIDDEN_BELOW = ["/notes/", "/settings", "/photosSettings"]
 const COVER_SIZE = 36
-/** Margins, padding and the progress line around the bar's two lines of text. */
+/** The height that margins, padding and the progress line add to the bar's two lines of text. */
 const FRAME_HEIGHT = 36
 
 /** The mini player, which floats over the bottom of a tab. */

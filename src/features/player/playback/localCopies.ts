@@ -24,7 +24,7 @@ export async function ensureLocalCopy(file: PlaylistFile, abortSignal: AbortSign
     abortSignal,
     maxRetries: MAX_CHUNK_RETRIES
   })
-  // The abort may have come while the finished file was being moved into place.
+  // Delete the file if the abort came while it was being moved into place.
   if (abortSignal.aborted) await files.remove(destination)
   return destination
 }

@@ -16,13 +16,13 @@ export interface TrackPlayerFileMetadata {
   picture?: string
 }
 
-/** Tags come from strangers, so only plain bitmaps are accepted as covers: SVG and HTML can contain scripts. */
+/** The image types accepted as covers. Tags are untrusted, and SVG or HTML could contain scripts. */
 const COVER_EXTENSIONS = ["jpeg", "png", "gif", "webp", "bmp"]
 
 export const getTrackMetadataKeyFromUUID = (uuid: string): string =>
   `${TRACK_PLAYER_MMKV_PREFIX}trackPlayerFileMetadata:${uuid}`
 
-/** A damaged record counts as missing. */
+/** Returns a file's cached tags. A corrupt record counts as missing. */
 export const getCachedMetadata = (uuid: string): TrackPlayerFileMetadata | undefined =>
   mmkvInstance.getRecord(getTrackMetadataKeyFromUUID(uuid))
 
@@ -75,5 +75,5 @@ async function saveCover(uuid: string, artwork: Tags["artwork"], signal: AbortSi
   return uri
 }
 
-/** The audio engine refuses a track whose title is blank. */
+/** Returns the trimmed text, or undefined if it is blank. The audio engine refuses a track with a blank title. */
 const nonBlank = (text: string | undefined): string | undefined => text?.trim() || undefined

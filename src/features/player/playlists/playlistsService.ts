@@ -21,7 +21,7 @@ const MAX_PICKED = 9999
 
 /** What the user can do with playlists. Every edit writes the playlist's file first and then patches the cached list. */
 class PlaylistsService {
-  /** Each edit starts from the cached record, so it has to wait for the edit before it. */
+  /** Serialises playlist edits, because each starts from the cached record that the previous one updates. */
   private readonly editMutex = new Semaphore()
 
   /** Queues the whole playlist and plays it from the given track, or from its start. */
@@ -57,7 +57,8 @@ class PlaylistsService {
     if (!isConfirmed) return
 
     await withLoader(false, async () => {
-      // The cached `fileUUID` is out of date when another device has saved the playlist since.
+      // Look up the playlist's current file, because the cached `fileUUID` is outdated if another device has saved it
+      // since.
       const current = (await fetchData()).find(playlist => playlist.uuid === uuid)
       if (!current) return
       await nodeWorker.proxy("deleteFile", { uuid: current.fileUUID })

@@ -15,7 +15,7 @@ export function TrackPlayerHeader({ playlist }: { playlist?: Playlist }) {
   const setSearchTerm = useTrackPlayerStore(state =>
     playlist ? state.setPlaylistSearchTerm : state.setPlaylistsSearchTerm
   )
-  // A term that outlived its search bar would filter the next screen invisibly.
+  // Clear the search term on unmount, or it would invisibly filter the next screen.
   useEffect(() => () => setSearchTerm(""), [setSearchTerm])
 
   const button = (icon: IconName, label: string, action: () => Promise<void>) => (

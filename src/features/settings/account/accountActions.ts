@@ -16,7 +16,7 @@ import { accountQueryGet } from "@/features/account/queries/account"
 import { postponeLock } from "@/features/account/useBiometricAuth"
 import { changeAccount } from "../changeAccount"
 
-/** Slightly below the 3 MiB that the error message names. */
+/** The largest avatar, slightly below the 3 MiB that the error message names. */
 const MAX_AVATAR_BYTES = 2.99 * 1024 ** 2
 
 /** The actions of the account screen. A cancelled or empty prompt ends an action without a message. */
@@ -92,7 +92,10 @@ export const accountActions = {
       await changeAccount(() => nodeWorker.proxy("deleteEverything"))
   },
 
-  /** Cancelling leads to the start tab. After a real sign-out the root stack shows the welcome screen by itself. */
+  /**
+   * Signs out, or goes to the start tab if the user cancels. After a sign-out the root stack shows the welcome screen
+   * by itself.
+   */
   async signOut(): Promise<void> {
     await authService.logout()
     if (!authService.getIsAuthed()) return
@@ -101,7 +104,7 @@ export const accountActions = {
     router.replace("/")
   },
 
-  /** The account stays signed in. The platform continues the deletion by email. */
+  /** Requests the account's deletion. The user stays signed in, and the platform continues the process by email. */
   async requestDeletion(): Promise<void> {
     if (!(await confirmAction("deleteAccount"))) return
     const twoFactorCode = accountQueryGet()?.settings.twoFactorEnabled

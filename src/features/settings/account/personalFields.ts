@@ -19,7 +19,7 @@ export async function setPersonalField(field: Field, value: string): Promise<voi
   const personal = { ...current, [field]: value }
   await changeAccount(async () => {
     await nodeWorker.proxy("updatePersonalInformation", personal)
-    // If the refetch fails, the next edit must not send this field's old value back.
+    // Update the cache now, so that the next edit does not send this field's old value back if the refetch fails.
     accountQueryUpdate({ updater: data => ({ ...data, account: { ...data.account, personal } }) })
   })
 }

@@ -6,7 +6,7 @@ import { Touchable } from "@/ui/controls/touchable"
 import { Text } from "@/ui/text"
 import { CONTACT_TABS, type ContactTab, useContactTab } from "./contactTabs"
 
-/** A badge has room for one digit. */
+/** The highest number on a badge, which has room for one digit. */
 const MAX_BADGE_COUNT = 9
 
 /** The row of tabs above the contacts. */

@@ -39,7 +39,7 @@ export function Events() {
   )
 }
 
-/** A row shows one line, so a press opens the whole sentence. */
+/** Renders an event's row. It has room for one line, so a press shows the whole sentence. */
 const renderEvent = (info: RowInfo<EventRow>) => (
   <ListItem
     {...info}

@@ -12,9 +12,9 @@ import { copyKey, keyURI, setTwoFactorEnabled } from "./twoFactorActions"
 
 const QRCode = lazy(() => import("react-native-qrcode-svg"))
 
-/** Scanners need a white margin around the code, also in the dark theme. */
+/** The white margin that scanners need around the QR code, also in the dark theme. */
 const QUIET_ZONE = 16
-/** Keeps the code and the button below it visible on tablets and in landscape. */
+/** Limits the QR code's size, so that it and the button below stay visible on tablets and in landscape. */
 const MAX_QR_SIZE = 256
 
 export function TwoFactor() {

@@ -84,7 +84,7 @@ export function linesOf(html: string): string[] {
   for (const { name, text } of piecesOf(html)) {
     if (name === "br" || (BLOCKS.has(name) && line !== "")) end()
     const [start = "", ...others] = text.split(/\r?\n/)
-    // Between blocks, line breaks and indents only lay out the markup.
+    // Skip line breaks and indentation between blocks, which only format the markup.
     if (line === "" && others.length > 0 && text.trim() === "") continue
     line += start
     for (const next of others) {

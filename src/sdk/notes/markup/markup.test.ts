@@ -71,7 +71,7 @@ test.each([
 test("a malicious note of the maximum size is parsed quickly", () => {
   for (const piece of ["<p", "<!--", "<a '", "<div>", "&", "<br>", "</"]) {
     const content = piece.repeat(786_000 / piece.length)
-    // This would take minutes if the input were rescanned from every bracket.
+    // The conversion would take minutes if the input were rescanned from every bracket.
     expect(convertNoteContent({ content, from: "rich", to: "checklist" })).toContain("<li>")
   }
 })

@@ -27,7 +27,7 @@ export const {
     if (!(await files.exists(pathOf(fileName)))) await files.move(await takeFrame(link), pathOf(fileName))
     return fileName
   },
-  // Scrolling past many videos must not open a stream for each of them.
+  // Fetch one thumbnail at a time, so that scrolling past many videos does not open a stream for each.
   oneAtATime: true,
   quiet: true
 })
