@@ -18,22 +18,25 @@ const keysOf = ({ masterKeys, dek, publicKey, privateKey }: Record<string, strin
   privateKey
 })
 
-test.each([2, 3] as const)("data encrypted before a password change can be decrypted after it (version %i)", async version => {
-  const credentials = await newAccount(version)
-  const former = await signedIn(credentials)
-  const sealed = await former
-    .crypto()
-    .encrypt()
-    .metadata({ metadata: JSON.stringify({ name: "Trips" }) })
+test.each([2, 3] as const)(
+  "data encrypted before a password change can be decrypted after it (version %i)",
+  async version => {
+    const credentials = await newAccount(version)
+    const former = await signedIn(credentials)
+    const sealed = await former
+      .crypto()
+      .encrypt()
+      .metadata({ metadata: JSON.stringify({ name: "Trips" }) })
 
-  const newPassword = "another one"
-  await former.user().changePassword({ currentPassword: credentials.password, newPassword })
-  const sdk = await signedIn({ ...credentials, password: newPassword })
-  expect(await sdk.crypto().decrypt().folderMetadata({ metadata: sealed })).toEqual({ name: "Trips" })
-  expect(await sdk.generateHMACKey()).toBe(await former.generateHMACKey())
-  // Every login stores the private key again, and it must still be decryptable at the next login.
-  expect((await signedIn({ ...credentials, password: newPassword })).config.privateKey).toBe(sdk.config.privateKey)
-})
+    const newPassword = "another one"
+    await former.user().changePassword({ currentPassword: credentials.password, newPassword })
+    const sdk = await signedIn({ ...credentials, password: newPassword })
+    expect(await sdk.crypto().decrypt().folderMetadata({ metadata: sealed })).toEqual({ name: "Trips" })
+    expect(await sdk.generateHMACKey()).toBe(await former.generateHMACKey())
+    // Every login stores the private key again, and it must still be decryptable at the next login.
+    expect((await signedIn({ ...credentials, password: newPassword })).config.privateKey).toBe(sdk.config.privateKey)
+  }
+)
 
 const stranger = "8f40c5adb68f25624ae5b214ea767a6ec94d829d3d7b5e1ad1ba6f3e2138285f"
 test.each([

@@ -40,7 +40,7 @@ test("a playlist is created once, filled from the drive, emptied and deleted", a
 
   await playlistRow("Road trip").tap()
   await button("Add to playlist").tap()
-  for (const name of ["b.wav", "a.wav"]) await page.getByText(name).filter({ visible: true }).last().tap()
+  for (const name of ["b.wav", "a.wav"]) await page.getByTestId(`selectDriveItems.item.${name}`).tap()
   await button("Done").tap()
   await flow.track("a.wav").waitFor()
   expect(await stored("Road trip")()).toEqual(["b.wav", "a.wav"])

@@ -152,15 +152,18 @@ const endings = {
     await paths.clearTrackPlayer()
   }
 }
-test.each(Object.entries(endings))("%s cancels a load and the commands queued behind it, and leaves nothing behind", async (_, end) => {
-  await player.playQueue([await stored("tagged.mp3", mp3({ title: "T" })), ...queueOf("AB")], 0)
-  const { done } = await whileLoading(() => player.skipToNext())
-  const waiting = [player.addToQueue(queueOf("C")), player.play()]
-  await end()
-  await reconnect()
-  await Promise.all([done, ...waiting])
-  expect([heard(), engine.playingTrack(), mmkvInstance.getAllKeys(), await localFiles()]).toEqual(["T", null, [], []])
-})
+test.each(Object.entries(endings))(
+  "%s cancels a load and the commands queued behind it, and leaves nothing behind",
+  async (_, end) => {
+    await player.playQueue([await stored("tagged.mp3", mp3({ title: "T" })), ...queueOf("AB")], 0)
+    const { done } = await whileLoading(() => player.skipToNext())
+    const waiting = [player.addToQueue(queueOf("C")), player.play()]
+    await end()
+    await reconnect()
+    await Promise.all([done, ...waiting])
+    expect([heard(), engine.playingTrack(), mmkvInstance.getAllKeys(), await localFiles()]).toEqual(["T", null, [], []])
+  }
+)
 
 const bytes = new Uint8Array([1, 2, 3])
 const samples: [name: string, content: Uint8Array, title: string, cover?: string][] = [

@@ -11,6 +11,6 @@ test.each([
   { range: "exactly the second chunk", start: UPLOAD_CHUNK_SIZE, end: 2 * UPLOAD_CHUNK_SIZE - 1, window: [1, 2] },
   { range: "beyond the last chunk", start: 9 * UPLOAD_CHUNK_SIZE, end: 10 * UPLOAD_CHUNK_SIZE, window: [3, 3] },
   { range: "from before the file", start: -1, end: 0, window: [0, 1] }
-])("the chunk indices are correct for the range \"$range\"", ({ start, end, window }) => {
+])('the chunk indices are correct for the range "$range"', ({ start, end, window }) => {
   expect(calculateChunkIndices({ start, end, chunks: 3 })).toEqual(window)
 })

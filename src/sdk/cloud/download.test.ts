@@ -65,21 +65,24 @@ const ranges: [what: string, start: number | undefined, end: number | undefined,
   ["a range that ends behind the file", 0, content.length, 0],
   ["a range that ends before it starts", 5, 4, 0]
 ]
-test.each(ranges)("%s downloads as a stream and to disk without requesting extra chunks", async (_, start, end, chunks) => {
-  const expected = chunks === 0 ? Buffer.alloc(0) : content.subarray(start, (end ?? content.length) + 1)
-  const before = await chunkRequests()
-  let progress = 0
-  const onProgress = (bytes: number) => (progress += bytes)
+test.each(ranges)(
+  "%s downloads as a stream and to disk without requesting extra chunks",
+  async (_, start, end, chunks) => {
+    const expected = chunks === 0 ? Buffer.alloc(0) : content.subarray(start, (end ?? content.length) + 1)
+    const before = await chunkRequests()
+    let progress = 0
+    const onProgress = (bytes: number) => (progress += bytes)
 
-  const read = await readStream(cloud.downloadFileToReadableStream({ ...file, start, end, onProgress }))
-  expect(read.equals(expected)).toBe(true)
-  expect(await chunkRequests()).toBe(before + chunks)
+    const read = await readStream(cloud.downloadFileToReadableStream({ ...file, start, end, onProgress }))
+    expect(read.equals(expected)).toBe(true)
+    expect(await chunkRequests()).toBe(before + chunks)
 
-  const path = await cloud.downloadFileToLocal({ ...file, start, end, onProgress })
-  expect((await readFile(path)).equals(expected)).toBe(true)
-  expect(await chunkRequests()).toBe(before + 2 * chunks)
-  expect(progress).toBe(2 * expected.length)
-})
+    const path = await cloud.downloadFileToLocal({ ...file, start, end, onProgress })
+    expect((await readFile(path)).equals(expected)).toBe(true)
+    expect(await chunkRequests()).toBe(before + 2 * chunks)
+    expect(progress).toBe(2 * expected.length)
+  }
+)
 
 test("stalled readers stop further requests, and a cancelled reader frees its slots immediately", async () => {
   const before = await chunkRequests()

@@ -37,41 +37,47 @@ async function injectFaults(requests: number, below: (limit: number) => number):
   }
 }
 
-test(`over an unreliable network every file reaches everyone once and intact (SEED=${seed})`, { timeout: 600_000 }, async () => {
-  const below = numbersFrom(seed)
-  const [ada, ben] = [await signedIn(), await signedIn()]
-  const cloud = ada.cloud()
-  const folders = await Promise.all(
-    ["Private", "Shared", "Linked", "Both"].map(async name => {
-      const uuid = await cloud.createDirectory({ name, parent: ada.config.baseFolderUUID })
-      return { name, uuid }
+test(
+  `over an unreliable network every file reaches everyone once and intact (SEED=${seed})`,
+  { timeout: 600_000 },
+  async () => {
+    const below = numbersFrom(seed)
+    const [ada, ben] = [await signedIn(), await signedIn()]
+    const cloud = ada.cloud()
+    const folders = await Promise.all(
+      ["Private", "Shared", "Linked", "Both"].map(async name => {
+        const uuid = await cloud.createDirectory({ name, parent: ada.config.baseFolderUUID })
+        return { name, uuid }
+      })
+    )
+    const line = injectFaults(150, below)
+    const opened = folders.map(async ({ name, uuid }) => {
+      const directories = [{ uuid, metadata: { name } }]
+      if (["Shared", "Both"].includes(name)) {
+        await retryUntilDone(() => cloud.shareItemsToUser({ files: [], directories, email: ben.config.email }))
+      }
+      if (["Linked", "Both"].includes(name))
+        await retryUntilDone(() => cloud.enablePublicLink({ type: "directory", uuid }))
     })
-  )
-  const line = injectFaults(150, below)
-  const opened = folders.map(async ({ name, uuid }) => {
-    const directories = [{ uuid, metadata: { name } }]
-    if (["Shared", "Both"].includes(name)) {
-      await retryUntilDone(() => cloud.shareItemsToUser({ files: [], directories, email: ben.config.email }))
-    }
-    if (["Linked", "Both"].includes(name))
-      await retryUntilDone(() => cloud.enablePublicLink({ type: "directory", uuid }))
-  })
-  const files = Array.from({ length: FILES }, async (_, index) => {
-    const content = randomBytes(below(3) * 1024 * 1024 + below(2))
-    const [from, to] = [folders[below(folders.length)], folders[below(folders.length)]]
-    const file = await retryUntilDone(() => storedFile(ada, `${index}.old`, content, from?.uuid))
-    const { metadataDecrypted: metadata } = await retryUntilDone(() => cloud.getFile(file))
-    const name = `${index}.new`
-    await retryUntilDone(() => cloud.renameFile({ uuid: file.uuid, metadata, name }))
-    await retryUntilDone(() => cloud.moveFile({ uuid: file.uuid, metadata: { ...metadata, name }, to: to?.uuid ?? "" }))
-    return [`/${to?.name}/${name}`, sha512(content)]
-  })
-  const expected = await Promise.all(files)
-  await Promise.all([line, ...opened])
-  await fetch(`${platform.address}/control/faults`, { method: "DELETE" })
+    const files = Array.from({ length: FILES }, async (_, index) => {
+      const content = randomBytes(below(3) * 1024 * 1024 + below(2))
+      const [from, to] = [folders[below(folders.length)], folders[below(folders.length)]]
+      const file = await retryUntilDone(() => storedFile(ada, `${index}.old`, content, from?.uuid))
+      const { metadataDecrypted: metadata } = await retryUntilDone(() => cloud.getFile(file))
+      const name = `${index}.new`
+      await retryUntilDone(() => cloud.renameFile({ uuid: file.uuid, metadata, name }))
+      await retryUntilDone(() =>
+        cloud.moveFile({ uuid: file.uuid, metadata: { ...metadata, name }, to: to?.uuid ?? "" })
+      )
+      return [`/${to?.name}/${name}`, sha512(content)]
+    })
+    const expected = await Promise.all(files)
+    await Promise.all([line, ...opened])
+    await fetch(`${platform.address}/control/faults`, { method: "DELETE" })
 
-  const tree = await cloud.getDirectoryTree({ uuid: ada.config.baseFolderUUID })
-  const stored = Object.entries(tree).flatMap(([path, item]) => (item.type === "file" ? [[path, item.hash]] : []))
-  expect(stored.sort()).toEqual(expected.sort())
-  expect(await findInconsistencies(ada, ben)).toEqual([])
-})
+    const tree = await cloud.getDirectoryTree({ uuid: ada.config.baseFolderUUID })
+    const stored = Object.entries(tree).flatMap(([path, item]) => (item.type === "file" ? [[path, item.hash]] : []))
+    expect(stored.sort()).toEqual(expected.sort())
+    expect(await findInconsistencies(ada, ben)).toEqual([])
+  }
+)
