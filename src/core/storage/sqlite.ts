@@ -39,7 +39,7 @@ const TABLES = [
   "UNIQUE INDEX IF NOT EXISTS offline_files_uuid_unique ON offline_files (uuid)"
 ]
 
-interface StoredValue<Value = string> {
+export interface StoredValue<Value = string> {
   key: string
   value: Value
 }

@@ -1,7 +1,7 @@
-import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { beforeEach, expect, test, vi } from "vitest"
 import { driveFile } from "../../../tests/driveFile"
 import { uuidOf } from "../../../tests/uuidOf"
+import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { eventBus } from "@/core/eventBus"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import type { Notice } from "@/core/prompts/alerts"
