@@ -6,6 +6,7 @@ export default defineConfig({
   resolve: unitTests.resolve,
   test: {
     include: ["{localcloud,src,tests}/**/*.bench.ts"],
+    reporters: ["minimal"],
     fileParallelism: false,
     testTimeout: 900_000,
     hookTimeout: 240_000,

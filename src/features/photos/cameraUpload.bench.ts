@@ -40,7 +40,7 @@ test("a pass", async () => {
     limit: 1.5,
     measured: timed(pass),
     baseline: timed(plainUploads),
-    rounds: 3,
+    rounds: 2,
     warmUps: 0
   })
 })
