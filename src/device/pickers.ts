@@ -17,32 +17,37 @@ export interface PickedFolder {
   copyTo(path: string): Promise<void>
 }
 
+/** Called when a picker may be busy with the chosen files for a noticeable time. It is never called after the result. */
+export type OnPreparing = () => void
+
+/** By this time, a system picker covers the app. */
+const PICKER_OPENING_MS = 1000
+
 /**
  * The system's pickers. They return an empty list when the user cancels or denies access, and null when access can only
  * be granted in the system settings. `picture` and `folder` return null whenever nothing was picked.
  */
 export interface Pickers {
   /** Lets the user pick photos and videos from the library. */
-  media(): Promise<PickedFile[] | null>
+  media: (onPreparing?: OnPreparing) => Promise<PickedFile[] | null>
   /** Lets the user pick one picture from the library and crop it. */
-  picture(): Promise<PickedFile | null>
-  camera(): Promise<PickedFile[] | null>
-  documents(): Promise<PickedFile[]>
-  folder(): Promise<PickedFolder | null>
+  picture: () => Promise<PickedFile | null>
+  camera: (onPreparing?: OnPreparing) => Promise<PickedFile[] | null>
+  documents: (onPreparing?: OnPreparing) => Promise<PickedFile[]>
+  folder: (onPreparing?: OnPreparing) => Promise<PickedFolder | null>
 }
 
 export const pickers: Pickers = {
-  async media() {
+  async media(onPreparing) {
     const { granted, canAskAgain } = await Images.requestMediaLibraryPermissionsAsync()
     if (!granted) return canAskAgain ? [] : null
-    return picked(
-      await Images.launchImageLibraryAsync({
-        mediaTypes: ["images", "livePhotos", "videos"],
-        allowsMultipleSelection: true,
-        selectionLimit: 0,
-        exif: true
-      })
-    )
+    const result = Images.launchImageLibraryAsync({
+      mediaTypes: ["images", "livePhotos", "videos"],
+      allowsMultipleSelection: true,
+      selectionLimit: 0,
+      exif: true
+    })
+    return whileCopying(result.then(picked), onPreparing)
   },
   async picture() {
     if (!(await Images.requestMediaLibraryPermissionsAsync()).granted) return null
@@ -51,13 +56,15 @@ export const pickers: Pickers = {
     )
     return picture ?? null
   },
-  async camera() {
+  async camera(onPreparing) {
     const { granted, canAskAgain } = await Images.requestCameraPermissionsAsync()
     if (!granted) return canAskAgain ? [] : null
-    return picked(await Images.launchCameraAsync({ mediaTypes: ["images", "livePhotos", "videos"], exif: true }))
+    const result = Images.launchCameraAsync({ mediaTypes: ["images", "livePhotos", "videos"], exif: true })
+    return whileCopying(result.then(picked), onPreparing)
   },
-  async documents() {
-    const { assets } = await Documents.getDocumentAsync({ multiple: true, copyToCacheDirectory: true })
+  async documents(onPreparing) {
+    const result = Documents.getDocumentAsync({ multiple: true, copyToCacheDirectory: true })
+    const { assets } = await whileCopying(result, onPreparing)
     return (assets ?? []).map(({ uri, name, size = 0 }) => ({ path: plainPath(uri), name, size }))
   },
   async folder() {
@@ -73,6 +80,15 @@ export const pickers: Pickers = {
       }
     }
   }
+}
+
+/**
+ * A system picker closes first and then copies the files, without reporting the moment in between. `onPreparing` is
+ * therefore called while the picker still covers the app.
+ */
+function whileCopying<Result>(result: Promise<Result>, onPreparing?: OnPreparing): Promise<Result> {
+  const timer = setTimeout(() => onPreparing?.(), PICKER_OPENING_MS)
+  return result.finally(() => clearTimeout(timer))
 }
 
 async function picked({ assets }: Images.ImagePickerResult): Promise<PickedFile[]> {

@@ -1,20 +1,23 @@
 import { files } from "./files"
-import type { PickedFile, Pickers } from "./pickers"
+import { mapInBatches } from "./mapInBatches"
+import type { OnPreparing, PickedFile, Pickers } from "./pickers"
 import { mount, type PickedTree } from "./web/pickedFiles"
 
 const PICTURES = "image/*"
 const MEDIA = "image/*,video/*"
 
 export const pickers: Pickers = {
-  media: () => pick({ accept: MEDIA, multiple: true }),
+  media: onPreparing => pick({ accept: MEDIA, multiple: true }, onPreparing),
   picture: async () => (await pick({ accept: PICTURES }))[0] ?? null,
   // Drop the name: some browsers call every photo "image.jpg", so each upload would replace the previous one.
   camera: async () => (await pick({ accept: MEDIA, capture: "environment" })).map(({ path, size }) => ({ path, size })),
-  documents: () => pick({ multiple: true }),
-  async folder() {
+  documents: onPreparing => pick({ multiple: true }, onPreparing),
+  async folder(onPreparing) {
     const chosen = await choose({ webkitdirectory: true })
     const [name] = chosen[0]?.webkitRelativePath.split("/") ?? []
     if (!name) return null
+    // The first use of a file blocks the page until the browser has read its size, which it then remembers.
+    await mapInBatches(chosen, file => file.size, onPreparing)
     return {
       name,
       async copyTo(path) {
@@ -27,12 +30,14 @@ export const pickers: Pickers = {
 
 type InputOptions = Partial<Pick<HTMLInputElement, "accept" | "multiple" | "capture" | "webkitdirectory">>
 
-async function pick(options: InputOptions): Promise<PickedFile[]> {
-  return (await choose(options)).map(file => {
-    const path = files.cache + "/" + crypto.randomUUID() + (/\.\w+$/.exec(file.name)?.[0] ?? "")
-    mount(path, file)
-    return { path, name: file.name, size: file.size }
-  })
+async function pick(options: InputOptions, onPreparing?: OnPreparing): Promise<PickedFile[]> {
+  return mapInBatches(await choose(options), mountFile, onPreparing)
+}
+
+function mountFile(file: File): PickedFile {
+  const path = files.cache + "/" + crypto.randomUUID() + (/\.\w+$/.exec(file.name)?.[0] ?? "")
+  mount(path, file)
+  return { path, name: file.name, size: file.size }
 }
 
 function toTree(chosen: File[]): PickedTree {

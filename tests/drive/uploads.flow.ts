@@ -127,6 +127,32 @@ test("a local folder is uploaded with all its contents and under its full name",
   expect(await temporaryFiles()).toEqual([])
 })
 
+test("the header shows that many files were picked before the worker has heard of them, and all arrive", async () => {
+  const { page } = flow
+  const indicator = page.getByRole("button", { name: "Transfers" })
+  await indicator.waitFor({ state: "hidden" })
+  const releaseMessages = await page.evaluateHandle(() => {
+    const post = Reflect.get(Worker.prototype, "postMessage")
+    const held: [Worker, unknown][] = []
+    Worker.prototype.postMessage = function (message: unknown) {
+      held.push([this, message])
+    }
+    return () => {
+      Worker.prototype.postMessage = post
+      for (const [worker, message] of held) worker.postMessage(message)
+    }
+  })
+  await upload(
+    "Upload files",
+    Array.from({ length: 120 }, (_, index) => ({ name: `${index}.bin`, buffer: randomBytes(9) }))
+  )
+  await indicator.waitFor()
+  await releaseMessages.evaluate(release => release())
+  await page.getByText("120 items uploaded").waitFor()
+  await indicator.waitFor({ state: "hidden" })
+  await page.getByTestId("fullScreenLoadingModal").waitFor({ state: "detached" })
+})
+
 const PICTURE = Buffer.from(
   "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
   "base64"

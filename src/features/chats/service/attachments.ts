@@ -1,6 +1,7 @@
 import { bytesToHex } from "@noble/hashes/utils.js"
 import { DIRECTORY_PUBLIC_LINK_BASE_URL, FILE_PUBLIC_LINK_BASE_URL } from "@/core/constants"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { pickWithLoader } from "@/core/prompts/pickWithLoader"
 import { authService } from "@/core/services/authService"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
@@ -39,16 +40,16 @@ export const getChatUploadsDirectoryUuid = (): Promise<string> =>
   })
 
 export const uploadMediaForAttachment = async ({ imagePickerAssets, ...options }: MediaOptions) =>
-  uploadAndLink(imagePickerAssets ?? requirePermission(await pickers.media()), options)
+  uploadAndLink(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.media)), options)
 
 export const createPhotosForAttachment = async ({ imagePickerAssets, ...options }: MediaOptions) =>
-  uploadAndLink(imagePickerAssets ?? requirePermission(await pickers.camera()), options)
+  uploadAndLink(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.camera)), options)
 
 export const uploadFilesForAttachment = async ({
   documentPickerAssets,
   ...options
 }: Options & { documentPickerAssets?: PickedFile[] }) =>
-  uploadAndLink(documentPickerAssets ?? (await pickers.documents()), options)
+  uploadAndLink(documentPickerAssets ?? (await pickWithLoader(pickers.documents)), options)
 
 export async function selectDriveItemsForAttachment({
   items: given,

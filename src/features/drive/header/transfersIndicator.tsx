@@ -6,8 +6,9 @@ import { Button } from "@/ui/controls/button"
 
 /** A spinner that shows while transfers are running. Pressing it opens the list of transfers. */
 export function TransfersIndicator({ reservesSpace = true }: { reservesSpace?: boolean }) {
-  const busy = useTransfersStore(({ transfers, hiddenTransfers }) =>
-    transfers.some(({ id, state }) => !(id in hiddenTransfers) && RUNNING.includes(state))
+  const busy = useTransfersStore(
+    ({ transfers, hiddenTransfers, busyActions }) =>
+      busyActions > 0 || transfers.some(({ id, state }) => !(id in hiddenTransfers) && RUNNING.includes(state))
   )
   if (!busy && !reservesSpace) return null
   return (

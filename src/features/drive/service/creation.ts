@@ -2,13 +2,16 @@ import { router } from "expo-router"
 import { alerts } from "@/core/prompts/alerts"
 import { askForText } from "@/core/prompts/askForText"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { pickWithLoader } from "@/core/prompts/pickWithLoader"
 import { cache } from "@/core/storage/cache"
 import { paths } from "@/core/storage/paths"
 import { t } from "@/core/text/i18n"
 import { simpleDate } from "@/core/text/simpleDate"
 import { extensionOf, sanitizeFileName } from "@/core/utils/fileNames"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { withTransferIndicator } from "@/core/worker/useTransfersStore"
 import { files } from "@/device/files"
+import { mapInBatches } from "@/device/mapInBatches"
 import { type PickedFile, type PickedFolder, pickers } from "@/device/pickers"
 import { random } from "@/device/random"
 import { packRecord } from "@/ui/routeRecord"
@@ -35,15 +38,15 @@ export const uploadFiles = async ({
   documentPickerAssets,
   ...creation
 }: Creation & { documentPickerAssets?: PickedFile[] }): Promise<DriveItem[]> =>
-  uploadAll(documentPickerAssets ?? (await pickers.documents()), creation)
+  uploadAll(documentPickerAssets ?? (await pickWithLoader(pickers.documents)), creation)
 
 type MediaCreation = Creation & { imagePickerAssets?: PickedFile[] }
 
 export const uploadMedia = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
-  uploadAll(imagePickerAssets ?? requirePermission(await pickers.media()), creation)
+  uploadAll(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.media)), creation)
 
 export const createPhotos = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
-  uploadAll(imagePickerAssets ?? requirePermission(await pickers.camera()), creation)
+  uploadAll(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.camera)), creation)
 
 /** Returns the picked files, or throws if the permission was denied, because the system then shows no prompt. */
 export function requirePermission(picked: PickedFile[] | null): PickedFile[] {
@@ -57,21 +60,8 @@ export function requirePermission(picked: PickedFile[] | null): PickedFile[] {
  */
 async function uploadAll(picked: PickedFile[], creation: Creation): Promise<DriveItem[]> {
   if (picked.length === 0) return []
-  const { parent, queryParams, keepExisting, disableAlert, disableLoader } = creation
-  const present = keepExisting ? fetchDriveItems({ parent, of: "drive", receiverId: 0 }) : Promise.resolve([])
-  const names = present.then(items => uniqueNamesOf(picked, items))
-  const results = await withLoader(disableLoader, () =>
-    Promise.allSettled(
-      picked.map(async ({ path, size }, i) => {
-        try {
-          const name = (await names)[i]!
-          return await uploadOne({ parent, localPath: path, name, size, onlyIfNameIsFree: keepExisting })
-        } finally {
-          await files.remove(path)
-        }
-      })
-    )
-  )
+  const { queryParams, disableAlert, disableLoader } = creation
+  const results = await withLoader(disableLoader, () => withTransferIndicator(() => uploadEach(picked, creation)))
   const items = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
   if (items.length > 0) {
     if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.itemsUploaded", { count: items.length }))
@@ -80,6 +70,25 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
   const failure = results.find(result => result.status === "rejected" && !isStopped(result.reason))
   if (failure?.status === "rejected") throw failure.reason
   return items
+}
+
+async function uploadEach(
+  picked: PickedFile[],
+  { parent, keepExisting }: Creation
+): Promise<PromiseSettledResult<DriveItem>[]> {
+  const present = keepExisting ? fetchDriveItems({ parent, of: "drive", receiverId: 0 }) : Promise.resolve([])
+  const names = present.then(items => uniqueNamesOf(picked, items))
+  const uploadAndRemove = async ({ path, size }: PickedFile, index: number) => {
+    try {
+      const name = (await names)[index]!
+      return await uploadOne({ parent, localPath: path, name, size, onlyIfNameIsFree: keepExisting })
+    } finally {
+      await files.remove(path)
+    }
+  }
+  // Each upload is settled on its own, because it may fail before the last one has started.
+  const uploads = await mapInBatches(picked, (file, index) => Promise.allSettled([uploadAndRemove(file, index)]))
+  return (await Promise.all(uploads)).flat()
 }
 
 /**
@@ -195,11 +204,11 @@ export async function uploadDirectory({
   disableAlert,
   disableLoader
 }: Creation & { selectedDirectory?: PickedFolder; disableQueryRefetch?: boolean }): Promise<void> {
-  const directory = selectedDirectory ?? (await pickers.folder())
+  const directory = selectedDirectory ?? (await pickWithLoader(pickers.folder))
   if (!directory) return
   const { name } = directory
   const localPath = `${paths.temporaryUploads()}/${random.uuid()}`
-  try {
+  const copyAndUpload = async () => {
     const size = await withLoader(disableLoader, async () => {
       await directory.copyTo(localPath)
       if ((await files.list(localPath)).length === 0) throw new Error("Selected directory is empty.")
@@ -209,6 +218,9 @@ export async function uploadDirectory({
       await upload.directory.foreground({ parent, localPath, name, id: random.uuid(), size, isShared: false })
       if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.upload.uploaded", { name }))
     })
+  }
+  try {
+    await withTransferIndicator(copyAndUpload)
   } finally {
     await files.remove(localPath)
     refreshDirectorySizes()
