@@ -1,63 +1,97 @@
 import { randomUUID } from "node:crypto"
-import { beforeEach, expect, test, vi } from "vitest"
-import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
+import { afterAll, beforeEach, expect, test, vi } from "vitest"
+import { readStream } from "../../../../tests/sdk/accounts"
+import { platform } from "../../../../tests/sdk/platform"
+import { signedInWorker } from "../../../../tests/worker/startWorker"
 import { useNetInfoStore } from "@/core/query/netInfo"
-import { reinitSDK } from "@/core/sdk/sdk"
+import { getSDK, reinitSDK } from "@/core/sdk/sdk"
 import { t } from "@/core/text/i18n"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { files } from "@/device/files"
-import type { DriveFile, UploadFileParams } from "@/worker/records"
+import { setHost } from "@/sdk/host"
+import { nodeHost } from "@/worker/host/node"
+import type { DriveFile } from "@/worker/records"
 import { saveTextFile } from "./textFileService"
 
-const parent = randomUUID()
-const newVersion = () => ({ type: "file", uuid: randomUUID(), name: "diary.txt", parent }) as DriveFile
+// Loading the app's modules has pointed the SDK at the default address.
+setHost(nodeHost({ address: platform.address }))
+const worker = await signedInWorker()
+reinitSDK(worker.sdkConfig)
+const proxy = vi.spyOn(nodeWorker, "proxy")
+const otherDevice = getSDK().cloud()
+afterAll(() => platform.close())
 
-let current: { file: DriveFile; text: string }
-let losesAnswer: boolean
+let folder: string
+let opened: DriveFile
 
-const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (operation: string, ...[params]: unknown[]) => {
-  if (operation === "isCurrentFileVersion") return (params as DriveFile).uuid === current.file.uuid
-  if (operation === "fetchFileLocation") return current.file
-  current = { file: newVersion(), text: await files.text((params as UploadFileParams).localPath) }
-  if (losesAnswer) throw new ConnectionError()
-  return current.file
-})
+const newFolder = () => otherDevice.createDirectory({ parent: worker.sdkConfig.baseFolderUUID, name: randomUUID() })
 
-beforeEach(() => {
-  reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
+const saveElsewhere = (text: string) =>
+  otherDevice.uploadLocalFileStream({ source: new Blob([text]).stream(), parent: folder, name: "diary.txt" })
+
+/** Returns the text of each file in the folder, by name. */
+async function textsIn(uuid: string): Promise<Record<string, string>> {
+  const texts: Record<string, string> = {}
+  for (const item of await otherDevice.listDirectory({ uuid })) {
+    if (item.type === "file") texts[item.name] = String(await readStream(otherDevice.downloadFileToReadableStream(item)))
+  }
+  return texts
+}
+
+/** Saves the opened file over a connection that breaks either before the upload arrives or right after it. */
+async function saveAndFail(text: string, { arrives }: { arrives: boolean }): Promise<void> {
+  proxy.mockImplementation(async (...call) => {
+    if (call[0] !== "uploadFile") return worker.ask(...call)
+    if (arrives) await worker.ask(...call)
+    throw new ConnectionError()
+  })
+  await expect(saveTextFile(opened, text)).rejects.toThrow(ConnectionError)
+  proxy.mockImplementation(worker.ask)
+}
+
+beforeEach(async () => {
+  proxy.mockImplementation(worker.ask)
   useNetInfoStore.setState({ hasInternet: true })
-  current = { file: newVersion(), text: "Monday" }
-  losesAnswer = false
+  folder = await newFolder()
+  opened = { ...(await saveElsewhere("Monday")), isShared: false, selected: false }
 })
 
 test("an outdated version cannot be saved over the current one", async () => {
-  const former = current.file
-  await saveTextFile(await saveTextFile(former, "Tuesday"), "Wednesday")
-  await expect(saveTextFile(former, "Monday, edited")).rejects.toThrow("changed or removed")
-  expect(current.text).toBe("Wednesday")
+  await saveTextFile(await saveTextFile(opened, "Tuesday"), "Wednesday")
+  await expect(saveTextFile(opened, "Monday, edited")).rejects.toThrow("changed or removed")
+  expect(await textsIn(folder)).toEqual({ "diary.txt": "Wednesday" })
 })
 
-test("a file that was renamed and moved while it was open is saved where it is now", async () => {
-  const opened = current.file
-  const moved = { name: "journal.txt", parent: randomUUID() }
-  current.file = { ...opened, ...moved }
+test("a file that was renamed and moved while it was open is saved where it is now, also after a failed save", async () => {
+  await saveAndFail("Tuesday", { arrives: false })
+  const to = await newFolder()
+  const metadata = { ...opened, name: "journal.txt" }
+  await otherDevice.renameFile({ uuid: opened.uuid, metadata: opened, name: metadata.name })
+  await otherDevice.moveFile({ uuid: opened.uuid, to, metadata })
   await saveTextFile(opened, "Tuesday")
-  expect(proxy).toHaveBeenLastCalledWith("uploadFile", expect.objectContaining(moved))
+  expect([await textsIn(folder), await textsIn(to)]).toEqual([{}, { "journal.txt": "Tuesday" }])
 })
 
-test("a save whose response was lost does not block the next one", async () => {
-  const { file } = current
-  losesAnswer = true
-  await expect(saveTextFile(file, "Tuesday")).rejects.toThrow(ConnectionError)
-  losesAnswer = false
-  await saveTextFile(file, "Wednesday")
-  expect(current.text).toBe("Wednesday")
+test("a save whose response was lost does not block the following ones", async () => {
+  await saveAndFail("Tuesday", { arrives: true })
+  await saveAndFail("Wednesday", { arrives: false })
+  await saveTextFile(opened, "Thursday")
+  expect(await textsIn(folder)).toEqual({ "diary.txt": "Thursday" })
 })
+
+test.each([{ arrives: false }, { arrives: true }])(
+  "repeating a failed save does not replace what another device has saved since (first attempt arrived: $arrives)",
+  async failure => {
+    await saveAndFail("Tuesday", failure)
+    await saveElsewhere("Holiday")
+    await expect(saveTextFile(opened, "Tuesday")).rejects.toThrow("changed or removed")
+    expect(await textsIn(folder)).toEqual({ "diary.txt": "Holiday" })
+  }
+)
 
 test("losing the network before the upload ends the save at once", async () => {
   proxy.mockImplementationOnce(() => new Promise(() => {}))
-  const saving = saveTextFile(current.file, "Tuesday")
+  const saving = saveTextFile(opened, "Tuesday")
   useNetInfoStore.setState({ hasInternet: false })
   await expect(saving).rejects.toThrow(t("errors.youAreOffline"))
 })

@@ -15,26 +15,24 @@ import { upload } from "@/features/drive/upload"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
 
-/**
- * The folder and name of each file whose last save failed. That save may have succeeded, with only its response lost.
- */
-const unconfirmedSaves = new Map<string, { parent: string; name: string }>()
+/** The failed saves of each file, by its UUID. One of them may have succeeded, with only its response lost. */
+const unconfirmedSaves = new Map<string, Pick<DriveFile, "parent" | "size" | "lastModified">[]>()
 
 /** Uploads the text as the file's next version and returns its record, which also replaces the old one in the lists. */
 export async function saveTextFile(file: DriveFile, text: string): Promise<DriveFile> {
   const { uuid } = file
-  const { parent, name } = unconfirmedSaves.get(uuid) ?? (await whileOnline(() => locateCurrentVersion(uuid)))
+  const { parent, name } = await whileOnline(() => locateCurrentVersion(uuid))
   const bytes = utf8(text)
+  const save = { parent, size: bytes.length, lastModified: Date.now() }
   const localPath = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(toPathSegment(name))}`
   try {
     await files.write(localPath, bytes)
-    unconfirmedSaves.set(uuid, { parent, name })
+    unconfirmedSaves.set(uuid, [...(unconfirmedSaves.get(uuid) ?? []), save])
     const uploaded = await uploadWhileOnline({
+      ...save,
       id: random.uuid(),
-      parent,
       localPath,
       name,
-      size: bytes.length,
       isShared: false,
       deleteAfterUpload: true,
       dontEmitProgress: true
@@ -70,11 +68,20 @@ export async function shareTextFile(item: PreviewItem, getContent: () => Promise
  * its old name would create a second file.
  */
 async function locateCurrentVersion(uuid: string): Promise<{ parent: string; name: string }> {
-  // The lists of links and shares can hold an old version of a file, and saving that would replace the newer text.
-  if (!(await nodeWorker.proxy("isCurrentFileVersion", { uuid }))) {
-    throw new Error(t("errors.fileChanged"))
-  }
-  return nodeWorker.proxy("fetchFileLocation", { uuid })
+  if (await nodeWorker.proxy("isCurrentFileVersion", { uuid })) return nodeWorker.proxy("fetchFileLocation", { uuid })
+  // Saving over a version that this editor did not write would replace the newer text.
+  const ownVersion = await findUnconfirmedVersion(uuid)
+  if (ownVersion) return ownVersion
+  throw new Error(t("errors.fileChanged"))
+}
+
+/** Returns the file that a failed save has created after all, unless another version has replaced it since. */
+async function findUnconfirmedVersion(uuid: string): Promise<DriveItem | undefined> {
+  const saves = unconfirmedSaves.get(uuid) ?? []
+  const parent = saves.at(-1)?.parent
+  if (parent === undefined) return undefined
+  const items = await nodeWorker.proxy("fetchCloudItems", { parent, of: "drive", receiverId: 0 })
+  return items.find(item => saves.some(save => save.lastModified === item.lastModified && save.size === item.size))
 }
 
 /** Fails as soon as the network is gone, while the request itself would keep retrying for minutes. */
