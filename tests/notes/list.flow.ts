@@ -46,7 +46,12 @@ test("search, chip and pins work together, and a restart or deleting the tag sho
   await revealChip("Food")
   await chip("Food").tap()
   await page.getByRole("button", { name: /^Search/ }).tap()
-  await page.getByRole("textbox").fill("apple")
+  await page.getByRole("textbox").fill("b")
+  await expect.poll(titles).toEqual(["Bread"])
+  // The return key keeps the focus in the field, so typing goes on there.
+  await page.keyboard.press("Enter")
+  await page.keyboard.press("Backspace")
+  await page.keyboard.type("apple")
   await expect.poll(titles).toEqual(["Apple pie", "Apple juice"])
   await page.getByText("2 items").waitFor()
 

@@ -66,6 +66,8 @@ function OpenSearch({ search, options, viewProps, backgroundColor }: SearchOverl
             autoCapitalize={options.autoCapitalize}
             keyboardType={searchBarInputTypeToKeyboardType(options.inputType)}
             submitBehavior={options.materialBlurOnSubmit === false ? "submit" : "blurAndSubmit"}
+            // In a browser only this older property is read.
+            blurOnSubmit={options.materialBlurOnSubmit !== false}
             onSubmitEditing={options.materialOnSubmitEditing}
             returnKeyType="search"
             placeholder={options.placeholder ?? translateMemoized("nwui.search.placeholder")}
