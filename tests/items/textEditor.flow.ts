@@ -81,10 +81,18 @@ test("a file that is not UTF-8 is read-only and is shared with its original byte
   await expect.poll(temporaryFiles).toEqual([])
 })
 
-test("a file in the trash is read-only", async () => {
+test("a file in the trash and one that somebody else shares are read-only", async () => {
   await flow.device.cloud().trashFile(await flow.store("binned.txt", "old"))
-  await open("binned.txt", "/home/trash")
-  expect(await editor().getAttribute("contenteditable")).toBe("false")
+  const friend = await elsewhere(flow)
+  const source = new Blob(["theirs"]).stream()
+  const file = await friend.cloud().uploadLocalFileStream({ source, parent: friend.config.baseFolderUUID, name: "given.txt" })
+  const { email } = flow.device.config
+  await friend.cloud().shareItemsToUser({ files: [{ ...file, metadata: file }], directories: [], email })
+
+  for (const [name, list] of Object.entries({ "binned.txt": "/home/trash", "given.txt": "/home/sharedIn/shared-in" })) {
+    await open(name, list)
+    expect(await editor().getAttribute("contenteditable"), name).toBe("false")
+  }
 })
 
 test("after two saves, a reload and the list have the second version, still as a favourite", async () => {
