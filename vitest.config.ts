@@ -7,7 +7,7 @@ export default defineConfig({
     alias: [
       // Unit tests run in Node, so the device APIs are replaced with small stand-ins.
       {
-        find: /^@\/device\/(appState|audioEngine|background|biometrics|browser|clipboard|database|downloads|files|image|kv|locale|media|network|pickers|power|random|share|videoFrame)$/,
+        find: /^@\/device\/(appState|audioEngine|background|biometrics|browser|clipboard|database|downloads|files|image|imageCache|kv|locale|media|network|pickers|power|random|share|videoFrame)$/,
         replacement: `${folder("./tests/standIns")}/$1.ts`
       },
       { find: "@/device/worker/workerHost", replacement: folder("./tests/standIns/workerHost.ts") },

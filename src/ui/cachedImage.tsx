@@ -1,7 +1,6 @@
 import { Image, type ImageStyle } from "expo-image"
 import type { StyleProp } from "react-native"
 import { useResolveClassNames } from "uniwind"
-import { clearOnSignOut } from "@/core/storage/accountData"
 
 export interface CachedImageProps {
   /** A web URL, or the URL of a local file from `files.url`. */
@@ -63,6 +62,3 @@ export function CachedImage({
 
 CachedImage.clearDiskCache = () => Image.clearDiskCache()
 CachedImage.clearMemoryCache = () => Image.clearMemoryCache()
-
-// Clear the image caches at sign-out, because on phones they hold whole decrypted pictures.
-clearOnSignOut(() => void Promise.allSettled([CachedImage.clearDiskCache(), CachedImage.clearMemoryCache()]))

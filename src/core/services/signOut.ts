@@ -1,4 +1,5 @@
 import { files } from "@/device/files"
+import { imageCache } from "@/device/imageCache"
 import { ANONYMOUS_SDK_CONFIG } from "../constants"
 import { closeQueries } from "../query/closeQueries"
 import { queryClient } from "../query/queryClient"
@@ -49,6 +50,8 @@ const STEPS: (() => unknown)[] = [
   () => paths.removeLeftovers(),
   () => paths.clearThumbnails(),
   () => paths.clearTrackPlayer(),
+  // On phones this cache holds whole decrypted pictures.
+  () => imageCache.clear(),
   () => fileProvider.disable(),
   // Clearing the login flag sends the user to the welcome screen.
   () => mmkvInstance.clearAll(),

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, jest, test } from "@jest/globals"
+import { Image } from "expo-image"
 import type { Samples } from "./backend"
 import { startBackend, stopBackend } from "./backendHost"
 import { problemsAt, SCREEN_FILES } from "./renderApp"
@@ -102,4 +103,13 @@ test.each(ROUTES)("%s renders on a phone", async (file, open) => {
   authService.setIsAuthed(!file.startsWith("(auth)"))
 
   expect(await problemsAt(`/${path}?${query.toString()}`, expected)).toEqual([])
+})
+
+// This comes last, because it ends the session that the screens above need.
+test("signing out empties the system's image caches, which hold decrypted pictures", async () => {
+  const clearDisk = jest.spyOn(Image, "clearDiskCache").mockResolvedValue(true)
+  const clearMemory = jest.spyOn(Image, "clearMemoryCache").mockResolvedValue(true)
+  await authService.logout({ disableAlertPrompt: true, disableLoader: true })
+  expect(clearDisk).toHaveBeenCalled()
+  expect(clearMemory).toHaveBeenCalled()
 })

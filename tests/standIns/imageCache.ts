@@ -1,0 +1,3 @@
+import type { ImageCache } from "@/device/imageCache"
+
+export const imageCache: ImageCache = { clear: async () => {} }
