@@ -85,7 +85,9 @@ test("a file in the trash and one that somebody else shares are read-only", asyn
   await flow.device.cloud().trashFile(await flow.store("binned.txt", "old"))
   const friend = await elsewhere(flow)
   const source = new Blob(["theirs"]).stream()
-  const file = await friend.cloud().uploadLocalFileStream({ source, parent: friend.config.baseFolderUUID, name: "given.txt" })
+  const file = await friend
+    .cloud()
+    .uploadLocalFileStream({ source, parent: friend.config.baseFolderUUID, name: "given.txt" })
   const { email } = flow.device.config
   await friend.cloud().shareItemsToUser({ files: [{ ...file, metadata: file }], directories: [], email })
 

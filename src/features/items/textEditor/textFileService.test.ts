@@ -33,7 +33,8 @@ const saveElsewhere = (text: string) =>
 async function textsIn(uuid: string): Promise<Record<string, string>> {
   const texts: Record<string, string> = {}
   for (const item of await otherDevice.listDirectory({ uuid })) {
-    if (item.type === "file") texts[item.name] = String(await readStream(otherDevice.downloadFileToReadableStream(item)))
+    if (item.type === "file")
+      texts[item.name] = String(await readStream(otherDevice.downloadFileToReadableStream(item)))
   }
   return texts
 }

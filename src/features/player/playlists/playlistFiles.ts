@@ -16,7 +16,7 @@ export async function readPlaylists(): Promise<CachedPlaylist[]> {
   const playlists = await Promise.all(
     playlistFiles.map(async file => {
       try {
-        return [{ ...parsePlaylist(await downloadText(file)), fileUUID: file.uuid }]
+        return [await readPlaylist(file)]
       } catch (error) {
         // Fail on a connection error, because skipping the playlist would replace the cached list with an incomplete
         // one.
@@ -27,6 +27,11 @@ export async function readPlaylists(): Promise<CachedPlaylist[]> {
   )
   return playlists.flat()
 }
+
+export const readPlaylist = async (file: DriveFile): Promise<CachedPlaylist> => ({
+  ...parsePlaylist(await downloadText(file)),
+  fileUUID: file.uuid
+})
 
 /** Uploads the whole playlist, which replaces its previous file in one step. Does not touch the query cache. */
 export async function updatePlaylist(playlist: Playlist): Promise<{ fileUuid: string }> {
@@ -52,10 +57,10 @@ export async function updatePlaylist(playlist: Playlist): Promise<{ fileUuid: st
   }
 }
 
-/** Returns the UUIDs of the account's playlists without downloading them. */
-export async function listPlaylistUUIDs(): Promise<Set<string>> {
+/** Returns the current file of each playlist by the playlist's UUID, without downloading it. */
+export async function listPlaylistFiles(): Promise<Map<string, DriveFile>> {
   const items = await listFolder(await findPlaylistDirectoryUUID())
-  return new Set(items.filter(isPlaylistFile).map(({ name }) => name.split(".")[0]!))
+  return new Map(items.filter(isPlaylistFile).map(file => [file.name.split(".")[0]!, file]))
 }
 
 /** Finds or creates ".orvex/playlists". The result is not cached, because the user can delete or rename both folders. */

@@ -19,18 +19,19 @@ reinitSDK(worker.sdkConfig)
 vi.spyOn(nodeWorker, "proxy").mockImplementation(worker.ask)
 afterAll(() => platform.close())
 
-test("a playlist that was saved elsewhere can be edited, but one that was deleted there does not come back", async () => {
+test("an edit keeps the tracks that were added elsewhere, and a playlist that was deleted there does not come back", async () => {
   const uuid = randomUUID()
   const storage = { mime: "audio/mpeg", size: 1, bucket: "b", key: "k", version: 2, chunks: 1, region: "r" }
-  const files = ["a.mp3", "b.mp3"].map(name => ({ ...storage, uuid: randomUUID(), name, playlist: uuid }))
-  const playlist = { uuid, name: "Walk", created: 1, updated: 1, files }
+  const files = ["a.mp3", "b.mp3", "c.mp3"].map(name => ({ ...storage, uuid: randomUUID(), name, playlist: uuid }))
+  const playlist = { uuid, name: "Walk", created: 1, updated: 1, files: files.slice(0, 2) }
   await updatePlaylist(playlist)
   playlistsQueryUpdate({ updater: await readPlaylists() })
 
-  await updatePlaylist(playlist)
+  await updatePlaylist({ ...playlist, files })
   await playlistsService.removeTrack(playlist, files[0]!)
   const [saved] = await readPlaylists()
-  expect(saved?.files).toEqual([files[1]])
+  expect(saved?.files).toEqual(files.slice(1))
+  expect(playlistsQueryGet()).toEqual([saved])
 
   await worker.ask("deleteFile", { uuid: saved!.fileUUID })
   await expect(playlistsService.removeTrack(playlist, files[1]!)).rejects.toThrow("no longer exists")

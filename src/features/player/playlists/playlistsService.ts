@@ -13,15 +13,15 @@ import { trackPlayerService } from "../picker/trackPlayerService"
 import { playlistFileToTrack } from "../playback/playlistFileToTrack"
 import { fetchData, playlistsQueryGet, playlistsQueryUpdate } from "../queries/playlists"
 import { trackPlayer } from "../trackPlayer"
-import { listPlaylistUUIDs, updatePlaylist } from "./playlistFiles"
-import type { Playlist, PlaylistFile } from "./playlistSchema"
+import { listPlaylistFiles, readPlaylist, updatePlaylist } from "./playlistFiles"
+import type { CachedPlaylist, Playlist, PlaylistFile } from "./playlistSchema"
 
 const MAX_NAME_LENGTH = 255
 const MAX_PICKED = 9999
 
 /** What the user can do with playlists. Every edit writes the playlist's file first and then patches the cached list. */
 class PlaylistsService {
-  /** Serialises playlist edits, because each starts from the cached record that the previous one updates. */
+  /** Serialises playlist edits, because each one rewrites the whole playlist. */
   private readonly editMutex = new Semaphore()
 
   /** Queues the whole playlist and plays it from the given track, or from its start. */
@@ -96,22 +96,17 @@ class PlaylistsService {
     return this.edit([playlist], ({ files }) => withTrackMoved(files, dragged, target))
   }
 
-  /** Applies `change` to the latest cached state of each playlist. Returning the same array skips the write. */
+  /** Applies `change` to each playlist as it is stored now. Returning the same array skips the write. */
   private edit(playlists: Playlist[], change: (playlist: Playlist) => PlaylistFile[]): Promise<void> {
-    const editOne = async (given: Playlist, existing: Set<string>) => {
-      // Saving a playlist that was deleted on another device would create it again.
-      if (!existing.has(given.uuid)) {
-        playlistsQueryUpdate({ updater: cached => without(cached, given.uuid) })
-        throw new Error(translateMemoized("errors.playlistNoLongerExists"))
-      }
-      const playlist = playlistsQueryGet()?.find(({ uuid }) => uuid === given.uuid) ?? given
+    const editOne = async (uuid: string, storedFile: DriveFile | undefined) => {
+      const playlist = await currentPlaylist(uuid, storedFile)
       const files = change(playlist)
       if (files !== playlist.files) await save({ ...playlist, files, updated: Date.now() })
     }
     return withLoader(false, () =>
       this.editMutex.hold(async () => {
-        const existing = await listPlaylistUUIDs()
-        const results = await Promise.allSettled(playlists.map(playlist => editOne(playlist, existing)))
+        const storedFiles = await listPlaylistFiles()
+        const results = await Promise.allSettled(playlists.map(({ uuid }) => editOne(uuid, storedFiles.get(uuid))))
         for (const result of results) if (result.status === "rejected") throw result.reason
       })
     )
@@ -130,12 +125,28 @@ export function withTrackMoved(files: PlaylistFile[], dragged: PlaylistFile, tar
   return moved
 }
 
+/** Brings the cached playlist up to date with its file and returns it. Fails if the playlist has been deleted. */
+async function currentPlaylist(uuid: string, storedFile: DriveFile | undefined): Promise<Playlist> {
+  // Saving a playlist that was deleted on another device would create it again.
+  if (!storedFile) {
+    playlistsQueryUpdate({ updater: playlists => without(playlists, uuid) })
+    throw new Error(translateMemoized("errors.playlistNoLongerExists"))
+  }
+  const cached = playlistsQueryGet()?.find(playlist => playlist.fileUUID === storedFile.uuid)
+  if (cached) return cached
+  // The file was saved by another device, or by this one just before the app was killed.
+  const stored = await readPlaylist(storedFile)
+  cachePlaylist(stored)
+  return stored
+}
+
 async function save(playlist: Playlist): Promise<void> {
   const { fileUuid } = await updatePlaylist(playlist)
-  playlistsQueryUpdate({
-    updater: playlists => [...without(playlists, playlist.uuid), { ...playlist, fileUUID: fileUuid }]
-  })
+  cachePlaylist({ ...playlist, fileUUID: fileUuid })
 }
+
+const cachePlaylist = (playlist: CachedPlaylist): void =>
+  playlistsQueryUpdate({ updater: playlists => [...without(playlists, playlist.uuid), playlist] })
 
 const without = <Item extends { uuid: string }>(items: Item[], uuid: string): Item[] =>
   items.filter(item => item.uuid !== uuid)
