@@ -23,7 +23,7 @@ export const videoFrame: VideoFrames = {
       await writeBlob(path, drawn)
       return path
     } finally {
-      // Unloading the source cancels the element's requests.
+      // Unload the video's source, which cancels its pending requests.
       video.removeAttribute("src")
       video.load()
     }

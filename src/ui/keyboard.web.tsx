@@ -49,7 +49,10 @@ function subscribeToFocus(onChange: () => void): () => void {
   return () => listening.abort()
 }
 
-/** The field grows by CSS. react-native-web does not forward `onPress` to text fields. */
+/**
+ * In a browser the field grows through CSS, and presses need their own handler because react-native-web does not
+ * forward `onPress` to text fields.
+ */
 export const growingFieldProps = (onPress: () => void): object => ({
   multiline: true,
   numberOfLines: 1,

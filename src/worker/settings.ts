@@ -13,7 +13,7 @@ export const settings: Handlers<Settings> = {
   deleteAllVersionedFiles: ({ sdk }) => sdk.user().deleteAllVersionedFiles(),
   deleteEverything: ({ sdk }) => sdk.user().deleteEverything(),
   deleteAccount: ({ sdk }, code) => sdk.user().delete(code),
-  fetchEvents: ({ sdk }, wanted) => sdk.user().events(wanted),
+  fetchEvents: ({ sdk }, params) => sdk.user().events(params),
   enableTwoFactorAuthentication: ({ sdk }, code) => sdk.user().enableTwoFactorAuthentication(code),
   disableTwoFactorAuthentication: ({ sdk }, code) => sdk.user().disableTwoFactorAuthentication(code)
 }

@@ -51,7 +51,7 @@ test("swiping past pictures that are still loading", async () => {
   const picture = await samplePicture(400, 300, 7.5 * MiB)
   for (let index = 0; index <= 50; index++) await uploadFile(device, `${index}.png`, picture, folder)
   await showFolder(folder, "0.png")
-  // Slow enough that each picture is still loading when the next one comes into view.
+  // Delay the chunks, so that each picture is still loading when the next one comes into view.
   await flow.control("POST", "faults", { path: "file/download/chunk", times: 0, do: { delay: 1500 } })
   await row("0.png").tap()
   for (let swipe = 0; swipe < 50; swipe++) await drag(page, { from: [340, 400], to: [40, 400] })

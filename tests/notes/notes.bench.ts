@@ -89,7 +89,7 @@ async function accountWith(count: number): Promise<NotesFlow> {
   await flow.page.goto("about:blank")
   await addNotes(flow, count)
   await open(flow)
-  // By then the list is cached on disk.
+  // Wait until the list has been cached on disk.
   await flow.page.waitForTimeout(3000)
   return flow
 }

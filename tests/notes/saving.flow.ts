@@ -96,7 +96,7 @@ test("a cached note takes no typing before its newer text has arrived, but does 
   await saved(uuid).toBe("newer mine too")
 })
 
-test("text that a closed app could not send gives way to a newer one, and can be restored from the history", async () => {
+test("text that a closed app could not send is superseded by a newer one, and can be restored from the history", async () => {
   const uuid = await openNew("Conflict", "base")
   await fault("notes/content/edit", { drop: true })
   await typeAtEnd(page, " unsent")

@@ -9,7 +9,7 @@ async function accountWith(largeFolders: number): Promise<() => Promise<void>> {
   const flow = await openDrive()
   afterAll(() => flow.close())
   const small = await filledFolder(flow.device, 100, nameOf)
-  // A folder is named after its size, so each has one file more.
+  // Each folder gets one more file than the previous one, because a folder is named after its size.
   for (let more = 0; more < largeFolders; more++)
     await cache(flow, await filledFolder(flow.device, 10_000 + more, nameOf))
   await cache(flow, small)
@@ -37,7 +37,7 @@ async function open({ page, address }: DriveFlow, folder: string): Promise<void>
 
 async function cache(flow: DriveFlow, folder: string): Promise<void> {
   await open(flow, folder)
-  // Lists are written a second after they arrive.
+  // Wait for the lists to be persisted, which happens a second after they arrive.
   await flow.page.waitForTimeout(3000)
 }
 

@@ -16,7 +16,9 @@ type Args = [] | [params: object]
 interface QueryModuleConfig<Params extends Args, Data> {
   /** The hook's name, used as the first element of every query key. */
   name: string
-  /** An arrow function: TypeScript cannot infer `hasParams` from a method. */
+  /**
+   * Fetches the query's data. Write it as an arrow function, because TypeScript cannot infer `hasParams` from a method.
+   */
   fetch: (...params: Params) => Promise<Data>
   /** The value passed to an updater when nothing is cached. */
   empty?: Data
@@ -106,7 +108,7 @@ export function createQueryModule<Params extends Args, Data>({
   async function refetch(...params: Params): Promise<void> {
     const query = queryOf(params)
     if (queriesAreClosed() || !queryClient.getQueryState(query.queryKey)) return
-    // Otherwise `fetchQuery` would join a fetch that is waiting to retry, and keep the user waiting too.
+    // Cancel first, or `fetchQuery` would join a fetch that is waiting to retry and keep the user waiting too.
     await queryClient.cancelQueries({ queryKey: query.queryKey, exact: true })
     try {
       await queryClient.fetchQuery({ ...query, staleTime: 0, retry: false })

@@ -17,7 +17,9 @@ const PREFIX = `orvexQueries_v${VERSION}:`
 const DAY_MS = 24 * 60 * 60 * 1000
 /** The maximum age of persisted data. */
 export const QUERY_CLIENT_CACHE_TIME = 365 * DAY_MS
-/** Lists are often patched many times in a row, and one write covers all of those patches. */
+/**
+ * The delay before changes are written. Lists are often patched many times in a row, and one write covers all of them.
+ */
 const WRITE_DELAY_MS = 1000
 /** A row of this size is not rewritten just because a refetch returned the same data. */
 const LARGE_ROW_BYTES = 64 * 1024
@@ -26,7 +28,7 @@ const NEWLINE = 10
 export interface RestoreHook<Data> {
   /** Picks the small part of the data that the app needs before any screen has used the query. */
   select: (data: Data) => Data
-  /** Called with that part at the next start. */
+  /** Called at the next start with the part of the data that `select` picked. */
   apply: (selected: Data) => void
 }
 
@@ -138,7 +140,7 @@ async function restoreRow(sealed: Bytes | string): Promise<boolean> {
     ? await readPieces(stringify(queryKey), header.pieces)
     : () => parse(fromUtf8(bytes.subarray(headerEnd + 1)))
   if (!parseData) return false
-  // A screen may have fetched it already, or the user may have signed out meanwhile.
+  // Skip the restore if a screen has already fetched the query, or if the user has signed out meanwhile.
   if (queriesAreClosed() || queryClient.getQueryData(queryKey) !== undefined) return true
   if (header.selected !== undefined) unapplied.push(header)
 

@@ -170,7 +170,7 @@ test("leaving the app finishes the write of a long list without waiting for time
   expect(items.get(params)).toEqual(longList(1000))
 })
 
-test("the restore drops what is unreadable, too old or no longer kept, and leaves foreign rows alone", async () => {
+test("restoring drops rows that are unreadable, expired or no longer persisted, and leaves unrelated rows alone", async () => {
   const year = 365 * 24 * 60 * 60 * 1000
   const entry = (name: string, updatedAt = Date.now()) =>
     sealBytes(Buffer.from(`${JSON.stringify({ queryKey: [name], updatedAt })}\n${JSON.stringify([a])}`))

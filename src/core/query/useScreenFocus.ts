@@ -17,7 +17,7 @@ export function useScreenFocus(onReturn: () => void): { hasBeenFocused: boolean;
     useCallback(() => {
       setHasBeenFocused(true)
       if (opened.current) {
-        // Re-render, because updates that arrived while the screen was hidden did not.
+        // Re-render now, because updates that arrived while the screen was hidden did not trigger a render.
         showChanges()
         latestOnReturn.current()
       }

@@ -17,7 +17,9 @@ const DEFAULT_BUDGET = 1024 ** 3
  * which account.
  */
 export const fileProvider = {
-  /** Returns null if the file is missing or unreadable, which means that the provider is disabled. */
+  /**
+   * Reads the provider's file. Returns null if it is missing or unreadable, which means that the provider is disabled.
+   */
   async read(): Promise<FileProviderAuth | null> {
     try {
       const auth: unknown = JSON.parse(await files.text(paths.fileProviderAuthFile()))

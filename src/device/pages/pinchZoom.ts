@@ -7,8 +7,8 @@ export function enablePinchZoom(scroller: HTMLElement, maxZoom: number, onZoom?:
   let fingerDistance = 0
 
   /** Zooms while keeping the content at `x`, `y` in place. */
-  function zoomTo(wanted: number, x: number, y: number): void {
-    const next = Math.min(maxZoom, Math.max(1, wanted))
+  function zoomTo(requested: number, x: number, y: number): void {
+    const next = Math.min(maxZoom, Math.max(1, requested))
     const { scrollLeft, scrollTop } = scroller
     scroller.style.setProperty("--zoom", String(next))
     scroller.scrollTo(((scrollLeft + x) * next) / zoom - x, ((scrollTop + y) * next) / zoom - y)

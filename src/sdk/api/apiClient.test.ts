@@ -27,7 +27,7 @@ function clientWith(...answers: (HttpResponse | null | Http)[]) {
     return typeof answer === "function" ? answer(request) : answer
   }
   const sdk = new OrvexSDK({ apiKey: "k".repeat(64) }, undefined, http)
-  return { client: new APIClient(sdk, { retry: 2, answer: 50, transfers: 50 }), requests }
+  return { client: new APIClient(sdk, { retry: 2, response: 50, transfers: 50 }), requests }
 }
 
 const never: Http = () => new Promise(() => {})

@@ -57,9 +57,9 @@ export interface ChunkPlace {
 
 /** Idle timeouts and the retry delay, in milliseconds. */
 const TIMEOUTS = {
-  answer: 30_000,
+  response: 30_000,
   /** Lock requests time out sooner, because a pending one blocks every write of this instance. */
-  lockAnswer: 10_000,
+  lockResponse: 10_000,
   /** Transfers may share a slow connection, so they time out only when none of them makes progress. */
   transfers: 120_000,
   retry: 1000
@@ -102,7 +102,7 @@ export class APIClient {
   }
 
   async request({ method, endpoint, data = {}, apiKey, includeRaw }: APIRequest): Promise<unknown> {
-    const { answer, lockAnswer, retry } = this.times
+    const { response: responseTimeout, lockResponse, retry } = this.times
     const request = {
       method,
       url: host().addresses.api + endpoint,
@@ -111,7 +111,9 @@ export class APIClient {
       ...(method === "POST" && { body: JSON.stringify(data) })
     }
     const endsUpload = UPLOAD_COMPLETION_ENDPOINTS.has(endpoint)
-    const idleTimer = endsUpload ? this.transfers : new IdleTimer(endpoint === "/v3/user/lock" ? lockAnswer : answer)
+    const idleTimer = endsUpload
+      ? this.transfers
+      : new IdleTimer(endpoint === "/v3/user/lock" ? lockResponse : responseTimeout)
     const pauses = endsUpload ? outageDelays(retry) : request.once ? [] : [retry / 2, retry]
     const payload = await withRetries(pauses, async () => readPayload(await this.send(request, idleTimer)))
     assertValidUUIDs(payload)

@@ -15,12 +15,12 @@ export interface UploadSource {
   isUnchanged(): Promise<boolean>
 }
 
-export async function localFile(source: string, wanted?: string): Promise<UploadSource> {
+export async function localFile(source: string, nameOverride?: string): Promise<UploadSource> {
   const path = normalizePath(source)
   const stat = () => filesOfHost().stat(path)
   const found = await stat()
   if (!found) throw new Error(`Could not find source file at path "${path}".`)
-  const name = wanted ?? path.slice(path.lastIndexOf("/") + 1)
+  const name = nameOverride ?? path.slice(path.lastIndexOf("/") + 1)
   if (["", ".", "/"].includes(name)) {
     throw new Error(`Invalid source file at path "${path}". Could not parse file name.`)
   }

@@ -95,7 +95,7 @@ test("a chat message that was sent just before the socket connected is fetched",
   unsubscribe()
 })
 
-test("a lost connection comes back at once, and a refused one ever more rarely", async () => {
+test("a lost connection is reopened immediately, and a refused one with increasing delays", async () => {
   const email = await signIn()
   await becomes([email])
   const states: string[] = []

@@ -18,7 +18,7 @@ const STABLE_CONNECTION_MS = 5000
  * unmounted at sign-out.
  */
 export function keepConnected(socket: Socket): void {
-  let wanted = false
+  let isConnectionWanted = false
   let failures = 0
   let connectedAt = Infinity
   let nextAttempt: ReturnType<typeof setTimeout> | undefined
@@ -29,11 +29,11 @@ export function keepConnected(socket: Socket): void {
       authService.getIsAuthed() &&
       useNetInfoStore.getState().hasInternet &&
       appState.current() === "active"
-    if (shouldConnect === wanted) return
-    wanted = shouldConnect
+    if (shouldConnect === isConnectionWanted) return
+    isConnectionWanted = shouldConnect
     failures = 0
     clearTimeout(nextAttempt)
-    if (wanted) socket.connect()
+    if (isConnectionWanted) socket.connect()
     else socket.disconnect()
   }
 
@@ -44,7 +44,7 @@ export function keepConnected(socket: Socket): void {
       if (failures > 0) void queryClient.refetchQueries({ type: "active", stale: true })
       // Screens refetch when the app starts or returns, but a message can arrive between that and this connection.
       else refetchShownChats()
-    } else if (wanted) {
+    } else if (isConnectionWanted) {
       if (Date.now() - connectedAt > STABLE_CONNECTION_MS) failures = 0
       connectedAt = Infinity
       nextAttempt = setTimeout(() => socket.connect(), failures && Math.min(500 * 2 ** failures, MAX_RETRY_DELAY_MS))

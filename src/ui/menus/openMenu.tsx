@@ -122,8 +122,8 @@ function useMenuPosition(anchor: Anchor, rows: number): ViewStyle & { width: num
 
   const width = Math.min(WIDTH * scale, window.width - 2 * MARGIN)
   const onTheRight = anchor.x + anchor.width / 2 > window.width / 2
-  const wanted = onTheRight ? anchor.x + anchor.width - width : anchor.x
-  const left = Math.max(MARGIN, Math.min(wanted, window.width - width - MARGIN))
+  const preferredLeft = onTheRight ? anchor.x + anchor.width - width : anchor.x
+  const left = Math.max(MARGIN, Math.min(preferredLeft, window.width - width - MARGIN))
 
   const highest = insets.top + MARGIN
   const lowest = window.height - insets.bottom - MARGIN

@@ -117,13 +117,13 @@ function showColors({ darkMode, textColor, mutedColor, accentColor }: TextPageDa
 
 async function chooseLanguage(view: EditorView, { kind, fileName }: TextPageData): Promise<void> {
   const name = { text: "", md: "text.md", code: fileName.trim() }[kind]
-  const wanted =
+  const nextLanguage =
     LanguageDescription.matchFilename(languages, name) ??
     LanguageDescription.matchFilename(languages, name.toLowerCase())
-  if (wanted === chosenLanguage) return
-  chosenLanguage = wanted
-  const support = (await wanted?.load()) ?? []
-  if (wanted === chosenLanguage) view.dispatch({ effects: language.reconfigure(support) })
+  if (nextLanguage === chosenLanguage) return
+  chosenLanguage = nextLanguage
+  const support = (await nextLanguage?.load()) ?? []
+  if (nextLanguage === chosenLanguage) view.dispatch({ effects: language.reconfigure(support) })
 }
 
 function updatePreview(view: EditorView): void {

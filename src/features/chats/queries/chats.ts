@@ -20,7 +20,7 @@ export const {
 
 /** Also deletes the drafts and unsent messages of chats that were deleted or left elsewhere. */
 async function fetchChats(): Promise<ChatConversation[]> {
-  // Read before the request, because its response may lack a chat that is created meanwhile.
+  // Read the stored keys before the request, because its response may lack a chat that is created meanwhile.
   const keys = mmkvInstance.getAllKeys()
   const chats = await nodeWorker.proxy("fetchChats")
   const listed = new Set(chats.map(({ uuid }) => uuid))

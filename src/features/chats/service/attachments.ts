@@ -79,7 +79,8 @@ async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): 
     const items = await driveService.uploadFiles({
       parent,
       documentPickerAssets: picked,
-      // A replaced attachment would lose its link once old versions are deleted, or at once without versioning.
+      // Never replace a file of the same name, because that attachment would lose its link once old versions are
+      // deleted, or at once without versioning.
       keepExisting: true,
       disableAlert: true,
       disableLoader: true

@@ -93,10 +93,10 @@ const NO_ITEMS: DriveItem[] = []
 /** Searches the account-wide index once the user stops typing. Responses for outdated terms are ignored. */
 function useGlobalSearch(term: string, enabled: boolean): { searching: boolean; found: DriveItem[] } {
   const [answer, setAnswer] = useState({ term: "", found: NO_ITEMS })
-  const wanted = enabled && term.length >= MIN_SEARCH_TERM_LENGTH && term.trim() !== ""
+  const shouldSearch = enabled && term.length >= MIN_SEARCH_TERM_LENGTH && term.trim() !== ""
 
   useEffect(() => {
-    if (!wanted) return
+    if (!shouldSearch) return
     let latest = true
     const timer = setTimeout(() => {
       void nodeWorker
@@ -112,9 +112,9 @@ function useGlobalSearch(term: string, enabled: boolean): { searching: boolean; 
       latest = false
       clearTimeout(timer)
     }
-  }, [term, wanted])
+  }, [term, shouldSearch])
 
-  if (!wanted) return { searching: false, found: NO_ITEMS }
+  if (!shouldSearch) return { searching: false, found: NO_ITEMS }
   return answer.term === term ? { searching: false, found: answer.found } : { searching: true, found: NO_ITEMS }
 }
 

@@ -22,7 +22,8 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
   const { data, status, isEnabled, isFetching, failureCount } = useNoteContentQuery({ uuid })
   const draftStatus = useDraftStatus(uuid)
 
-  // A refused text stays in the editor in which it was typed. Opened again by a reader, the note shows its own text.
+  // A rejected text stays in the editor in which it was typed. If a user without write access reopens the note, it
+  // shows the server's text.
   const [showsDraft, setShowsDraft] = useState(mayWrite)
   if (mayWrite && !showsDraft) setShowsDraft(true)
   const hasDraft = showsDraft && draftStatus !== "closed"

@@ -45,7 +45,10 @@ export const noteSaver = {
   /** Sends a note's newly typed text immediately instead of waiting for the save delay. */
   flush: (uuid: string): void => drafts.get(uuid)?.flush(),
 
-  /** Resolves once the note has no unsaved text, and rejects if that text cannot be saved. A reader waits for nothing. */
+  /**
+   * Resolves once the note has no unsaved text, and rejects if that text cannot be saved. For a user without write
+   * access it resolves at once.
+   */
   async settle(uuid: string): Promise<void> {
     const note = notesQueryGet()?.find(each => each.uuid === uuid)
     if (!note || canWrite(note, authService.getSDKConfig().userId)) await drafts.get(uuid)?.settle()

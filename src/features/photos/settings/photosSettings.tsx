@@ -132,10 +132,10 @@ const describedRow = (id: DescribedRow, icon: IconName, color: string): Settings
   leftView: <IconTile name={icon} color={color} />
 })
 
-function setEnabled(wanted: boolean, setup: Setup): void {
-  const obstacle = wanted ? setupProblemOf(setup) : null
-  if (obstacle) alerts.error(translateMemoized(`photos.settings.index.errors.${obstacle}`))
-  const enabled = wanted && !obstacle
+function setEnabled(requested: boolean, setup: Setup): void {
+  const problem = requested ? setupProblemOf(setup) : null
+  if (problem) alerts.error(translateMemoized(`photos.settings.index.errors.${problem}`))
+  const enabled = requested && !problem
   changeCameraUploadOptions({ enabled, enabledTimestamp: Date.now() })
   if (enabled) foregroundCameraUpload.schedule()
 }
