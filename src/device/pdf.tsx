@@ -4,6 +4,8 @@ import { files } from "./files"
 
 export interface PDFProps {
   path: string
+  /** The name of the document for screen readers. */
+  title: string
   onError: () => void
   style?: StyleProp<ViewStyle>
 }

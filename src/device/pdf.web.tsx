@@ -4,7 +4,7 @@ import { files } from "./files"
 import { Page } from "./pages/page"
 import type { PDFProps } from "./pdf"
 
-export function PDF({ path, onError, style }: PDFProps) {
+export function PDF({ path, title, onError, style }: PDFProps) {
   const [data, setData] = useState<{ bytes: Uint8Array }>()
   const fail = useEffectEvent(onError)
 
@@ -13,6 +13,6 @@ export function PDF({ path, onError, style }: PDFProps) {
   }, [path])
 
   return data ? (
-    <Page key={path} source={source} data={data} onMessage={onError} onLoadError={onError} style={style} />
+    <Page key={path} source={source} title={title} data={data} onMessage={onError} onLoadError={onError} style={style} />
   ) : null
 }

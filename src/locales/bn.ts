@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const bn: Catalogue = {
   copiedToClipboard: "ক্লিপবোর্ডে কপি করা হয়েছে",
+  loading: "লোড হচ্ছে",
   localAuthentication: {
     cancelLabel: "বাতিল করুন",
     promptMessage: "চালিয়ে যেতে পরিচয় যাচাই করুন"

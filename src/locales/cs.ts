@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const cs: Catalogue = {
   copiedToClipboard: "Zkopírováno do schránky",
+  loading: "Načítání",
   localAuthentication: {
     cancelLabel: "Zrušit",
     promptMessage: "Pro pokračování se ověřte"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const da: Catalogue = {
   copiedToClipboard: "Kopieret til udklipsholder",
+  loading: "Indlæser",
   localAuthentication: {
     cancelLabel: "Annullér",
     promptMessage: "Bekræft din identitet for at fortsætte"

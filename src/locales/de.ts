@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const de: Catalogue = {
   copiedToClipboard: "In die Zwischenablage kopiert",
+  loading: "Wird geladen",
   localAuthentication: {
     cancelLabel: "Abbrechen",
     promptMessage: "Bestätigen Sie Ihre Identität, um fortzufahren"

@@ -1,6 +1,7 @@
 /** Every text of the interface. All other catalogues have exactly these keys. */
 const en = {
   copiedToClipboard: "Copied to clipboard",
+  loading: "Loading",
   localAuthentication: {
     cancelLabel: "Cancel",
     promptMessage: "Authenticate to continue"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const es: Catalogue = {
   copiedToClipboard: "Copiado al portapapeles",
+  loading: "Cargando",
   localAuthentication: {
     cancelLabel: "Cancelar",
     promptMessage: "Confirma tu identidad para continuar"

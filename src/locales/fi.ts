@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const fi: Catalogue = {
   copiedToClipboard: "Kopioitu leikepöydälle",
+  loading: "Ladataan",
   localAuthentication: {
     cancelLabel: "Peruuta",
     promptMessage: "Jatka vahvistamalla henkilöllisyytesi"

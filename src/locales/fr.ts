@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const fr: Catalogue = {
   copiedToClipboard: "Copié dans le presse-papiers",
+  loading: "Chargement",
   localAuthentication: {
     cancelLabel: "Annuler",
     promptMessage: "Authentifiez-vous pour continuer"

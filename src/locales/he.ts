@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const he: Catalogue = {
   copiedToClipboard: "הועתק ללוח",
+  loading: "בטעינה",
   localAuthentication: {
     cancelLabel: "ביטול",
     promptMessage: "אמת את זהותך כדי להמשיך"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const hi: Catalogue = {
   copiedToClipboard: "क्लिपबोर्ड पर कॉपी किया गया",
+  loading: "लोड हो रहा है",
   localAuthentication: {
     cancelLabel: "रद्द करें",
     promptMessage: "जारी रखने के लिए प्रमाणित करें"

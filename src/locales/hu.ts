@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const hu: Catalogue = {
   copiedToClipboard: "Vágólapra másolva",
+  loading: "Betöltés",
   localAuthentication: {
     cancelLabel: "Mégsem",
     promptMessage: "Hitelesítse magát a folytatáshoz"

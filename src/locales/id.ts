@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const id: Catalogue = {
   copiedToClipboard: "Disalin ke papan klip",
+  loading: "Memuat",
   localAuthentication: {
     cancelLabel: "Batalkan",
     promptMessage: "Otentikasi untuk melanjutkan"

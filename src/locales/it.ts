@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const it: Catalogue = {
   copiedToClipboard: "Copiato negli appunti",
+  loading: "Caricamento",
   localAuthentication: {
     cancelLabel: "Annulla",
     promptMessage: "Autenticati per continuare"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const ja: Catalogue = {
   copiedToClipboard: "クリップボードにコピーしました",
+  loading: "読み込み中",
   localAuthentication: {
     cancelLabel: "キャンセル",
     promptMessage: "続行するには認証してください"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const ko: Catalogue = {
   copiedToClipboard: "클립보드에 복사됨",
+  loading: "불러오는 중",
   localAuthentication: {
     cancelLabel: "취소",
     promptMessage: "계속하려면 인증하세요"

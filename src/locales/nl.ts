@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const nl: Catalogue = {
   copiedToClipboard: "Gekopieerd naar klembord",
+  loading: "Laden",
   localAuthentication: {
     cancelLabel: "Annuleren",
     promptMessage: "Bevestig uw identiteit om door te gaan"

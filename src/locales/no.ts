@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const no: Catalogue = {
   copiedToClipboard: "Kopiert til utklippstavlen",
+  loading: "Laster",
   localAuthentication: {
     cancelLabel: "Avbryt",
     promptMessage: "Bekreft identiteten din for å fortsette"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const pl: Catalogue = {
   copiedToClipboard: "Skopiowano do schowka",
+  loading: "Ładowanie",
   localAuthentication: {
     cancelLabel: "Anuluj",
     promptMessage: "Uwierzytelnij się, aby kontynuować"

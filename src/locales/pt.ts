@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const pt: Catalogue = {
   copiedToClipboard: "Copiado para a área de transferência",
+  loading: "Carregando",
   localAuthentication: {
     cancelLabel: "Cancelar",
     promptMessage: "Autentique-se para continuar"

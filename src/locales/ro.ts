@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const ro: Catalogue = {
   copiedToClipboard: "Copiat în clipboard",
+  loading: "Se încarcă",
   localAuthentication: {
     cancelLabel: "Anulează",
     promptMessage: "Autentificați-vă pentru a continua"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const ru: Catalogue = {
   copiedToClipboard: "Скопировано в буфер обмена",
+  loading: "Загрузка",
   localAuthentication: {
     cancelLabel: "Отмена",
     promptMessage: "Аутентифицируйтесь, чтобы продолжить"

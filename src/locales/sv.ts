@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const sv: Catalogue = {
   copiedToClipboard: "Kopierat till urklipp",
+  loading: "Läser in",
   localAuthentication: {
     cancelLabel: "Avbryt",
     promptMessage: "Bekräfta din identitet för att fortsätta"

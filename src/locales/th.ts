@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const th: Catalogue = {
   copiedToClipboard: "คัดลอกไปยังคลิปบอร์ดแล้ว",
+  loading: "กำลังโหลด",
   localAuthentication: {
     cancelLabel: "ยกเลิก",
     promptMessage: "ยืนยันตัวตนเพื่อดำเนินการต่อ"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const uk: Catalogue = {
   copiedToClipboard: "Скопійовано в буфер обміну",
+  loading: "Завантаження",
   localAuthentication: {
     cancelLabel: "Скасувати",
     promptMessage: "Авторизуйтесь, щоб продовжити"

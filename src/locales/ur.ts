@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const ur: Catalogue = {
   copiedToClipboard: "کلپ بورڈ پر کاپی کیا گیا",
+  loading: "لوڈ ہو رہا ہے",
   localAuthentication: {
     cancelLabel: "منسوخ کریں",
     promptMessage: "جاری رکھنے کے لیے تصدیق کریں"

@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const vi: Catalogue = {
   copiedToClipboard: "Đã sao chép vào khay nhớ tạm",
+  loading: "Đang tải",
   localAuthentication: {
     cancelLabel: "Hủy bỏ",
     promptMessage: "Xác thực để tiếp tục"

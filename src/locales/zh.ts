@@ -2,6 +2,7 @@ import type { Catalogue } from "./en"
 
 const zh: Catalogue = {
   copiedToClipboard: "已复制到剪贴板",
+  loading: "正在加载",
   localAuthentication: {
     cancelLabel: "取消",
     promptMessage: "验证以继续"

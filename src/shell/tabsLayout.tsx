@@ -30,8 +30,6 @@ export function TabsLayout() {
             options={{
               title: translateMemoized(`tabBar.${tab}`),
               tabBarBadge: tab === "chats" && count > 0 ? String(count) : undefined,
-              // Widen the badge, because in a browser it would be no wider than the icon and cut off a third digit.
-              tabBarBadgeStyle: { maxWidth: 48 },
               tabBarIcon: ({ focused, color }) => (
                 <Image
                   source={ICONS[tab][focused ? 0 : 1]}

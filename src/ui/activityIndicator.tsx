@@ -1,7 +1,8 @@
 import { ActivityIndicator as NativeActivityIndicator, type ActivityIndicatorProps } from "react-native"
+import { translateMemoized } from "@/core/text/i18n"
 import { useColorScheme } from "./useColorScheme"
 
 export function ActivityIndicator(props: ActivityIndicatorProps) {
   const { colors } = useColorScheme()
-  return <NativeActivityIndicator color={colors.primary} {...props} />
+  return <NativeActivityIndicator aria-label={translateMemoized("loading")} color={colors.primary} {...props} />
 }

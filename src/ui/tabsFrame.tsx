@@ -16,11 +16,12 @@ const BAR_HEIGHT = 56
 /** The tab navigator, which takes the tabs as children. Each tab's layout is a stack inside FreezeHidden. */
 export function TabsFrame({ children, initialRouteName }: { children: ReactNode; initialRouteName?: string }) {
   const { bottom } = useSafeAreaInsets()
-  const [bar, border, active, inactive] = useCSSVariable([
+  const [bar, border, active, inactive, alert] = useCSSVariable([
     "--color-popover", // The tab bar's background matches the card colour of NAV_THEME.
     "--color-grey5",
     "--color-primary",
-    "--color-muted-foreground"
+    "--color-muted-foreground",
+    "--color-alert"
   ]) as string[]
   return (
     <Tabs
@@ -36,7 +37,9 @@ export function TabsFrame({ children, initialRouteName }: { children: ReactNode;
         tabBarButton: ({ style, ...props }) => (
           <PlatformPressable {...props} style={[style, { paddingHorizontal: 1 }]} pressOpacity={0.5} />
         ),
-        tabBarLabelStyle: { fontSize: 11, lineHeight: 15, fontFamily: TEXT_FONT }
+        tabBarLabelStyle: { fontSize: 11, lineHeight: 15, fontFamily: TEXT_FONT },
+        // Without a maximum, a browser makes the badge no wider than the icon, which cuts off a third digit.
+        tabBarBadgeStyle: { maxWidth: 48, backgroundColor: alert, color: "white", fontSize: 11, fontFamily: TEXT_FONT }
       }}
     >
       {children}

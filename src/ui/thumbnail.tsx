@@ -45,6 +45,7 @@ function FileThumbnail({
 }: ThumbnailProps) {
   const { colors } = useColorScheme()
   const [path, setPath] = useState(() => knownPath(item))
+  const [aspectRatio, setAspectRatio] = useState(1)
 
   useEffect(() => {
     if (path !== undefined || !thumbnails.canGenerate(item.name)) return
@@ -61,7 +62,13 @@ function FileThumbnail({
       <CachedImage
         source={{ uri: files.url(path, "image/png") }}
         className={imageClassName}
-        style={imageStyle ?? { width: size, height: size, backgroundColor: colors.background }}
+        style={[
+          imageStyle ?? { width: size, height: size, backgroundColor: colors.background },
+          fitted(size, aspectRatio)
+        ]}
+        onSuccess={
+          imageResizeMode === "contain" ? ({ width, height }) => setAspectRatio(width / height || 1) : undefined
+        }
         resizeMode={imageResizeMode}
         cachePolicy={imageCachePolicy}
         // Delete a thumbnail that fails to load, or the cache would keep returning it.
@@ -78,6 +85,14 @@ function FileThumbnail({
       <FileNameToSVGIcon name={item.name} width={size / 2} height={size / 2} />
     </View>
   )
+}
+
+/** Shrinks the image's box to the picture within its square, so that rounded corners apply to the picture itself. */
+function fitted(size: number, aspectRatio: number): ImageStyle | undefined {
+  if (aspectRatio === 1) return undefined
+  const width = size * Math.min(1, aspectRatio)
+  const height = size / Math.max(1, aspectRatio)
+  return { width, height, marginHorizontal: (size - width) / 2, marginVertical: (size - height) / 2 }
 }
 
 const knownPath = (item: DriveItem): string | undefined =>

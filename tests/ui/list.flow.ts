@@ -36,6 +36,19 @@ test("only the changed row of a long list re-renders, and only visible rows are 
   expect(mounted[0]).toBeLessThan(30)
 })
 
+test("rows of a fixed height make room when the browser's text size changes", async () => {
+  const { page, context, address } = flow
+  await page.goto(`${address}/list?state=hundred`)
+  const topOf = async (text: string) => (await page.getByText(text, { exact: true }).boundingBox())?.y ?? NaN
+  const distance = async () => (await topOf("5 photo.jpg")) - (await topOf("1 Holiday"))
+  await expect.poll(distance).toBe(4 * 56)
+
+  const browser = await context.newCDPSession(page)
+  await browser.send("Page.setFontSizes", { fontSizes: { standard: 32 } })
+  await expect.poll(distance).toBe(4 * 96)
+  await browser.send("Page.setFontSizes", { fontSizes: { standard: 16 } })
+})
+
 test("dragging scrolls the list, and pulls to refresh at its top without pressing a row", async () => {
   const { page, address } = flow
   await page.goto(`${address}/list?state=ten-thousand`)

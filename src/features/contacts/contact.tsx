@@ -6,7 +6,7 @@ import { Button } from "@/ui/controls/button"
 import { Checkbox } from "@/ui/controls/checkbox"
 import { Icon } from "@/ui/icon"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { ContactRecord } from "@/worker/records"
 import { type ContactListItem, isOnline } from "./contactListItem"
@@ -31,6 +31,7 @@ export function Contact({ info, fromSelect }: { info: RowInfo<ContactListItem>; 
         textNumberOfLines={1}
         titleEllipsizeMode="middle"
         subTitleNumberOfLines={1}
+        subTitleClassName={SMALL_SUBTITLE}
         subTitleEllipsizeMode="middle"
         onPress={toggle}
         leftView={

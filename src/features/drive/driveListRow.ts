@@ -15,9 +15,6 @@ export interface DriveListRow {
 
 export const joinSubtitle = (...values: string[]): string => joinLeftToRight(values, "  -  ")
 
-/** A font size at which the date and size of most items fit beside the menu button. */
-export const SUBTITLE_SIZE = "text-[0.8125rem]/5"
-
 const rows = new WeakMap<DriveItem, DriveListRow>()
 
 /** Returns the row for an item. Rows are cached per item, so sorting and filtering do not re-render unchanged rows. */

@@ -19,12 +19,12 @@ export function ChoiceMenu({ items, value, onChoose }: ChoiceMenuProps) {
     <Menu type="dropdown" items={items} onItemPress={({ actionKey }) => onChoose(actionKey)}>
       {value === undefined ? (
         <Button variant="plain" size="icon">
-          <Icon name="pencil" color={colors.grey} />
+          <Icon name="pencil" size={20} color={colors.primary} />
         </Button>
       ) : (
         <Button variant="plain" size="small" className="-my-2.5 -ml-4">
           <Text>{value}</Text>
-          <Icon name="pencil" />
+          <Icon name="pencil" size={20} />
         </Button>
       )}
     </Menu>

@@ -31,21 +31,18 @@ type ToolbarButtonProps = Omit<TouchableProps, "children"> & {
 export const ToolbarIcon = (props: ToolbarButtonProps) => <ToolbarButton variant="plain" {...props} />
 
 /** The emphasised toolbar button for the screen's main action. */
-export const ToolbarCTA = (props: ToolbarButtonProps) => <ToolbarButton variant="tonal" {...props} />
+export const ToolbarCTA = (props: ToolbarButtonProps) => <ToolbarButton variant="primary" {...props} />
 
-function ToolbarButton({ icon, className, ...props }: ToolbarButtonProps & { variant: "plain" | "tonal" }) {
+function ToolbarButton({ icon, className, ...props }: ToolbarButtonProps & { variant: "plain" | "primary" }) {
   const { colors } = useColorScheme()
+  const isFilled = props.variant === "primary" && !props.disabled
   return (
     <Button
       size="icon"
-      className={twMerge(
-        "m-0 rounded-xl",
-        props.variant === "tonal" && "bg-primary/25 disabled:bg-foreground/10",
-        className
-      )}
+      className={twMerge("m-0 rounded-xl", props.variant === "primary" && "disabled:bg-foreground/10", className)}
       {...props}
     >
-      <Icon color={props.variant === "tonal" ? colors.primary : colors.foreground} {...icon} />
+      <Icon color={isFilled ? undefined : colors.foreground} {...icon} />
     </Button>
   )
 }

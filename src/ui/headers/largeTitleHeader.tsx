@@ -31,6 +31,8 @@ export interface LargeTitleHeaderProps {
   /** Rendered instead of the back arrow. */
   leftView?: (viewProps: HeaderViewProps) => ReactNode
   rightView?: (viewProps: HeaderViewProps) => ReactNode
+  /** Rendered before the search button, where it can come and go without moving the other buttons. */
+  statusView?: ReactNode
   materialTitleClassName?: string
   /** The lines that a large title may take before it is cut. One by default. */
   titleLines?: number
@@ -77,6 +79,7 @@ function Header({
   shadowVisible = false,
   leftView,
   rightView,
+  statusView,
   materialTitleClassName,
   titleLines = 1,
   searchBar,
@@ -110,6 +113,7 @@ function Header({
             </Text>
           ) : null}
         </View>
+        {statusView}
         {searchBar ? (
           <Button
             variant="plain"
@@ -130,7 +134,7 @@ function Header({
           role="heading"
           aria-level={1}
           numberOfLines={titleLines}
-          className={twMerge("mt-3 text-[1.875rem] leading-[2.5rem]", materialTitleClassName)}
+          className={twMerge("mt-3 max-w-full self-start text-[1.875rem] leading-[2.5rem]", materialTitleClassName)}
         >
           {text}
         </Text>

@@ -11,6 +11,9 @@ import { rowRole } from "./rowRole"
 /** The delay before a press is highlighted, so that rows do not flash while the user scrolls. */
 const PRESS_DELAY = 100
 
+/** The classes of the small subtitle that the rows of all lists share. */
+export const SMALL_SUBTITLE = "text-[0.8125rem]/5"
+
 export interface ListRow {
   title: string
   subTitle?: string

@@ -5,8 +5,8 @@ import { Text } from "../text"
 
 /** The offline notice above the rows of a list. The caller decides when to show it. */
 export const OfflineListHeader = ({ className }: { className?: string }) => (
-  <View role="status" className={twMerge("items-center justify-center bg-alert/15 p-2", className)}>
-    <Text className="text-center text-destructive">{translateMemoized("offlineListHeader.title")}</Text>
+  <View role="status" className={twMerge("items-center justify-center bg-alert p-2", className)}>
+    <Text className="text-center text-white">{translateMemoized("offlineListHeader.title")}</Text>
   </View>
 )
 export default OfflineListHeader

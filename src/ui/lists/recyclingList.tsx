@@ -2,6 +2,7 @@ import { type ReactElement, type Ref, useContext } from "react"
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native"
 import { type RefreshControlProps, StyleSheet, useWindowDimensions } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
+import { useTextScale } from "../useTextScale"
 import { BottomOverlayHeight } from "./bottomOverlay"
 import { PausedWhileHidden } from "./pausedWhileHidden"
 import { PullToRefresh } from "./pullToRefresh"
@@ -26,6 +27,7 @@ export function RecyclingList<Item>({
 }: RecyclingListProps<Item>) {
   const { width, height } = useWindowDimensions()
   const insets = useSafeAreaInsets()
+  const textScale = useTextScale()
   const overlayHeight = useContext(BottomOverlayHeight)
   const contentStyle = StyleSheet.flatten(contentContainerStyle ?? { paddingBottom: insets.bottom })
   const settings = {
@@ -40,10 +42,12 @@ export function RecyclingList<Item>({
     recycleItems: false, // Rows are not recycled, because a recycled row would keep the state of its previous item.
     ...props
   } as LegendListProps<Item>
+  // The list caches the sizes of its rows, so it must be mounted again when they change.
+  const layoutKey = `${props.numColumns ?? 1}:${textScale}`
   return (
     <PausedWhileHidden>
       <PullToRefresh control={refreshControl}>
-        <LegendList key={props.numColumns ?? 1} {...settings} />
+        <LegendList key={layoutKey} {...settings} />
       </PullToRefresh>
     </PausedWhileHidden>
   )

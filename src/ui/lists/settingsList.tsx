@@ -15,7 +15,7 @@ export interface SettingsItem {
   id: string
   title: string
   subTitle?: string
-  /** A value shown beside the title, or below it if it does not fit. */
+  /** A value shown beside the title, or below it if it does not fit. In a row with an arrow it precedes the arrow. */
   rightText?: string
   /** A control that shows a value. It is placed like `rightText`, so large text cannot squeeze the title. */
   valueView?: ReactNode
@@ -80,6 +80,7 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
   const { colors } = useColorScheme()
   const { title, subTitle, rightText, valueView, leftView, rightView, href, destructive, testID } = item
   const press = href === undefined ? item.onPress : () => router.push(href)
+  const value = rightText ? <Text className="max-w-full text-muted-foreground">{rightText}</Text> : null
   const content = (
     <>
       {leftView}
@@ -87,10 +88,10 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
         className={twMerge("min-h-14 flex-1 flex-row items-center gap-3", isFirst ? "" : "border-t border-border/40")}
       >
         {/* Right-to-left texts start at the same left edge as all others. */}
-        <View className="flex-1 py-2">
+        <View className={twMerge("flex-1", subTitle ? "py-3" : "py-2")}>
           <View className="flex-row flex-wrap items-center justify-between gap-x-4">
             <Text className={twMerge("max-w-full text-left", destructive && "text-destructive")}>{title}</Text>
-            {rightText ? <Text className="max-w-full text-muted-foreground">{rightText}</Text> : null}
+            {href === undefined ? value : null}
             <RowName.Provider value={title}>{valueView}</RowName.Provider>
           </View>
           {subTitle && subTitle !== rightText ? (
@@ -100,7 +101,12 @@ function Row({ item, isFirst }: { item: SettingsItem; isFirst: boolean }) {
           ) : null}
         </View>
         <RowName.Provider value={title}>{rightView}</RowName.Provider>
-        {href === undefined ? null : <Icon name="chevron-right" color={colors.grey3} />}
+        {href === undefined ? null : (
+          <View className="flex-row items-center gap-1">
+            {value}
+            <Icon name="chevron-right" color={colors.grey3} />
+          </View>
+        )}
       </View>
     </>
   )

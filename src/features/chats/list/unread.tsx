@@ -11,7 +11,7 @@ export const Unread = memo(function Unread({ chat }: { chat: ChatConversation })
   return (
     <View
       testID="chats.item.unread"
-      className="min-h-5 min-w-5 items-center justify-center rounded-full bg-primary px-1"
+      className="min-h-5 min-w-[1.25rem] items-center justify-center rounded-full bg-primary px-1"
     >
       <Text variant="caption1" className="font-semibold text-primary-foreground tabular-nums">
         {count}

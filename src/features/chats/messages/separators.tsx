@@ -15,8 +15,8 @@ export const DaySeparator = ({ timestamp }: { timestamp: number }) => (
 
 export const UnreadMarker = () => (
   <View className="flex-row items-center px-4">
-    <View className="h-px flex-1 bg-red-600" />
-    <View className="rounded-lg bg-red-600 px-1.5">
+    <View className="h-px flex-1 bg-alert" />
+    <View className="rounded-lg bg-alert px-1.5">
       <Text variant="caption2" className="font-semibold text-white uppercase">
         {translateMemoized("chats.messages.new")}
       </Text>

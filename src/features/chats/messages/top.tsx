@@ -24,7 +24,7 @@ export function Top({
     <Touchable
       role="button"
       pressDelay={100}
-      className="absolute inset-x-0 top-0 min-h-11 items-start justify-center bg-blue-600 px-4"
+      className="absolute inset-x-0 top-0 min-h-11 items-start justify-center bg-highlight px-4"
       onPress={() => void chatsService.markChatAsRead({ chat }).catch(showError)}
     >
       <Text variant="subhead" numberOfLines={1} className="max-w-full text-white tabular-nums">

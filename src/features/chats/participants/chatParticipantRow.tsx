@@ -5,7 +5,7 @@ import { Avatar } from "@/ui/avatar"
 import { Button } from "@/ui/controls/button"
 import { Icon } from "@/ui/icon"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem, type ListRow } from "@/ui/lists/listItem"
+import { ListItem, type ListRow, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import { createContextItem } from "@/ui/menus/menuItems"
 import type { ChatParticipant } from "@/worker/records"
@@ -40,10 +40,9 @@ export function ChatParticipantRow({
         {...info}
         testID="chats.participant"
         removeSeparator
-        innerClassName="py-3"
         textNumberOfLines={1}
         titleEllipsizeMode="middle"
-        subTitleClassName="pt-1 text-xs"
+        subTitleClassName={SMALL_SUBTITLE}
         subTitleNumberOfLines={1}
         subTitleEllipsizeMode="middle"
         leftView={

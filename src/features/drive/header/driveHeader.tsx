@@ -35,11 +35,10 @@ export function DriveHeader({ queryParams, inDrive, backVisible }: DriveHeaderPr
       title={selectedCount > 0 ? t("drive.header.title.selected", { count: selectedCount }) : title}
       materialPreset="inline"
       backVisible={backVisible && selectedCount === 0}
+      statusView={online && selectedCount === 0 ? <TransfersIndicator /> : null}
       rightView={() =>
         online ? (
           <View className="flex-row items-center gap-5">
-            {/* The idle indicator only keeps its space beside an upload button, to avoid a layout shift. Long titles need the room. */}
-            {selectedCount === 0 ? <TransfersIndicator reservesSpace={canUpload} /> : null}
             {selectedCount === 0 && canUpload ? <UploadButton queryParams={queryParams} /> : null}
             <HeaderMenu queryParams={queryParams} inDrive={inDrive} label={title} />
           </View>

@@ -8,9 +8,9 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { List, type RowInfo } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
 import { ListFooter } from "@/ui/lists/listFooter"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import type { DriveItem, GlobalSearchRecord } from "@/worker/records"
-import { type DriveListRow, joinSubtitle, SUBTITLE_SIZE } from "../driveListRow"
+import { type DriveListRow, joinSubtitle } from "../driveListRow"
 import { orderItemsByType } from "../itemSorter"
 import { withSize } from "../list/driveListItem"
 import { ItemLeftView } from "../list/itemLeftView"
@@ -79,7 +79,7 @@ const SearchResult = withFolderSize(function SearchResult({
       textNumberOfLines={1}
       titleEllipsizeMode="middle"
       subTitleNumberOfLines={1}
-      subTitleClassName={SUBTITLE_SIZE}
+      subTitleClassName={SMALL_SUBTITLE}
       subTitlePrefix={item.path}
       removeSeparator
       onPress={() => void openSearchResult(item).catch(showError)}

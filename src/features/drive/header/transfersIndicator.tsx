@@ -5,23 +5,21 @@ import { ActivityIndicator } from "@/ui/activityIndicator"
 import { Button } from "@/ui/controls/button"
 
 /** A spinner that shows while transfers are running. Pressing it opens the list of transfers. */
-export function TransfersIndicator({ reservesSpace = true }: { reservesSpace?: boolean }) {
+export function TransfersIndicator() {
   const busy = useTransfersStore(
     ({ transfers, hiddenTransfers, busyActions }) =>
       busyActions > 0 || transfers.some(({ id, state }) => !(id in hiddenTransfers) && RUNNING.includes(state))
   )
-  if (!busy && !reservesSpace) return null
+  if (!busy) return null
   return (
     <Button
       testID="transfersIndicator"
       aria-label={translateMemoized("drive.header.rightView.dropdown.transfers")}
       variant="plain"
       size="icon"
-      disabled={!busy}
-      aria-hidden={!busy}
       onPress={() => router.push("/transfers")}
     >
-      {busy ? <ActivityIndicator aria-hidden size="small" /> : null}
+      <ActivityIndicator aria-hidden size="small" />
     </Button>
   )
 }

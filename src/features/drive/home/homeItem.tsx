@@ -3,10 +3,9 @@ import { showError } from "@/core/prompts/alerts"
 import { joinLeftToRight } from "@/core/text/direction"
 import { simpleDate } from "@/core/text/simpleDate"
 import { formatBytes } from "@/core/utils/formatBytes"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { DriveItem } from "@/worker/records"
-import { SUBTITLE_SIZE } from "../driveListRow"
 import { ItemMenuButton } from "../list/itemMenuButton"
 import { ItemThumbnail } from "../list/itemThumbnail"
 import { withFolderSize } from "../list/withFolderSize"
@@ -56,7 +55,7 @@ export const HomeItem = withFolderSize(function HomeItem({
         textNumberOfLines={1}
         titleEllipsizeMode="middle"
         subTitleNumberOfLines={1}
-        subTitleClassName={SUBTITLE_SIZE}
+        subTitleClassName={SMALL_SUBTITLE}
         onPress={() => void open().catch(showError)}
         leftView={
           <View className="justify-center px-4">

@@ -1,9 +1,9 @@
 import { formatBytes } from "@/core/utils/formatBytes"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { DriveItem } from "@/worker/records"
-import { type DriveListRow, joinSubtitle, SUBTITLE_SIZE } from "../driveListRow"
+import { type DriveListRow, joinSubtitle } from "../driveListRow"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { useItemMenu } from "../useItemMenu"
 import { ItemLeftView } from "./itemLeftView"
@@ -43,7 +43,7 @@ export const DriveListItem = withFolderSize(function DriveListItem({
         textNumberOfLines={1}
         titleEllipsizeMode="middle"
         subTitleNumberOfLines={1}
-        subTitleClassName={SUBTITLE_SIZE}
+        subTitleClassName={SMALL_SUBTITLE}
         onPress={state.selecting ? state.toggle : () => open(item, state.copy)}
         leftView={<ItemLeftView item={item} state={state} highlight={highlight} />}
         rightView={

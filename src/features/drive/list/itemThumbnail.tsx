@@ -28,7 +28,7 @@ export const ItemThumbnail = memo(function ItemThumbnail({
         imageStyle={{ width: size, height: size, borderRadius: 6, backgroundColor: colors.background }}
       />
       {offline ? <Badge testID="offline" icon="arrow-down" className="-left-0.5 bg-green-600" /> : null}
-      {favorite ? <Badge testID="favorite" icon="heart" className="-right-0.5 bg-red-600" /> : null}
+      {favorite ? <Badge testID="favorite" icon="heart" className="-right-0.5 bg-alert" /> : null}
     </View>
   )
 })

@@ -3,9 +3,9 @@ import { View } from "react-native"
 import { isSelected, toggled } from "@/core/utils/selection"
 import { Checkbox } from "@/ui/controls/checkbox"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import type { DriveItem } from "@/worker/records"
-import { type DriveListRow, SUBTITLE_SIZE } from "../driveListRow"
+import { type DriveListRow } from "../driveListRow"
 import { withSize } from "../list/driveListItem"
 import { ItemThumbnail } from "../list/itemThumbnail"
 import { withFolderSize } from "../list/withFolderSize"
@@ -51,7 +51,7 @@ export const SelectDriveItemsRow = withFolderSize(function SelectDriveItemsRow({
       textNumberOfLines={1}
       titleEllipsizeMode="middle"
       subTitleNumberOfLines={1}
-      subTitleClassName={SUBTITLE_SIZE}
+      subTitleClassName={SMALL_SUBTITLE}
       disabled={!selectable && !(opens && folder.type === "file")}
       onPress={opens ? open : toggle}
       leftView={

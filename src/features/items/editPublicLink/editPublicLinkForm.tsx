@@ -34,8 +34,6 @@ const EXPIRATIONS = {
   "30d": "editPublicLink.items.expiration30d"
 } as const satisfies Record<PublicLinkExpiration, TextKey>
 
-const BLUE_LABEL = "text-blue-600 dark:text-blue-400"
-
 export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus }) {
   const { colors } = useColorScheme()
   const [changes, setChanges] = useState<LinkChanges>({})
@@ -64,7 +62,7 @@ export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus })
       title: translateMemoized("editPublicLink.items.password"),
       rightView: (
         <Button variant="plain" size="small" onPress={() => void editPassword()}>
-          <Text className={BLUE_LABEL}>{translateMemoized("editPublicLink.items.edit")}</Text>
+          <Text>{translateMemoized("editPublicLink.items.edit")}</Text>
         </Button>
       )
     },
@@ -145,7 +143,7 @@ function ExpirationMenu({ value, onChange }: { value: string; onChange: (value: 
       onItemPress={({ actionKey }) => isExpiration(actionKey) && onChange(actionKey)}
     >
       <Button variant="plain" size="small">
-        <Text className={BLUE_LABEL}>{translateMemoized(EXPIRATIONS[shown])}</Text>
+        <Text>{translateMemoized(EXPIRATIONS[shown])}</Text>
       </Button>
     </Menu>
   )

@@ -43,7 +43,10 @@ export function GalleryAudioPreview({ address, item }: PreviewProps) {
         <View collapsable={false} className="flex-1 items-center justify-center overflow-hidden">
           <Icon name="music-note" size={size / 2} color={colors.grey4} />
           <View className="absolute inset-0 items-center justify-center">
-            <Icon name={audio.playing ? "pause-circle" : "play-circle"} size={size / 6} />
+            {/* The disc keeps the note from showing through the icon's cut-out. */}
+            <View className="rounded-full bg-background">
+              <Icon name={audio.playing ? "pause-circle" : "play-circle"} size={size / 6} color={colors.primary} />
+            </View>
           </View>
         </View>
       </GestureDetector>

@@ -1,7 +1,7 @@
 import { useState } from "react"
 import { alerts } from "@/core/prompts/alerts"
 import { PDF } from "@/device/pdf"
-import type { PreviewItem } from "@/features/drive/previewItem"
+import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
 import { Container } from "@/ui/container"
 import { useColorScheme } from "@/ui/useColorScheme"
 import { ContentPlaceholder } from "../content/contentPlaceholder"
@@ -28,6 +28,7 @@ function Preview({ item }: { item: PreviewItem }) {
       {path !== undefined && isFetchedAfterMount && failure === undefined ? (
         <PDF
           path={path}
+          title={nameOfPreviewItem(item)}
           style={{ flex: 1, backgroundColor: colors.background }}
           onError={() => {
             setIsUnreadable(true)

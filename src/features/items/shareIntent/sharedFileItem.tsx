@@ -6,7 +6,7 @@ import type { ReceivedFile } from "@/device/received"
 import { CachedImage } from "@/ui/cachedImage"
 import { FileNameToSVGIcon } from "@/ui/fileIcons/fileIcons"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 
 export interface SharedFileRow {
   id: string
@@ -26,7 +26,7 @@ export function SharedFileItem({ info }: { info: RowInfo<SharedFileRow> }) {
       textNumberOfLines={1}
       titleEllipsizeMode="middle"
       subTitleNumberOfLines={1}
-      subTitleClassName="text-[0.8125rem]/5"
+      subTitleClassName={SMALL_SUBTITLE}
       leftView={
         <View className="justify-center px-4">
           {getPreviewType(fileName) === "image" ? (

@@ -9,7 +9,7 @@ import { ActivityIndicator } from "@/ui/activityIndicator"
 import { ColoredFolderSVGIcon, FileNameToSVGIcon } from "@/ui/fileIcons/fileIcons"
 import { Icon } from "@/ui/icon"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { showActionSheet } from "@/ui/menus/actionSheet"
 import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
@@ -36,7 +36,7 @@ export function TransferItem({ info }: { info: RowInfo<TransferRow> }) {
       textNumberOfLines={1}
       titleEllipsizeMode="middle"
       subTitleNumberOfLines={1}
-      subTitleClassName="text-[0.8125rem]/5"
+      subTitleClassName={SMALL_SUBTITLE}
       onPress={hasEnded ? undefined : () => void control(transfer).catch(showError)}
       leftView={
         <View className="justify-center px-4">

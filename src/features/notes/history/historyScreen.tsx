@@ -8,7 +8,7 @@ import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { List, type RowInfo } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
 import { ListFooter } from "@/ui/lists/listFooter"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
@@ -67,15 +67,11 @@ function NoteHistoryItem({ info, uuid }: { info: RowInfo<NoteHistoryEntry>; uuid
       }}
       removeSeparator
       textNumberOfLines={1}
+      titleClassName="text-[0.9375rem]/5 tabular-nums"
       subTitleNumberOfLines={1}
-      subTitleClassName="text-xs leading-5"
+      subTitleClassName={SMALL_SUBTITLE}
       rightView={
-        <Button
-          variant="tonal"
-          size="small"
-          className="mx-4"
-          onPress={() => void restoreVersion(uuid, entry).catch(showError)}
-        >
+        <Button size="small" className="mx-4 px-3" onPress={() => void restoreVersion(uuid, entry).catch(showError)}>
           <Text>{translateMemoized("notes.history.restore")}</Text>
         </Button>
       }

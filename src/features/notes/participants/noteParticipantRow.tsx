@@ -3,7 +3,7 @@ import { translateMemoized } from "@/core/text/i18n"
 import { Button } from "@/ui/controls/button"
 import { Icon } from "@/ui/icon"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { NoteParticipant, NoteRecord } from "@/worker/records"
 import { choice, menuOf } from "../menuChoices"
@@ -24,7 +24,7 @@ export function NoteParticipantRow({ info, note }: { info: RowInfo<NoteParticipa
         removeSeparator
         textNumberOfLines={1}
         subTitleNumberOfLines={1}
-        subTitleClassName="text-xs leading-5"
+        subTitleClassName={SMALL_SUBTITLE}
         leftView={
           <View className="justify-center px-4">
             <ParticipantAvatar participant={participant} size={36} />

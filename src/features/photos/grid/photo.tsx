@@ -43,7 +43,7 @@ export const Photo = memo(function Photo({ item, queryParams, size, spacing, onO
       >
         <Thumbnail item={item} size={size} type="photos" imageResizeMode="cover" />
         {offlineStatus?.exists ? <Badge icon="arrow-down" className="bottom-1 left-1 bg-green-600" /> : null}
-        {item.favorited ? <Badge icon="heart" className="right-1 bottom-1 bg-red-600" /> : null}
+        {item.favorited ? <Badge icon="heart" className="right-1 bottom-1 bg-alert" /> : null}
         {getPreviewType(item.name) === "video" ? (
           <Badge icon="play" color={COLORS.black} className="top-1 right-1 bg-white" />
         ) : null}

@@ -1,6 +1,7 @@
 import { useMemo } from "react"
 import { useFocusEffect } from "expo-router"
 import { View } from "react-native"
+import { twMerge } from "tailwind-merge"
 import { t, translateMemoized } from "@/core/text/i18n"
 import type { Album } from "@/device/media"
 import { Container } from "@/ui/container"
@@ -8,7 +9,7 @@ import { Toggle } from "@/ui/controls/toggle"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { List, type RowInfo } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
-import { ListItem } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { RequireInternet } from "@/ui/requireInternet"
 import { foregroundCameraUpload, START_DELAY_MS } from "../cameraUploadService"
 import { useCameraUpload } from "../cameraUploadState"
@@ -65,6 +66,14 @@ function AlbumItem({ info }: { info: RowInfo<AlbumRow> }) {
       {...info}
       textNumberOfLines={1}
       subTitleNumberOfLines={1}
+      subTitleClassName={SMALL_SUBTITLE}
+      removeSeparator
+      // The rows form one card, like a group of the settings.
+      className={twMerge(
+        "mx-4 border-x border-t border-border/40 bg-card",
+        info.index === 0 && "rounded-t-2xl",
+        info.isLastInSection && "rounded-b-2xl border-b"
+      )}
       rightView={
         <View testID={`photos.settings.albums.toggle.${title}`} className="px-4">
           <Toggle aria-label={title} value={albums.some(album => album.id === id)} onValueChange={choose} />

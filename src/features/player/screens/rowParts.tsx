@@ -1,7 +1,7 @@
 import { View } from "react-native"
 import { Button } from "@/ui/controls/button"
 import { Icon } from "@/ui/icon"
-import type { ListItemProps } from "@/ui/lists/listItem"
+import { type ListItemProps, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { type ActionSheetOption, showActionSheet } from "@/ui/menus/actionSheet"
 import { useTextScale } from "@/ui/useTextScale"
 
@@ -17,6 +17,7 @@ export const ROW_LAYOUT = {
   innerClassName: "py-2.5",
   textNumberOfLines: 1,
   titleEllipsizeMode: "middle",
+  subTitleClassName: SMALL_SUBTITLE,
   subTitleNumberOfLines: 1
 } satisfies Partial<ListItemProps>
 
@@ -34,7 +35,7 @@ interface Action extends ActionSheetOption {
 
 /** Shows a row's actions in a sheet and runs the chosen one. */
 export async function showActions(title: string, cancelTitle: string, actions: Action[]): Promise<void> {
-  const options: ActionSheetOption[] = [...actions, { title: cancelTitle, icon: "close" }]
+  const options: ActionSheetOption[] = [...actions, { title: cancelTitle, icon: "close", destructive: true }]
   const index = await showActionSheet({ title, options, cancelIndex: actions.length })
   await actions[index]?.run()
 }

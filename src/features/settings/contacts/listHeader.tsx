@@ -49,21 +49,25 @@ function Tab({
       aria-selected={isActive}
       onPress={onSelect}
       onLongPress={onSelect}
-      className={twMerge(
-        "min-h-11 flex-row items-center gap-2 rounded-full border bg-foreground/5 px-4",
-        isActive ? "border-foreground" : "border-transparent"
-      )}
+      className="min-h-11 min-w-11 justify-center rounded-full"
     >
-      <Text variant="subhead" className={isActive ? "" : "text-muted-foreground"}>
-        {translateMemoized(`settings.contacts.tabs.${tab}`)}
-      </Text>
-      {count > 0 ? (
-        <View className="aspect-square min-w-5 items-center justify-center rounded-full bg-red-600 px-1">
-          <Text variant="caption1" className="font-semibold text-white">
-            {Math.min(count, MAX_BADGE_COUNT)}
-          </Text>
-        </View>
-      ) : null}
+      <View
+        className={twMerge(
+          "flex-row items-center justify-center gap-2 rounded-full border px-3 py-1",
+          isActive ? "border-primary bg-primary/15" : "border-transparent bg-grey6"
+        )}
+      >
+        <Text variant="subhead" className={isActive ? "" : "text-muted-foreground"}>
+          {translateMemoized(`settings.contacts.tabs.${tab}`)}
+        </Text>
+        {count > 0 ? (
+          <View className="aspect-square min-w-5 items-center justify-center rounded-full bg-alert px-1">
+            <Text variant="caption1" className="font-semibold text-white">
+              {Math.min(count, MAX_BADGE_COUNT)}
+            </Text>
+          </View>
+        ) : null}
+      </View>
     </Touchable>
   )
 }

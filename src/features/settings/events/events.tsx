@@ -5,7 +5,7 @@ import { translateMemoized } from "@/core/text/i18n"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { List, type RowInfo } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
-import { ListItem, useRowHeight } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE, useRowHeight } from "@/ui/lists/listItem"
 import { useEventsQuery } from "../queries/events"
 import { usePlaceholderStatus } from "../usePlaceholderStatus"
 import { type EventRow, toEventRows } from "./eventRows"
@@ -47,7 +47,7 @@ const renderEvent = (info: RowInfo<EventRow>) => (
     removeSeparator
     textNumberOfLines={1}
     subTitleNumberOfLines={1}
-    subTitleClassName="tabular-nums"
+    subTitleClassName={`${SMALL_SUBTITLE} tabular-nums`}
     onPress={() => void alertPrompt({ title: translateMemoized("settings.events.event"), message: info.item.title })}
   />
 )
