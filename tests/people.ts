@@ -23,8 +23,8 @@ export async function registerAndSignIn(flow: Flow): Promise<Credentials> {
 }
 
 /** Registers a new user through the SDK and returns the credentials. */
-export async function register({ address }: Flow): Promise<Credentials> {
-  const credentials = { email: `${randomUUID()}@example.test`, password: PASSWORD }
+export async function register({ address }: Flow, email = `${randomUUID()}@example.test`): Promise<Credentials> {
+  const credentials = { email, password: PASSWORD }
   await (await newSDK(address)).register(credentials)
   return credentials
 }
