@@ -13,6 +13,14 @@ export function PDF({ path, title, onError, style }: PDFProps) {
   }, [path])
 
   return data ? (
-    <Page key={path} source={source} title={title} data={data} onMessage={onError} onLoadError={onError} style={style} />
+    <Page
+      key={path}
+      source={source}
+      title={title}
+      data={data}
+      onMessage={onError}
+      onLoadError={onError}
+      style={style}
+    />
   ) : null
 }

@@ -34,7 +34,7 @@ const layer = {
 }
 
 function showPDF(path: string): void {
-  AppRegistry.registerComponent("PDF", () => () => createElement(PDF, { path, onError: () => {} }))
+  AppRegistry.registerComponent("PDF", () => () => createElement(PDF, { path, title: "PDF", onError: () => {} }))
   AppRegistry.runApplication("PDF", { rootTag: document.getElementById("root") })
 }
 

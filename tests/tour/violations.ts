@@ -33,7 +33,9 @@ async function checkAllFrames(page: Page, runOnly?: string[]): Promise<string[]>
 
 /** Gives a transparent frame the colour that shows through it, which the checker would otherwise take to be white. */
 async function copyBackground(frame: Frame): Promise<void> {
-  const color = await (await frame.frameElement()).evaluate(node => {
+  const color = await (
+    await frame.frameElement()
+  ).evaluate(node => {
     for (let element = node.parentElement; element; element = element.parentElement) {
       const { backgroundColor } = getComputedStyle(element)
       if (backgroundColor !== "rgba(0, 0, 0, 0)") return backgroundColor

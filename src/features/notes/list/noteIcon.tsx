@@ -6,7 +6,7 @@ import { canWrite } from "../noteRules"
 
 const ICON_PROPS = {
   text: { name: "text", color: "#3b82f6" },
-  md: { name: "language-markdown-outline", color: "#6366f1" },
+  md: { name: "language-markdown", color: "#6366f1" },
   code: { name: "code-tags", color: "#ef4444" },
   rich: { name: "file-document-outline", color: "#06b6d4" },
   checklist: { name: "checkbox-outline", color: "#a855f7" },
