@@ -22,7 +22,7 @@ interface Piece {
 /** The pieces that were last read or written for each query. */
 const knownPieces = new WeakMap<Query, Piece[]>()
 
-export interface PieceChanges {
+interface PieceChanges {
   /** The list's pieces in order. Undefined for data that is stored in the query's own row. */
   ids?: string[]
   added: StoredValue<Bytes | string>[]

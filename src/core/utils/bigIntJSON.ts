@@ -16,7 +16,10 @@ export function jsonBigIntReviver(_key: string, value: unknown): unknown {
   return digits === undefined ? value : BigInt(digits)
 }
 
-/** Uses the replacer only when needed, because long lists serialize several times faster without it. */
+/**
+ * Serializes a value as JSON. The BigInt replacer is used only when needed, because long lists serialize several times
+ * faster without it.
+ */
 export function stringify(value: unknown): string {
   try {
     const text = JSON.stringify(value)

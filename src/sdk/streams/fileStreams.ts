@@ -21,7 +21,10 @@ export async function* piecesOf(path: string, pieceSize: number): AsyncGenerator
   }
 }
 
-/** The file appears at its path when the stream finishes. A stream that fails leaves nothing behind. */
+/**
+ * A stream that writes a file, which appears at its path only when the stream finishes. A failure leaves nothing
+ * behind.
+ */
 export class FileWriteStream extends Writable {
   private file: NewFile | undefined
   private offset = 0

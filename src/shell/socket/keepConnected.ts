@@ -42,7 +42,8 @@ export function keepConnected(socket: Socket): void {
       connectedAt = Date.now()
       // Events were missed while disconnected, so refetch the stale queries that are in use.
       if (failures > 0) void queryClient.refetchQueries({ type: "active", stale: true })
-      // Screens refetch when the app starts or returns, but a message can arrive between that and this connection.
+      // Refetch the visible chats, because a message can arrive between a screen's own refetch and the socket
+      // connecting.
       else refetchShownChats()
     } else if (isConnectionWanted) {
       if (Date.now() - connectedAt > STABLE_CONNECTION_MS) failures = 0

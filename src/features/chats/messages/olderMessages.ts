@@ -27,7 +27,7 @@ export function createOlderMessagesLoader(conversation: string, isAtStart: () =>
   return () => void load()
 }
 
-/** Returns false if there is nothing older. */
+/** Loads the page before the oldest cached message. Returns false if there are no older messages. */
 async function loadOlderPage(conversation: string): Promise<boolean> {
   const params = { conversation }
   const loaded = chatMessagesQueryGet(params) ?? []

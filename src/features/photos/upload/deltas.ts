@@ -9,7 +9,10 @@ export interface CameraUploadDelta {
   item: CameraUploadItem
   /** The first of the asset's names that is free, or null if all are taken. */
   name: string | null
-  /** Files with one of the asset's names but another time. Only the content tells whether one of them is the asset. */
+  /**
+   * Remote files that have one of the asset's names but a different time. Only their content shows whether one of them
+   * is the asset.
+   */
   sameNameFiles: RemoteFile[]
 }
 
