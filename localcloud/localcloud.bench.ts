@@ -20,9 +20,11 @@ test("chunks", async () => {
   const body = randomBytes(1024 ** 2 + 28)
   const hash = createHash("sha512").update(body).digest("hex")
   const count = 256
-  let stored = {}
+  let stored: { uuid?: string } = {}
 
   const upload = (extra: object) => async () => {
+    // The bare server overwrites its files, so the platform must not accumulate data either.
+    if (stored.uuid) await user.call("file/delete/permanent", { uuid: stored.uuid })
     const uuid = randomUUID()
     const time = await timed(() =>
       repeat(count, 16, async index => {

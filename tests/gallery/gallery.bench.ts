@@ -86,7 +86,7 @@ async function openings(count: number): Promise<number[]> {
     const time = await row(nameOf(count)).evaluate(timeOpening)
     await closeGallery()
     return time
-  }, 7)
+  }, 15, 2)
 }
 
 /** Milliseconds from the press on a row until its picture has loaded in the gallery. */
