@@ -82,11 +82,15 @@ async function openings(count: number): Promise<number[]> {
   await page.goto(`${address}/drive/${folder}?scrollToUUID=${uuid}`)
   await row(nameOf(count)).waitFor()
   await page.waitForLoadState("networkidle")
-  return sample(async () => {
-    const time = await row(nameOf(count)).evaluate(timeOpening)
-    await closeGallery()
-    return time
-  }, 15, 2)
+  return sample(
+    async () => {
+      const time = await row(nameOf(count)).evaluate(timeOpening)
+      await closeGallery()
+      return time
+    },
+    15,
+    2
+  )
 }
 
 /** Milliseconds from the press on a row until its picture has loaded in the gallery. */
