@@ -22,6 +22,7 @@ const SOURCES = [
   "metro.config.js",
   "package-lock.json",
   "tsconfig.json",
+  "scripts/build.mjs",
   "scripts/buildPages.cjs",
   "scripts/buildSw.mjs",
   "scripts/pagePolicy.mjs"
@@ -38,10 +39,25 @@ export async function buildApp() {
   const env = { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1" }
   const exported =
     (await run("npx", ["expo", "export", "-p", "web", "--output-dir", APP_FOLDER], { quiet: true, env })) === 0
-  if (exported) writePagePolicy(APP_FOLDER)
+  if (exported) {
+    writePagePolicy(APP_FOLDER)
+    compileFirstScriptsEagerly()
+  }
   const built = exported && (await run(process.execPath, ["scripts/buildSw.mjs", APP_FOLDER], { quiet: true })) === 0
   if (!built) stop("The app could not be built: see the messages above.")
   writeFileSync(mark, sources)
+}
+
+/**
+ * Chromium compiles a function when it is first called, on the page's thread, and caches only what was compiled while the
+ * script itself ran. The app starts later than that, so every start would compile it again. With this hint the whole script
+ * is compiled in the background while it downloads, and cached. Other browsers ignore it.
+ */
+function compileFirstScriptsEagerly() {
+  for (const [, script] of readFileSync(join(APP_FOLDER, "index.html"), "utf8").matchAll(/<script src="([^"]+)"/g)) {
+    const path = join(APP_FOLDER, script)
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, "utf8")}`)
+  }
 }
 
 function fingerprint() {

@@ -1,6 +1,7 @@
 import type { AuthVersion, SDKConfig } from "./config"
 import { CannotOpenError } from "./crypto/cannotOpenError"
-import { isHexKey, publicKeyOf, readMasterKeys } from "./crypto/keys"
+import { publicKeyOf } from "./crypto/keyPairs"
+import { isHexKey, readMasterKeys } from "./crypto/keys"
 import type { OrvexSDK } from "./orvexSDK"
 
 interface Keys {

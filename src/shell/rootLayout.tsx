@@ -1,14 +1,12 @@
 import "./startUp"
 import { useEffect, useState } from "react"
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons"
 import { QueryClientProvider } from "@tanstack/react-query"
-import { loadAsync } from "expo-font"
 import { useKeepAwake } from "expo-keep-awake"
 import { ThemeProvider } from "expo-router"
 import { StatusBar } from "expo-status-bar"
 import { showError } from "@/core/prompts/alerts"
-import { restoreQueries } from "@/core/query/persistence"
 import { queryClient } from "@/core/query/queryClient"
+import { restoreRemainingQueries } from "@/core/query/restoreQueries"
 import { authService } from "@/core/services/authService"
 import { useIsAuthed } from "@/core/storage/useIsAuthed"
 import { useAppStateStore } from "@/core/useAppStateStore"
@@ -24,12 +22,16 @@ import { useColorScheme } from "@/ui/useColorScheme"
 import { Biometric } from "./appLock/biometric"
 import { AuthedListeners } from "./authedListeners"
 import { Listeners } from "./listeners"
+import { loadStoredData } from "./loadStoredData"
 import { NAV_THEME } from "./navTheme"
 import { Reminders } from "./reminders"
 import { RootStack } from "./rootStack"
 import { ShareIntentListener } from "./shareIntentListener"
 import { SocketEvents } from "./socket/socketEvents"
 import { Splash } from "./splash"
+
+/** How long the first screen has the device to itself, before the stored data of all others is read. */
+const FIRST_SCREEN_TIME_MS = 1000
 
 export function RootLayout() {
   const { colorScheme, isDarkColorScheme } = useColorScheme()
@@ -69,6 +71,10 @@ export function RootLayout() {
 
 function Content() {
   const [isAuthed] = useIsAuthed()
+  useEffect(() => {
+    const timer = setTimeout(() => void restoreRemainingQueries(), FIRST_SCREEN_TIME_MS)
+    return () => clearTimeout(timer)
+  }, [])
   return (
     <>
       <RootStack />
@@ -105,10 +111,5 @@ function useStartUp(): { ready: boolean; failure?: string } {
 
 async function start(): Promise<void> {
   resetListFilter()
-  await Promise.all([
-    authService.setup(),
-    restoreQueries(),
-    // Preload the font so that icons do not appear late. The app still works if this fails.
-    loadAsync(MaterialCommunityIcons.font).catch(() => {})
-  ])
+  await Promise.all([authService.setup(), loadStoredData()])
 }

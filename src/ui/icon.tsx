@@ -1,8 +1,9 @@
-import { type ComponentProps, createContext, useContext } from "react"
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons"
-import { useCSSVariable } from "uniwind"
+import { createContext, useContext } from "react"
+import type { GLYPHS } from "./glyphs"
+import { IconFont } from "./iconFont"
+import { useThemeColor } from "./useThemeColor"
 
-type MaterialName = ComponentProps<typeof MaterialCommunityIcons>["name"]
+type MaterialName = keyof typeof GLYPHS
 
 /** Maps icon names that screens use but the icon set lacks to their equivalents. */
 const ALIASES = {
@@ -18,7 +19,7 @@ export const IconColorContext = createContext("--color-foreground")
 
 /** An icon. It is hidden from screen readers, so the surrounding control must have a label. */
 export function Icon({ name, size = 24, color }: { name: IconName; size?: number; color?: string }) {
-  const inherited = useCSSVariable(useContext(IconColorContext)) as string
+  const inherited = useThemeColor(useContext(IconColorContext))
   const material = name in ALIASES ? ALIASES[name as keyof typeof ALIASES] : (name as MaterialName)
-  return <MaterialCommunityIcons name={material} size={size} color={color ?? inherited} aria-hidden />
+  return <IconFont name={material} size={size} color={color ?? inherited} aria-hidden />
 }

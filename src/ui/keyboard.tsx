@@ -10,6 +10,8 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { withUniwind } from "uniwind"
 
+export { KeyboardAvoidingView, KeyboardProvider } from "react-native-keyboard-controller"
+
 const BAR = "min-h-16 flex-row flex-wrap items-center justify-between gap-2 bg-background px-4 py-2"
 
 /** A bar at the bottom of a screen that moves up with the keyboard. */
@@ -54,6 +56,10 @@ export const KeyboardAvoidingArea = ({ children }: { children: ReactNode }) => (
 )
 
 export const useKeyboardVisible = (): boolean => useKeyboardState(state => state.isVisible)
+
+/** Returns how much of the screen the keyboard covers, or 0 unless `enabled`. */
+export const useKeyboardHeight = (enabled = true): number =>
+  useKeyboardState(({ isVisible, height }) => (enabled && isVisible ? height : 0))
 
 /** Returns the props of a `TextInput` that starts one line high, grows with its text and reports presses. */
 export const growingFieldProps = (onPress: () => void): TextInputProps => ({ multiline: true, onPress })

@@ -1,5 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from "react"
-import { ScrollView, type ScrollViewProps, View } from "react-native"
+import { ScrollView, type ScrollViewProps, View, type ViewProps } from "react-native"
 import { twMerge } from "tailwind-merge"
 
 const TEXT_FIELDS = "input:not([type=checkbox]), textarea"
@@ -37,6 +37,16 @@ export function focusNextField() {
 export const KeyboardAvoidingArea = ({ children }: { children: ReactNode }) => (
   <View className="flex-1">{children}</View>
 )
+
+export const KeyboardAvoidingView = ({ children, className, style }: ViewProps) => (
+  <View className={className} style={style}>
+    {children}
+  </View>
+)
+
+export const KeyboardProvider = ({ children }: { children: ReactNode }) => children
+
+export const useKeyboardHeight = (): number => 0
 
 /** A page cannot see the keyboard, so it counts as visible while a text field has the focus. */
 export const useKeyboardVisible = (): boolean => useSyncExternalStore(subscribeToFocus, isTextFieldFocused)

@@ -1,6 +1,7 @@
 import { createDecrypt } from "@/sdk/crypto/decrypt"
 import { createEncrypt } from "@/sdk/crypto/encrypt"
-import { generateKeyPair, randomHex, randomText } from "@/sdk/crypto/keys"
+import { generateKeyPair } from "@/sdk/crypto/keyPairs"
+import { randomHex, randomText } from "@/sdk/crypto/keys"
 import type { Bytes, CryptoPrimitives } from "@/sdk/crypto/primitives"
 import { Sealer } from "@/sdk/crypto/sealer"
 

@@ -2,18 +2,19 @@ import { useCallback, useMemo, useRef } from "react"
 import { type QueryKey, type QueryObserverResult, useQuery, type UseQueryOptions } from "@tanstack/react-query"
 import { Semaphore } from "@/sdk/semaphore"
 import { showError } from "../prompts/alerts"
+import { stringify } from "../utils/bigIntJSON"
 import { sortParams } from "../utils/sortParams"
 import { isConnectionError } from "../worker/connectionError"
 import { useHasInternet } from "./netInfo"
 import { configurePersistence, type RestoreHook } from "./persistence"
-import { queriesAreClosed, queryClient, useQueriesClosed } from "./queryClient"
+import { queriesAreClosed, queryCache, queryClient, useQueriesClosed } from "./queryClient"
 import { queryUpdater } from "./queryUpdater"
 import { useScreenFocus } from "./useScreenFocus"
 
 /** A query takes either no parameters or one object. */
 type Args = [] | [params: object]
 
-interface QueryModuleConfig<Params extends Args, Data> {
+interface QueryModuleConfig<Params extends Args, Data, Selected> {
   /** The hook's name, used as the first element of every query key. */
   name: string
   /**
@@ -38,7 +39,7 @@ interface QueryModuleConfig<Params extends Args, Data> {
   oneAtATime?: boolean
   /** Set to false for data that must never be written to disk, such as file contents. */
   persist?: boolean
-  onRestore?: RestoreHook<Data>
+  onRestore?: RestoreHook<Data, Selected>
 }
 
 /** The hook takes `(params, options)` or just `(options)`. Which one cannot be told at run time, so the module says it. */
@@ -60,7 +61,10 @@ interface QueryModule<Params extends Args, Data> {
   patch: (change: { updater: (data: Data) => Data } & ParamsField<Params>) => void
   /** Refetches once without retries, for a user who is waiting. Shows a failure in the banner and never rejects. */
   refetch: (...params: Params) => Promise<void>
+  /** Returns the data in memory. In the first seconds after a start, a query with parameters may still be on disk. */
   get: (...params: Params) => Data | undefined
+  /** Like `get`, but waits for data that is still on disk. It does not fetch. */
+  read: (...params: Params) => Promise<Data | undefined>
 }
 
 type ParamsField<Params extends Args> = Params extends [infer P] ? { params: P } : { params?: undefined }
@@ -69,7 +73,7 @@ type ParamsField<Params extends Args> = Params extends [infer P] ? { params: P }
 type QueryState<Result> = Result extends unknown ? Omit<Result, "refetch"> & { refetch: () => Promise<void> } : never
 
 /** Creates the hook and the cache helpers for one kind of server data. */
-export function createQueryModule<Params extends Args, Data>({
+export function createQueryModule<Params extends Args, Data, Selected>({
   name,
   fetch,
   empty,
@@ -82,7 +86,7 @@ export function createQueryModule<Params extends Args, Data>({
   persist = true,
   onRestore,
   hasParams
-}: QueryModuleConfig<Params, Data> & HasParams<NoInfer<Params>>): QueryModule<Params, Data> {
+}: QueryModuleConfig<Params, Data, Selected> & HasParams<NoInfer<Params>>): QueryModule<Params, Data> {
   configurePersistence(name, { persist, onRestore })
   // Set as a default, because a query keeps the longest time it was ever given and restored ones start from the defaults.
   if (gcTime !== undefined) queryClient.setQueryDefaults([name], { gcTime })
@@ -172,6 +176,10 @@ export function createQueryModule<Params extends Args, Data>({
       ),
     patch: ({ updater, params }) => queryUpdater.patch<Data>(keyOf(params ? [params] : []), updater),
     refetch,
-    get: (...params) => queryUpdater.get<Data>(keyOf(params))
+    get: (...params) => queryUpdater.get<Data>(keyOf(params)),
+    read: async (...params) => {
+      await queryCache.whenRead(stringify(keyOf(params)))
+      return queryUpdater.get<Data>(keyOf(params))
+    }
   }
 }

@@ -1,15 +1,17 @@
-import { focusManager } from "@tanstack/react-query"
+import { focusManager, QueryObserver } from "@tanstack/react-query"
 import { afterEach, beforeEach, expect, test, vi } from "vitest"
 import { eventBus } from "../eventBus"
 import type { Notice } from "../prompts/alerts"
+import { mmkvInstance } from "../storage/mmkvInstance"
 import { sqlite } from "../storage/sqlite"
 import { ConnectionError } from "../worker/connectionError"
 import { closeQueries, openQueries } from "./closeQueries"
 import { createQueryModule } from "./createQueryModule"
 import { storedPieceKeys } from "./listPieces"
-import { persistQueries, restoreQueries } from "./persistence"
+import { persistQueries } from "./persistence"
 import { queryClient } from "./queryClient"
-import { sealBytes } from "./sealedText"
+import { restoreQueries, restoreRemainingQueries } from "./restoreQueries"
+import { nameOf, sealBytes } from "./sealedText"
 
 type Item = { uuid: string; name: string; type?: string }
 
@@ -43,9 +45,22 @@ const fetchItems = () =>
 
 const rows = () => sqlite.kvAsync.entries("")
 
+async function restoreAll(): Promise<void> {
+  await restoreQueries()
+  await restoreRemainingQueries()
+}
+
+/** Restarts up to the moment at which the app draws its first screen. */
+async function restartToFirstScreen(): Promise<void> {
+  await persistQueries()
+  queryClient.clear()
+  await restoreQueries()
+}
+
 beforeEach(async () => {
   await closeQueries()
   await sqlite.clearAsync()
+  mmkvInstance.clearAll()
   openQueries()
   answers = []
   asked.mockClear()
@@ -65,7 +80,7 @@ test("lists are stored encrypted, survive a restart and trigger their module's r
   await persistQueries()
   for (const { key, value } of await rows()) expect(key + Buffer.from(value).toString()).not.toMatch(/Drive|"A"|bigint/)
   queryClient.clear()
-  await restoreQueries()
+  await restoreAll()
   expect(items.get(params)).toEqual([a, { ...b, name: "$bigint:12n" }])
   expect(restored).toHaveBeenLastCalledWith([a])
 })
@@ -74,13 +89,90 @@ test("a stored list is parsed on first use, and a patch before that is not lost"
   items.update({ params, updater: [a] })
   await persistQueries()
   queryClient.clear()
-  await restoreQueries()
+  await restoreAll()
   expect(queryClient.getQueryCache().getAll()).toEqual([])
   items.patch({ params, updater: list => [...list, b] })
   await persistQueries()
   queryClient.clear()
+  await restoreAll()
+  expect(items.get(params)).toEqual([a, b])
+})
+
+test("a start reads only the lists that the last start showed, but tells their module about all", async () => {
+  const other = { ...params, parent: "other" }
+  items.update({ params, updater: [a] })
+  items.update({ params: other, updater: [b] })
+  await restartToFirstScreen()
+  expect(await items.read(params)).toEqual([a])
+  await restoreRemainingQueries()
+  expect(items.get(other)).toEqual([b])
+
+  restored.mockClear()
+  await restartToFirstScreen()
+  expect([items.get(params), items.get(other)]).toEqual([[a], undefined])
+  expect(restored.mock.calls.flat(2)).toEqual(expect.arrayContaining([a, b]))
+})
+
+const append = (uuid: string) => ({ params, updater: (list: Item[]) => [...list, { uuid, name: "" }] })
+const replace = { params, updater: [b] }
+
+test.each<[string, () => unknown, string]>([
+  ["patches and updates in their order", () => [items.patch(append("1")), items.update(append("2"))], "a12"],
+  [
+    "only what follows a replacement",
+    () => [items.patch(append("1")), items.update(replace), items.patch(append("2"))],
+    "b2"
+  ],
+  ["a patch during its first fetch", () => [startEndlessFetch(), items.patch(append("1"))], "a1"]
+])("a list that is still on disk takes %s, also if the app is left at once", async (_, change, expected) => {
+  items.update({ params, updater: [a] })
+  await restartToFirstScreen()
+  change()
+  await restartToFirstScreen()
+  expect((await items.read(params))?.map(({ uuid }) => uuid).join("")).toBe(expected)
+})
+
+test("a screen gets the stored list while it is fetching, and does not take it for fresh data", async () => {
+  items.update({ params, updater: [a] })
+  await restartToFirstScreen()
+  const screen = new QueryObserver(queryClient, {
+    queryKey: ["useDriveItemsQuery", { of: "drive", parent: "p" }],
+    queryFn: () => new Promise<Item[]>(() => {})
+  })
+  const close = screen.subscribe(() => {})
+  await expect
+    .poll(() => screen.getCurrentResult())
+    .toMatchObject({ data: [a], isFetching: true, isFetchedAfterMount: false })
+  close()
+})
+
+function startEndlessFetch(): void {
+  asked.mockImplementationOnce(() => new Promise(() => {}))
+  fetchItems().catch(() => {})
+}
+
+test("a list that is being read at a sign-out does not reach the next account", async () => {
+  items.update({ params, updater: [a] })
+  await restartToFirstScreen()
+  items.patch(append("1"))
+  const reading = items.read(params)
+  void closeQueries()
+  openQueries()
+  await restoreRemainingQueries()
+  expect(await reading).toBeUndefined()
+})
+
+test("a list that an earlier build stored shows at once, and is then no longer read by every start", async () => {
+  const queryKey = ["useDriveItemsQuery", { of: "drive", parent: "p" }]
+  const header = JSON.stringify({ queryKey, updatedAt: Date.now(), selected: [a] })
+  const value = await sealBytes(Buffer.from(`${header}\n${JSON.stringify([a, b])}`))
+  await sqlite.kvAsync.set([{ key: `orvexQueries_v3:${nameOf(JSON.stringify(queryKey))}`, value }])
   await restoreQueries()
   expect(items.get(params)).toEqual([a, b])
+  await restoreRemainingQueries()
+  mmkvInstance.clearAll()
+  await restartToFirstScreen()
+  expect([items.get(params), await items.read(params)]).toEqual([undefined, [a, b]])
 })
 
 test("a module that opts out of persistence writes nothing", async () => {
@@ -95,18 +187,18 @@ test("a hundred consecutive patches cause one write of the final state, at the l
   focusManager.setFocused(false)
   focusManager.setFocused(undefined)
   await persistQueries()
-  expect(write.mock.calls.flatMap(([written]) => written)).toHaveLength(1)
+  // The list and its summary.
+  expect(write.mock.calls.flatMap(([written]) => written)).toHaveLength(2)
   queryClient.clear()
-  await restoreQueries()
+  await restoreAll()
   expect(items.get(params)).toEqual([{ uuid: "a", name: "99" }])
 })
 
 const longList = (length: number): Item[] => Array.from({ length }, (_, i) => ({ uuid: `u${i}`, name: `Name ${i}` }))
 
 async function restart(): Promise<void> {
-  await persistQueries()
-  queryClient.clear()
-  await restoreQueries()
+  await restartToFirstScreen()
+  await restoreRemainingQueries()
 }
 
 test.each<[string, (list: Item[]) => Item[]]>([
@@ -185,7 +277,7 @@ test("restoring drops rows that are unreadable, expired or no longer persisted, 
   const prefix = "orvexQueries_v3:"
   const foreign = { key: "foreign", value: "?" }
   await sqlite.kvAsync.set([...Object.entries(stored).map(([key, value]) => ({ key: prefix + key, value })), foreign])
-  await restoreQueries()
+  await restoreAll()
   expect((await rows()).map(({ key }) => key.replace(prefix, "")).sort()).toEqual(["foreign", "good", "lastDay"])
   expect(queryClient.getQueryData(["useNotesQuery"])).toEqual([a])
 })
@@ -247,7 +339,7 @@ test("unused data leaves the memory after its module's gcTime, also when it was 
   items.update({ params, updater: [a] })
   await persistQueries()
   queryClient.clear()
-  await restoreQueries()
+  await restoreAll()
   vi.useFakeTimers()
   expect([page.get(), items.get(params)]).toEqual(["page", [a]])
   vi.advanceTimersByTime(60_000)

@@ -1,6 +1,6 @@
 import type { Query, QueryKey } from "@tanstack/react-query"
 import { stringify } from "../utils/bigIntJSON"
-import { queriesAreClosed, queryClient } from "./queryClient"
+import { queriesAreClosed, queryCache, queryClient } from "./queryClient"
 
 type Updater<Data> = Data | ((data: Data | undefined) => Data | undefined)
 
@@ -14,7 +14,7 @@ const restarts = new Map<string, ReturnType<typeof setTimeout>>()
 /** The pending patches of each query that was patched within the last interval. */
 const patches = new Map<Query, ((data: unknown) => unknown)[]>()
 
-/** Lets services read and write the query cache. */
+/** Lets services read and write the query cache. A change to data that is still on disk waits until it has been read. */
 export const queryUpdater = {
   get<Data>(queryKey: QueryKey): Data | undefined {
     const query = find(queryKey)
@@ -28,6 +28,8 @@ export const queryUpdater = {
    */
   set<Data>(queryKey: QueryKey, updater: Updater<Data>): void {
     if (queriesAreClosed()) return
+    if (!(updater instanceof Function)) queryCache.dropPostponed(stringify(queryKey))
+    else if (queryCache.postpone(stringify(queryKey), () => queryUpdater.set(queryKey, updater))) return
     const query = find(queryKey)
     const fetching = query !== undefined && query.state.fetchStatus !== "idle"
     if (fetching) {
@@ -43,6 +45,7 @@ export const queryUpdater = {
    * batched.
    */
   patch<Data>(queryKey: QueryKey, change: (data: Data) => Data): void {
+    if (queryCache.postpone(stringify(queryKey), () => queryUpdater.patch(queryKey, change))) return
     const query = find(queryKey)
     if (!query) return
     const waiting = patches.get(query)
@@ -56,7 +59,7 @@ export const queryUpdater = {
 }
 export default queryUpdater
 
-const find = (queryKey: QueryKey): Query | undefined => queryClient.getQueryCache().get(stringify(queryKey))
+const find = (queryKey: QueryKey): Query | undefined => queryCache.get(stringify(queryKey))
 
 function applyPatches(query: Query): void {
   const changes = patches.get(query)?.splice(0) ?? []

@@ -6,12 +6,13 @@ import { kv } from "@/device/kv"
 import { fromBase64, toBase64 } from "@/sdk/crypto/base64"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { Bytes } from "@/sdk/crypto/primitives"
-import { Sealer } from "@/sdk/crypto/sealer"
+import { SymmetricSealer } from "@/sdk/crypto/symmetricSealer"
 import { runtime } from "../sdk/runtime"
 
 // Data on disk is encrypted with the key of the key-value store.
-const sealer = new Sealer(runtime.crypto)
-const nameKey = hkdf(sha256, utf8(kv.keyText), undefined, utf8("orvex row 1"), 32)
+const sealer = new SymmetricSealer(runtime.crypto)
+/** Derived on first use, because in a browser this file loads before the store is open. */
+let nameKey: Uint8Array | undefined
 
 export const seal = (text: string): Promise<string> => sealer.sealText(text, kv.keyText)
 
@@ -33,4 +34,7 @@ export async function openBytes(stored: Bytes | string): Promise<Bytes | null> {
 }
 
 /** Returns a keyed hash of a text, for use as a row key that does not reveal the text. */
-export const nameOf = (text: string): string => bytesToHex(hmac(sha256, nameKey, utf8(text)))
+export function nameOf(text: string): string {
+  nameKey ??= hkdf(sha256, utf8(kv.keyText), undefined, utf8("orvex row 1"), 32)
+  return bytesToHex(hmac(sha256, nameKey, utf8(text)))
+}

@@ -1,22 +1,26 @@
-// This import must come first, because the SDK reads the host while it loads.
+// The SDK reads the host while it loads.
 import "./host"
-import { OrvexSDK, type SDKConfig } from "@/sdk"
+import type { OrvexSDK, SDKConfig } from "@/sdk"
 import { ANONYMOUS_SDK_CONFIG } from "../constants"
 
-let sdk = new OrvexSDK(ANONYMOUS_SDK_CONFIG)
+let account: { config: SDKConfig; sdk?: OrvexSDK } = { config: ANONYMOUS_SDK_CONFIG }
 
 /**
- * Returns the app's own SDK, for work that runs without the worker, such as the background upload. Do not keep the
- * result: the instance is replaced when the account changes.
+ * Returns the app's own SDK, for work that runs without the worker, such as the background upload. Most starts never
+ * need it, so its code is loaded on first use. Do not keep the result: the instance is replaced when the account changes.
  */
-export const getSDK = (): OrvexSDK => sdk
+export async function getSDK(): Promise<OrvexSDK> {
+  const current = account
+  const sdkModule = await import("@/sdk")
+  return (current.sdk ??= new sdkModule.OrvexSDK(current.config))
+}
 
 export function reinitSDK(config: SDKConfig = ANONYMOUS_SDK_CONFIG): void {
-  sdk = new OrvexSDK(config)
+  account = { config }
 }
 
 /** Returns whether a real account is configured. The SDK's own check also accepts the placeholder API key. */
 export function isAuthed(): boolean {
-  const { apiKey } = sdk.config
-  return apiKey !== "" && apiKey !== ANONYMOUS_SDK_CONFIG.apiKey
+  const { apiKey } = account.config
+  return Boolean(apiKey) && apiKey !== ANONYMOUS_SDK_CONFIG.apiKey
 }

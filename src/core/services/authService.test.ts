@@ -52,7 +52,7 @@ beforeEach(async () => {
 })
 
 test("signing in configures both SDK instances and survives a restart", async () => {
-  expect([authService.getIsAuthed(), getSDK().config.apiKey]).toEqual([true, "key"])
+  expect([authService.getIsAuthed(), (await getSDK()).config.apiKey]).toEqual([true, "key"])
   expect(await authService.setup()).toEqual({ isAuthed: true, sdkConfig: account })
   expect(workerAccounts()).toEqual(["key"])
 })
@@ -78,7 +78,7 @@ test("a sign-in that fails halfway leaves both clients signed out and nothing st
     if (sdkConfig.apiKey === "key") throw new Error("No.")
   }
   expect(await authService.login(credentials)).toBe(false)
-  expect([mmkvInstance.getAllKeys(), getSDK().config.apiKey, workerAccounts().at(-1)]).toEqual([
+  expect([mmkvInstance.getAllKeys(), (await getSDK()).config.apiKey, workerAccounts().at(-1)]).toEqual([
     [],
     ANONYMOUS_SDK_CONFIG.apiKey,
     ANONYMOUS_SDK_CONFIG.apiKey
@@ -103,7 +103,7 @@ test("signing out deletes all account data even if one step fails", async () => 
   const left = await files.list(files.documents)
   expect(left.map(({ name }) => name).filter(name => !name.includes("databases"))).toEqual(["orvexv3_assets"])
   expect([useStore.getState().selected, useLoader.getState().count]).toEqual(["", 0])
-  expect([workerAccounts(), getSDK().config.apiKey]).toEqual([
+  expect([workerAccounts(), (await getSDK()).config.apiKey]).toEqual([
     [ANONYMOUS_SDK_CONFIG.apiKey],
     ANONYMOUS_SDK_CONFIG.apiKey
   ])

@@ -69,9 +69,9 @@ export const download = {
     },
 
     /** Returns the decrypted content as a stream. */
-    stream(params: Content): ReadableStream<Uint8Array> {
+    async stream(params: Content): Promise<ReadableStream<Uint8Array>> {
       requireAccount()
-      return getSDK().cloud().downloadFileToReadableStream(params)
+      return (await getSDK()).cloud().downloadFileToReadableStream(params)
     }
   },
 
@@ -88,7 +88,7 @@ export const download = {
     async background(params: DownloadDirectoryParams): Promise<string> {
       requireAccount()
       const destination = folderTarget(params)
-      const tree = await getSDK().cloud().getDirectoryTree({ uuid: params.uuid, type: "normal" })
+      const tree = await (await getSDK()).cloud().getDirectoryTree({ uuid: params.uuid, type: "normal" })
       const left = Object.entries(tree)
         .flatMap(([path, item]) => (item.type === "file" ? { path, item, depth: path.split("/").length } : []))
         .sort((a, b) => a.depth - b.depth)
@@ -126,8 +126,8 @@ const fileTarget = ({ destination, name }: DownloadFileParams): string =>
 const folderTarget = ({ destination }: DownloadDirectoryParams): string =>
   destination ?? `${paths.temporaryDownloads()}/${random.uuid()}`
 
-const save = (content: Content & BackgroundOptions, path: string): Promise<void> =>
-  files.write(path, wholeContent(getSDK().cloud().downloadFileToReadableStream(content), content))
+const save = async (content: Content & BackgroundOptions, path: string): Promise<void> =>
+  files.write(path, wholeContent((await getSDK()).cloud().downloadFileToReadableStream(content), content))
 
 /**
  * Yields the stream's content and throws if it is incomplete. An aborted stream ends without an error, so a partial

@@ -55,8 +55,8 @@ test("a download without a destination goes to a temporary file with the same ex
 
 test("without the worker, a partial download never replaces the existing file or folder", async () => {
   const target = `${files.documents}/target`
-  const cloud = getSDK().cloud()
-  vi.spyOn(getSDK(), "cloud").mockReturnValue(cloud)
+  const cloud = (await getSDK()).cloud()
+  vi.spyOn(await getSDK(), "cloud").mockReturnValue(cloud)
   const streams = vi.spyOn(cloud, "downloadFileToReadableStream")
 
   await files.write(target, "former")

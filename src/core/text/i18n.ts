@@ -1,5 +1,4 @@
-// Some JavaScript engines on phones lack Intl.PluralRules, which texts with a count need.
-import "intl-pluralrules"
+import "@/device/pluralRules"
 import { createInstance } from "i18next"
 import { preferredLocales } from "@/device/locale"
 import type en from "@/locales/en"

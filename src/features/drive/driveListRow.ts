@@ -3,14 +3,22 @@ import { simpleDate } from "@/core/text/simpleDate"
 import { formatBytes } from "@/core/utils/formatBytes"
 import type { DriveItem } from "@/worker/records"
 
-/** One row of a list of drive items. */
-export interface DriveListRow {
+/** One row of a list of drive items. It is a class, because 10,000 objects with a getter of their own are slow to create. */
+export class DriveListRow {
   /** The UUID of the item. */
-  id: string
-  title: string
+  readonly id: string
+  readonly title: string
+
+  constructor(readonly item: DriveItem) {
+    this.id = item.uuid
+    this.title = item.name
+  }
+
   /** The subtitle is computed on access, because a list with thousands of rows only renders a few. */
-  readonly subTitle: string
-  item: DriveItem
+  get subTitle(): string {
+    const date = simpleDate(this.item.lastModified)
+    return this.item.type === "directory" ? date : joinSubtitle(date, formatBytes(this.item.size))
+  }
 }
 
 export const joinSubtitle = (...values: string[]): string => joinLeftToRight(values, "  -  ")
@@ -21,15 +29,7 @@ const rows = new WeakMap<DriveItem, DriveListRow>()
 export function toDriveListRow(item: DriveItem): DriveListRow {
   const known = rows.get(item)
   if (known) return known
-  const row: DriveListRow = {
-    id: item.uuid,
-    title: item.name,
-    get subTitle() {
-      const date = simpleDate(item.lastModified)
-      return item.type === "directory" ? date : joinSubtitle(date, formatBytes(item.size))
-    },
-    item
-  }
+  const row = new DriveListRow(item)
   rows.set(item, row)
   return row
 }

@@ -11,7 +11,7 @@ import { viewer } from "@/device/viewer"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import type { PreviewItem } from "./previewItem"
-import { driveItemsQueryGet, type DriveItemsQueryParams } from "./queries/driveItems"
+import { type DriveItemsQueryParams, driveItemsQueryRead } from "./queries/driveItems"
 import { useDriveStore } from "./useDriveStore"
 import { type GalleryItem, useGalleryStore } from "./useGalleryStore"
 
@@ -41,7 +41,8 @@ const closeSearch = async (): Promise<void> => {
 export async function openFolder(folder: DriveItem, place: FolderPlace): Promise<void> {
   const { uuid } = folder
   const receiverId = place === "sharedOut" ? (folder.receiverId ?? 0) : 0
-  if (!isOnline() && !driveItemsQueryGet({ parent: uuid, of: LISTINGS[place], receiverId })) return showOfflineError()
+  if (!isOnline() && !(await driveItemsQueryRead({ parent: uuid, of: LISTINGS[place], receiverId })))
+    return showOfflineError()
   await closeSearch()
   router.push({
     pathname: place === "drive" ? "/drive/[uuid]" : `/home/${place}/[uuid]`,

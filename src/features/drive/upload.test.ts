@@ -25,8 +25,8 @@ test("nothing is uploaded while signed out", async () => {
 test("without the worker, a source marked for deletion is kept until its upload has succeeded", async () => {
   reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
   await files.write(source, "content")
-  const cloud = getSDK().cloud()
-  vi.spyOn(getSDK(), "cloud").mockReturnValue(cloud)
+  const cloud = (await getSDK()).cloud()
+  vi.spyOn(await getSDK(), "cloud").mockReturnValue(cloud)
   const send = vi.spyOn(cloud, "uploadLocalFileStream").mockRejectedValueOnce(new Error("Your storage is full."))
   const { name: _, ...nameless } = params
   await expect(upload.file.background(nameless)).rejects.toThrow("Your storage is full.")

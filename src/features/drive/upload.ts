@@ -34,7 +34,9 @@ export const upload = {
       const { parent, localPath, name = nameOf(localPath), isShared, creation, lastModified, onlyIfNameIsFree } = params
       const source = files.stream(localPath)
       try {
-        const file = await getSDK()
+        const file = await (
+          await getSDK()
+        )
           .cloud()
           .uploadLocalFileStream({ source, parent, name, creation, lastModified, onlyIfNameIsFree, abortSignal })
         const item: DriveFile = { ...file, ...(isShared && sharesOf(params)), isShared, selected: false }

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from "react"
 import { TextInput, View } from "react-native"
-import { useKeyboardState } from "react-native-keyboard-controller"
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated"
 import { useStore } from "zustand"
 import { translateMemoized } from "@/core/text/i18n"
 import { useBackKey } from "@/device/backKey"
 import { Button } from "../controls/button"
 import { Icon } from "../icon"
+import { useKeyboardHeight } from "../keyboard"
 import { useBlocksLayersBelow } from "../overlays/layers"
 import { useColorScheme } from "../useColorScheme"
 import { type HeaderViewProps, type Search, searchBarInputTypeToKeyboardType, type SearchBarOptions } from "./searchBar"
@@ -27,7 +27,7 @@ function OpenSearch({ search, options, viewProps, backgroundColor }: SearchOverl
   const { colors } = useColorScheme()
   const { contentTransparent = false, content, materialRightView } = options
   const text = useStore(search.state, ({ text }) => text)
-  const keyboardHeight = useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0))
+  const keyboardHeight = useKeyboardHeight()
   const input = useRef<TextInput>(null)
   const { cancelSearch, clearText, setText } = search.handle
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react"
 import { type KeyboardTypeOptions, Pressable, ScrollView, TextInput, useWindowDimensions, View } from "react-native"
-import { KeyboardAvoidingView } from "react-native-keyboard-controller"
 import Animated, { FadeIn, FadeOut, ZoomIn } from "react-native-reanimated"
 import { useBackKey } from "@/device/backKey"
 import { Button } from "../controls/button"
 import { Icon, type IconName } from "../icon"
+import { KeyboardAvoidingView } from "../keyboard"
 import { Text } from "../text"
 import { OPENING_TIME, useBlocksLayersBelow } from "./layers"
 

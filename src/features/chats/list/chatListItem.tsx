@@ -15,7 +15,7 @@ import type { ChatConversation } from "@/worker/records"
 import { ChatMenu } from "../chatMenu"
 import { avatarSource, getChatName } from "../chatRecords"
 import { DateLabel } from "../dateLabel"
-import { chatMessagesQueryGet } from "../queries/chatMessages"
+import { chatMessagesQueryRead } from "../queries/chatMessages"
 import { LastMessage } from "./lastMessage"
 import { Unread } from "./unread"
 
@@ -32,7 +32,7 @@ export const ChatListItem = memo(function ChatListItem({ chat }: { chat: ChatCon
 
   const open = async () => {
     await hideSearchBarWithDelay(true)
-    if (hasInternet || chatMessagesQueryGet({ conversation: uuid })) {
+    if (hasInternet || (await chatMessagesQueryRead({ conversation: uuid }))) {
       // Unlike `push`, `navigate` opens the chat only once after a double tap.
       router.navigate({ pathname: "/chat/[uuid]", params: { uuid } })
     } else alerts.error(translateMemoized("errors.youAreOffline"))

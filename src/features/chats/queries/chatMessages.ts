@@ -8,7 +8,8 @@ export const {
   useData: useChatMessagesQuery,
   update: chatMessagesQueryUpdate,
   refetch: chatMessagesQueryRefetch,
-  get: chatMessagesQueryGet
+  get: chatMessagesQueryGet,
+  read: chatMessagesQueryRead
 } = createQueryModule({
   name: "useChatMessagesQuery",
   hasParams: true,

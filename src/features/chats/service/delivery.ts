@@ -3,7 +3,7 @@ import type { ChatMessage } from "@/worker/records"
 import { addCachedMessage, editCachedMessage, removeCachedMessage } from "../cachedChats"
 import { inOrder } from "../inOrder"
 import { outbox, type OutboxEntry } from "../outbox"
-import { chatMessagesQueryGet } from "../queries/chatMessages"
+import { chatMessagesQueryRead } from "../queries/chatMessages"
 import { type DeliveryStatus, useChatsStore, withEntry } from "../useChatsStore"
 
 /** The newest attempt for each message that is being delivered. A message can be edited while it is still pending. */
@@ -32,7 +32,7 @@ export async function deliver(entry: OutboxEntry): Promise<void> {
       finish("failed")
       throw error
     }
-    cacheDelivered(entry)
+    await cacheDelivered(entry)
     finish("sent")
   })
 }
@@ -46,7 +46,7 @@ export const withdraw = ({ uuid, conversation }: ChatMessage): Promise<void> =>
     } catch (error) {
       const isRefusal = error instanceof Error && error.name === "APIError"
       const isUnsent = (outbox.find(conversation, uuid)?.requests ?? "edit") !== "edit"
-      if (!isRefusal || !isUnsent || isCached(conversation, uuid)) throw error
+      if (!isRefusal || !isUnsent || (await isCached(conversation, uuid))) throw error
     }
     removeCachedMessage(conversation, uuid)
     outbox.remove(conversation, uuid)
@@ -59,17 +59,17 @@ async function request({ message: { uuid, conversation, message, replyTo }, requ
   if (requests !== "send") await nodeWorker.proxy("editChatMessage", { uuid, conversation, message })
 }
 
-function cacheDelivered({ message, requests }: OutboxEntry): void {
+async function cacheDelivered({ message, requests }: OutboxEntry): Promise<void> {
   const { uuid, conversation, edited, editedTimestamp } = message
   // The socket event may have cached the message already, with the platform's timestamp.
-  if (isCached(conversation, uuid)) {
+  if (await isCached(conversation, uuid)) {
     if (requests !== "send")
       editCachedMessage(conversation, uuid, { message: message.message, edited, editedTimestamp })
   } else if (requests !== "edit") addCachedMessage(message)
 }
 
-const isCached = (conversation: string, uuid: string): boolean =>
-  chatMessagesQueryGet({ conversation })?.some(message => message.uuid === uuid) ?? false
+const isCached = async (conversation: string, uuid: string): Promise<boolean> =>
+  (await chatMessagesQueryRead({ conversation }))?.some(message => message.uuid === uuid) ?? false
 
 const setStatus = (uuid: string, status: DeliveryStatus): void =>
   useChatsStore.getState().setPendingMessages(withEntry(uuid, { uuid, status }))

@@ -1,11 +1,11 @@
 import { type ReactNode, type RefObject, useCallback, useEffect, useMemo, useRef } from "react"
 import { useFocusEffect } from "expo-router"
 import { View } from "react-native"
-import { useKeyboardState } from "react-native-keyboard-controller"
 import { showError } from "@/core/prompts/alerts"
 import { useHasInternet } from "@/core/query/netInfo"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { Container } from "@/ui/container"
+import { useKeyboardHeight } from "@/ui/keyboard"
 import { List, type ListRef } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
 import { ListFooter } from "@/ui/lists/listFooter"
@@ -58,7 +58,7 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   const open = useOpen(rows, queryParams, folderPlace)
   const [gridMode] = useGridMode(parent)
   const rowHeight = LINE_HEIGHTS * useTextScale() + ROW_PADDING
-  const keyboardHeight = useKeyboardState(({ isVisible, height }) => (isVisible && of !== "drive" ? height : 0))
+  const keyboardHeight = useKeyboardHeight(of !== "drive")
   const refreshControl = useRefreshControl(() => {
     refreshDirectorySizes()
     return query.refetch()

@@ -1,5 +1,6 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { queryCache, queryClient } from "@/core/query/queryClient"
+import { restoreRemainingQueries } from "@/core/query/restoreQueries"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { WorkerParams, WorkerResult } from "@/worker/functions"
 
@@ -29,9 +30,17 @@ export const {
  * entries are backdated instead of invalidated, because that also survives a restart.
  */
 export function markDirectorySizesStale(): void {
-  const updatedAt = Date.now() - STALE_TIME_MS
+  const changedAt = Date.now()
+  backdateSizes(changedAt)
+  // Shortly after a start, some sizes are still on disk.
+  if (queryCache.reader) void restoreRemainingQueries().then(() => backdateSizes(changedAt))
+}
+
+function backdateSizes(changedAt: number): void {
+  const updatedAt = changedAt - STALE_TIME_MS
   for (const { queryKey, state } of queryCache.allNamed(BASE_QUERY_KEY)) {
-    if (state.dataUpdatedAt > updatedAt) queryClient.setQueryData(queryKey, state.data, { updatedAt })
+    const isAffected = state.dataUpdatedAt > updatedAt && state.dataUpdatedAt <= changedAt
+    if (isAffected) queryClient.setQueryData(queryKey, state.data, { updatedAt })
   }
 }
 

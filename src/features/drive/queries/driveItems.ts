@@ -38,17 +38,18 @@ export const {
   update: driveItemsQueryUpdate,
   patch: driveItemsQueryPatch,
   refetch: driveItemsQueryRefetch,
-  get: driveItemsQueryGet
+  get: driveItemsQueryGet,
+  read: driveItemsQueryRead
 } = createQueryModule({
   name: "useDriveItemsQuery",
   hasParams: true,
   fetch: async (params: DriveItemsQueryParams) => {
     const items = await load(params)
-    rememberFolderNames(items)
+    rememberFolderNames(foldersIn(items))
     return items.map(withThumbnail)
   },
   empty: [],
-  onRestore: { select: items => items.filter(({ type }) => type === "directory"), apply: rememberFolderNames },
+  onRestore: { select: foldersIn, apply: rememberFolderNames },
   // The offline list is read from the device and needs no network.
   local: ({ of }) => of === "offline"
 })
@@ -60,8 +61,15 @@ export function setPhotosFolderCheck(check: typeof isPhotosFolderUsable): void {
   isPhotosFolderUsable = check
 }
 
-function rememberFolderNames(items: DriveItem[]): void {
-  for (const { type, uuid, name } of items) if (type === "directory") cache.directoryUUIDToName.set(uuid, name)
+type FolderName = Pick<DriveItem, "uuid" | "name">
+
+function foldersIn(items: DriveItem[]): FolderName[] | undefined {
+  const folders = items.filter(({ type }) => type === "directory").map(({ uuid, name }) => ({ uuid, name }))
+  return folders.length > 0 ? folders : undefined
+}
+
+function rememberFolderNames(folders: FolderName[] = []): void {
+  for (const { uuid, name } of folders) cache.directoryUUIDToName.set(uuid, name)
 }
 
 async function load({ of, parent, receiverId }: DriveItemsQueryParams): Promise<DriveItem[]> {

@@ -1,9 +1,9 @@
 import { sqlite } from "@/core/storage/sqlite"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import {
-  driveItemsQueryGet,
   type DriveItemsQueryParams,
   driveItemsQueryPatch,
+  driveItemsQueryRead,
   FETCH_DRIVE_ITEMS_POSSIBLE_OF
 } from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
@@ -94,7 +94,7 @@ async function offlineFilesIn({ uuid }: DriveItem): Promise<DriveItem[]> {
   const folders = new Set([uuid])
   // Iterating over a Set also visits the folders that are added during the loop.
   for (const folder of folders) {
-    for (const item of driveItemsQueryGet(folderList(folder)) ?? []) {
+    for (const item of (await driveItemsQueryRead(folderList(folder))) ?? []) {
       if (item.type === "directory") folders.add(item.uuid)
     }
   }

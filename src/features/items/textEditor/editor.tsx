@@ -1,5 +1,4 @@
 import { useRef, useState } from "react"
-import { KeyboardAvoidingView } from "react-native-keyboard-controller"
 import { alerts, showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { translateMemoized } from "@/core/text/i18n"
@@ -8,6 +7,7 @@ import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewIte
 import { utf8 } from "@/sdk/crypto/bytes"
 import { Container } from "@/ui/container"
 import { Toolbar, ToolbarCTA, ToolbarIcon } from "@/ui/controls/toolbar"
+import { KeyboardAvoidingView } from "@/ui/keyboard"
 import { bgColors } from "@/ui/textPage/bgColors"
 import { TextPage, type TextPageHandle } from "@/ui/textPage/textPage"
 import { useColorScheme } from "@/ui/useColorScheme"

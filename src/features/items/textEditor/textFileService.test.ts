@@ -18,7 +18,7 @@ setHost(nodeHost({ address: platform.address }))
 const worker = await signedInWorker()
 reinitSDK(worker.sdkConfig)
 const proxy = vi.spyOn(nodeWorker, "proxy")
-const otherDevice = getSDK().cloud()
+const otherDevice = (await getSDK()).cloud()
 afterAll(() => platform.close())
 
 let folder: string

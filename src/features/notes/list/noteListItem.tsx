@@ -19,7 +19,7 @@ import { NoteMenu } from "../noteMenu"
 import { singleLine } from "../noteRules"
 import { ParticipantAvatar } from "../participants/participantAvatar"
 import { useOtherParticipants } from "../participants/useOtherParticipants"
-import { noteContentQueryGet } from "../queries/noteContent"
+import { noteContentQueryRead } from "../queries/noteContent"
 import { noteSaver } from "../saver/noteSaver"
 import { HEART_COLOR } from "../tags/chip"
 import { Tag } from "../tags/tag"
@@ -111,7 +111,7 @@ function RowContent({ note, title, selecting }: { note: NoteRecord; title: strin
 
 async function openNote({ uuid }: NoteRecord): Promise<void> {
   await hideSearchBarWithDelay(true)
-  if (useNetInfoStore.getState().hasInternet || noteContentQueryGet({ uuid }) || noteSaver.unsavedText(uuid)) {
+  if (useNetInfoStore.getState().hasInternet || (await noteContentQueryRead({ uuid })) || noteSaver.unsavedText(uuid)) {
     // Unlike `push`, `navigate` opens the note only once after a double tap.
     router.navigate({ pathname: "/notes/[uuid]", params: { uuid } })
   } else alerts.error(t("errors.youAreOffline"))

@@ -12,7 +12,8 @@ export const {
   useData: useNoteContentQuery,
   update: noteContentQueryUpdate,
   refetch: noteContentQueryRefetch,
-  get: noteContentQueryGet
+  get: noteContentQueryGet,
+  read: noteContentQueryRead
 } = createQueryModule({
   name: "useNoteContentQuery",
   hasParams: true,

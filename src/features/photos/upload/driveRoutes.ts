@@ -25,14 +25,16 @@ export const throughWorker: DriveRoute = {
   editFileMetadata: file => nodeWorker.proxy("editFileMetadata", file)
 }
 
+const cloud = async () => (await getSDK()).cloud()
+
 /**
  * Calls the SDK directly. The background task uses this, because it has no worker and must stop when its time is up.
  */
 export const inProcess: DriveRoute = {
   isAlive: async () => true,
-  folderPath: uuid => getSDK().cloud().directoryUUIDToPath({ uuid }),
-  tree: uuid => getSDK().cloud().getDirectoryTree({ uuid, type: "normal" }),
-  createDirectory: folder => getSDK().cloud().createDirectory(folder),
+  folderPath: async uuid => (await cloud()).directoryUUIDToPath({ uuid }),
+  tree: async uuid => (await cloud()).getDirectoryTree({ uuid, type: "normal" }),
+  createDirectory: async folder => (await cloud()).createDirectory(folder),
   upload: (params, abortSignal) => untilAborted(upload.file.background({ ...params, abortSignal }), abortSignal),
-  editFileMetadata: file => getSDK().cloud().editFileMetadata(file)
+  editFileMetadata: async file => (await cloud()).editFileMetadata(file)
 }

@@ -1,0 +1,2 @@
+// Some JavaScript engines on phones lack Intl.PluralRules, which texts with a count need.
+import "intl-pluralrules"

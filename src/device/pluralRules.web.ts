@@ -1,0 +1,2 @@
+// Every supported browser has Intl.PluralRules.
+export {}
