@@ -8,7 +8,7 @@ export const drive: Handlers<Drive> = {
   async fetchCloudItems({ sdk }, listing) {
     const isShared = listing.of === "sharedIn" || listing.of === "sharedOut"
     const items = await LISTINGS[listing.of](sdk.cloud(), listing)
-    return items.map(item => ({ ...item, isShared, selected: false }))
+    return items.map(item => Object.assign(item, { isShared, selected: false }))
   },
   fetchDirectorySize: ({ sdk }, folder) => sdk.cloud().directorySize(folder),
   directoryUUIDToPath: ({ sdk }, folder) => sdk.cloud().directoryUUIDToPath(folder).catch(emptyIfNotFound),

@@ -26,32 +26,37 @@ await flow.context.addInitScript(() => {
   album.assets = Array.from({ length: 2000 }, (_, i) => ({ ...asset, id: String(i), filename: `new${i}.jpg`, url }))
 })
 
+/** Scroll offsets. At the top, the uploaded photos and their thumbnails come into view. */
+const PLACES = { "at the top": 0, "far down": 20_000 }
+
 test("scrolling during camera upload", async () => {
   const idle = await frames({ enabled: false })
-  reportRatio(
-    "A frame of the photo grid during camera upload, against none",
-    await frames({ enabled: true }),
-    idle,
-    1.5
-  )
+  const uploading = await frames({ enabled: true })
+  for (const [index, place] of Object.keys(PLACES).entries()) {
+    const what = `A frame of the photo grid ${place} during camera upload, against none`
+    reportRatio(what, uploading[index] ?? [], idle[index] ?? [], 1.5)
+  }
 })
 
-async function frames({ enabled }: { enabled: boolean }): Promise<number[]> {
+/** Returns the frame times for each of the places. */
+async function frames({ enabled }: { enabled: boolean }): Promise<number[][]> {
   await switchOn(flow, folder, ["Camera"], { enabled })
-  await page.getByTestId("photos.photo.0.jpg").waitFor()
+  await page.getByTestId(/^photos\.photo\./).first().waitFor()
   if (enabled) await page.getByText(/^[1-9]\d* of \d+ items synced/).waitFor()
-  return sample(() => page.evaluate(medianFrame), 3)
+  const times: number[][] = []
+  for (const offset of Object.values(PLACES)) times.push(await sample(() => page.evaluate(medianFrame, offset), 3))
+  return times
 }
 
-/** Scrolls down and up again, and returns the median time between two frames in milliseconds. */
-async function medianFrame(): Promise<number> {
+/** Scrolls down from an offset and up again, and returns the median time between two frames in milliseconds. */
+async function medianFrame(offset: number): Promise<number> {
   const list = [...document.querySelectorAll("*")].find(element => element.scrollHeight > element.clientHeight + 4000)
-  // Both cases scroll through the same kind of cells, far below the new photos.
-  if (list) list.scrollTop = 20_000
+  if (!list) throw new Error("There is no grid to scroll.")
+  list.scrollTop = offset
   const times: number[] = []
   for (let frame = 0; frame < 100; frame++) {
     const start = performance.now()
-    if (list) list.scrollTop += frame < 50 ? 40 : -40
+    list.scrollTop += frame < 50 ? 40 : -40
     await new Promise(requestAnimationFrame)
     times.push(performance.now() - start)
   }

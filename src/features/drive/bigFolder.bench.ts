@@ -1,7 +1,6 @@
 import { test } from "vitest"
 import { compare, timed } from "../../../tests/measure"
 import type { DriveItem } from "@/worker/records"
-import { toDriveListRow } from "./driveListRow"
 import { orderItemsByType } from "./itemSorter"
 import { matchingItems } from "./matchingItems"
 
@@ -40,6 +39,6 @@ test.each([
 test("filtering", () =>
   compare("Filtering 10,000 files, against a plain search", {
     limit: 4,
-    measured: timed(() => matchingItems(items, "77").map(toDriveListRow), 100),
+    measured: timed(() => matchingItems(items, "77"), 100),
     baseline: timed(() => names.filter(name => name.includes("77")), 100)
   }))

@@ -26,8 +26,7 @@ export async function listDirectory(
       parent: folder.parent,
       favorited: folder.favorited === 1
     })),
-    ...uploads.map(async file => ({
-      ...fileOf(file, await open.file(file.metadata), file.size),
+    ...uploads.map(async file => Object.assign(fileOf(file, await open.file(file.metadata), file.size), {
       parent: file.parent,
       rm: file.rm,
       favorited: file.favorited === 1
@@ -91,6 +90,7 @@ const shareOf = ({ sharerEmail = "", sharerId = 0, receiverEmail = "", receiverI
 /** Collects the items as they resolve and skips those that reject. */
 async function collectFulfilled<Item>(promises: Promise<Item>[]): Promise<Item[]> {
   const items: Item[] = []
-  await promiseAllSettledChunked(promises.map(async opening => items.push(await opening)))
+  const collect = (item: Item) => items.push(item)
+  await promiseAllSettledChunked(promises.map(item => item.then(collect)))
   return items
 }

@@ -126,25 +126,25 @@ export function fileOf(
 ) {
   const time = timeOf(timestamp)
   const { name, mime, key, lastModified, creation, hash } = metadata
-  const place = { version, chunks, bucket, region }
-  const item = {
-    type: "file" as const,
+  const isReadable = name !== ""
+  // Listings build thousands of these, so the record is one literal that is never copied.
+  const file: Omit<CloudFile, "parent" | "favorited" | "rm"> = {
+    type: "file",
     uuid,
     name: nameOf({ uuid, name }),
     size: realFileSize({ chunksSize: storedSize, metadataDecrypted: metadata }),
     timestamp: time,
-    ...place
+    version,
+    chunks,
+    bucket,
+    region,
+    mime: isReadable ? mime : "application/octet-stream",
+    lastModified: isReadable ? convertTimestampToMs(lastModified) : time,
+    key: isReadable ? key : ""
   }
-  return name === ""
-    ? { ...item, mime: "application/octet-stream", lastModified: time, key: "" }
-    : {
-        ...item,
-        mime,
-        lastModified: convertTimestampToMs(lastModified),
-        key,
-        ...(creation !== undefined && { creation }),
-        ...(hash !== undefined && { hash })
-      }
+  if (isReadable && creation !== undefined) file.creation = creation
+  if (isReadable && hash !== undefined) file.hash = hash
+  return file
 }
 
 const timeOf = (timestamp: number | undefined): number =>

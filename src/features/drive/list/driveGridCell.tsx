@@ -22,7 +22,6 @@ const nameVariants = cva("mt-1 max-w-full rounded px-1 text-center", {
 
 /** One item of a drive list in grid mode. */
 export const DriveGridCell = withFolderSize(function DriveGridCell({
-  row: { title },
   item,
   queryParams,
   highlight,
@@ -31,6 +30,7 @@ export const DriveGridCell = withFolderSize(function DriveGridCell({
   width,
   height
 }: ListedItemProps & { width: number; height: number }) {
+  const title = item.name
   const { selecting, selected, toggle, copy, favorite } = useListedItem({ item, queryParams })
   const menu = useItemMenu({ item, queryParams })
   const small = { variant: "caption1", numberOfLines: 1, ellipsizeMode: "middle" } as const

@@ -16,7 +16,6 @@ import { useDimensions } from "@/ui/useDimensions"
 import { useTextScale } from "@/ui/useTextScale"
 import { useViewLayout } from "@/ui/useViewLayout"
 import type { DriveItem } from "@/worker/records"
-import { type DriveListRow, toDriveListRow } from "../driveListRow"
 import { type OrderByType, orderItemsByType } from "../itemSorter"
 import { matchingItems } from "../matchingItems"
 import { type FolderPlace, openFile, openFolder } from "../openItem"
@@ -65,17 +64,11 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   })
   useFocusEffect(clearSelectionOnFocusChange)
 
-  const itemProps = (row: DriveListRow) => ({
-    row,
-    item: row.item,
-    queryParams,
-    open,
-    highlight: row.id === scrollToUUID
-  })
+  const itemProps = (item: DriveItem) => ({ item, queryParams, open, highlight: item.uuid === scrollToUUID })
   const common = {
     ref: list,
     data: rows,
-    keyExtractor: (row: DriveListRow) => row.id,
+    keyExtractor: ({ uuid }: DriveItem) => uuid,
     contentContainerStyle: { paddingBottom: BOTTOM_PADDING },
     refreshControl,
     ListHeaderComponent: online ? undefined : OfflineListHeader,
@@ -102,7 +95,7 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
         {gridMode ? (
           <Grid
             {...common}
-            renderCell={(row, width, height) => <DriveGridCell {...itemProps(row)} width={width} height={height} />}
+            renderCell={(item, width, height) => <DriveGridCell {...itemProps(item)} width={width} height={height} />}
           />
         ) : (
           <List
@@ -119,8 +112,8 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
 function Grid({
   renderCell,
   ...props
-}: Omit<RecyclingListProps<DriveListRow>, "renderItem" | "children"> & {
-  renderCell: (row: DriveListRow, width: number, height: number) => ReactNode
+}: Omit<RecyclingListProps<DriveItem>, "renderItem" | "children"> & {
+  renderCell: (item: DriveItem, width: number, height: number) => ReactNode
 }) {
   const { isTablet, isPortrait } = useDimensions()
   const columns = isTablet ? (isPortrait ? 6 : 8) : isPortrait ? 3 : 4
@@ -143,17 +136,17 @@ function Grid({
 }
 
 /** Returns the sorted rows that match the search. Sorting is memoised separately, so typing does not sort again. */
-function useRows(items: DriveItem[] | undefined, type: OrderByType | undefined, searchTerm: string): DriveListRow[] {
+function useRows(items: DriveItem[] | undefined, type: OrderByType | undefined, searchTerm: string): readonly DriveItem[] {
   const ordered = useMemo(() => orderItemsByType({ items: items ?? [], type }), [items, type])
-  return useMemo(() => matchingItems(ordered, searchTerm).map(toDriveListRow), [ordered, searchTerm])
+  return useMemo(() => matchingItems(ordered, searchTerm), [ordered, searchTerm])
 }
 
 /** Scrolls to the item once, as soon as it is among the rows. Its folder may still be loading at first. */
-function useScrollTo(rows: DriveListRow[], uuid: string | undefined): RefObject<ListRef | null> {
+function useScrollTo(rows: readonly DriveItem[], uuid: string | undefined): RefObject<ListRef | null> {
   const list = useRef<ListRef>(null)
   const reached = useRef(false)
   useEffect(() => {
-    const index = uuid === undefined || reached.current ? -1 : rows.findIndex(({ id }) => id === uuid)
+    const index = uuid === undefined || reached.current ? -1 : rows.findIndex(item => item.uuid === uuid)
     if (index < 0) return
     reached.current = true
     void list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.5 })
@@ -162,12 +155,12 @@ function useScrollTo(rows: DriveListRow[], uuid: string | undefined): RefObject<
 }
 
 /** Returns a callback that opens an item. Its identity is stable when the rows change, so rows do not re-render. */
-function useOpen(rows: DriveListRow[], queryParams: DriveItemsQueryParams, folderPlace: FolderPlace | undefined) {
+function useOpen(rows: readonly DriveItem[], queryParams: DriveItemsQueryParams, folderPlace: FolderPlace | undefined) {
   const latestRows = useRef(rows)
   latestRows.current = rows
   return useCallback(
     (item: DriveItem, copy: string | undefined) => {
-      const neighbours = () => latestRows.current.map(row => row.item).filter(({ size }) => size > 0)
+      const neighbours = () => latestRows.current.filter(({ size }) => size > 0)
       if (item.type === "file") openFile({ item, copy, queryParams, neighbours }).catch(showError)
       else if (folderPlace) openFolder(item, folderPlace).catch(showError)
     },

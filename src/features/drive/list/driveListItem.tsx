@@ -3,7 +3,7 @@ import type { RowInfo } from "@/ui/lists/list"
 import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { DriveItem } from "@/worker/records"
-import { type DriveListRow, joinSubtitle } from "../driveListRow"
+import { joinSubtitle, toDriveListRow } from "../driveListRow"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { useItemMenu } from "../useItemMenu"
 import { ItemLeftView } from "./itemLeftView"
@@ -12,7 +12,6 @@ import { useListedItem } from "./useListedItem"
 import { withFolderSize } from "./withFolderSize"
 
 export interface ListedItemProps {
-  row: DriveListRow
   item: DriveItem
   queryParams: DriveItemsQueryParams
   /** Whether to highlight the item, because the list was opened to show it. */
@@ -23,14 +22,14 @@ export interface ListedItemProps {
 
 /** One item in a list of the drive. */
 export const DriveListItem = withFolderSize(function DriveListItem({
-  row: { title, subTitle },
   info,
   item,
   queryParams,
   highlight,
   open,
   folderSize
-}: ListedItemProps & { info: RowInfo<DriveListRow> }) {
+}: ListedItemProps & { info: RowInfo<DriveItem> }) {
+  const { title, subTitle } = toDriveListRow(item)
   const state = useListedItem({ item, queryParams })
   const menu = useItemMenu({ item, queryParams })
   return (

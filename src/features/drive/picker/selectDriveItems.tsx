@@ -14,7 +14,6 @@ import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
 import { useClosePicker } from "@/ui/useClosePicker"
 import { useColorScheme } from "@/ui/useColorScheme"
-import { toDriveListRow } from "../driveListRow"
 import { orderItemsByType } from "../itemSorter"
 import { useDriveItemsQuery } from "../queries/driveItems"
 import { answerPicker, listOf } from "./pickedFolder"
@@ -54,7 +53,7 @@ function Folder({ folder }: { folder: PickedFolder }) {
   const { close } = useClosePicker()
   const queryParams = useMemo(() => listOf(folder.parent), [folder.parent])
   const { data, status, refetch } = useDriveItemsQuery(queryParams)
-  const rows = useMemo(() => orderItemsByType({ items: data ?? [] }).map(toDriveListRow), [data])
+  const rows = useMemo(() => orderItemsByType({ items: data ?? [] }), [data])
   const rowHeight = useRowHeight()({ title: "-", subTitle: "-" })
   const refreshControl = useRefreshControl(refetch)
 
@@ -78,9 +77,9 @@ function Folder({ folder }: { folder: PickedFolder }) {
       <Container>
         <List
           data={rows}
-          keyExtractor={row => row.id}
+          keyExtractor={({ uuid }) => uuid}
           renderItem={info => (
-            <SelectDriveItemsRow info={info} item={info.item.item} folder={folder} queryParams={queryParams} />
+            <SelectDriveItemsRow info={info} item={info.item} folder={folder} queryParams={queryParams} />
           )}
           getFixedItemSize={() => rowHeight}
           // The list needs no bottom padding, because the toolbar already pads for the safe area.

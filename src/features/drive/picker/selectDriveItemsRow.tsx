@@ -5,7 +5,7 @@ import { Checkbox } from "@/ui/controls/checkbox"
 import type { RowInfo } from "@/ui/lists/list"
 import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import type { DriveItem } from "@/worker/records"
-import { type DriveListRow } from "../driveListRow"
+import { toDriveListRow } from "../driveListRow"
 import { withSize } from "../list/driveListItem"
 import { ItemThumbnail } from "../list/itemThumbnail"
 import { withFolderSize } from "../list/withFolderSize"
@@ -15,7 +15,7 @@ import type { PickedFolder } from "./usePickedFolder"
 import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
 
 interface Props {
-  info: RowInfo<DriveListRow>
+  info: RowInfo<DriveItem>
   item: DriveItem
   folder: PickedFolder
   queryParams: DriveItemsQueryParams
@@ -29,7 +29,7 @@ export const SelectDriveItemsRow = withFolderSize(function SelectDriveItemsRow({
   folder,
   folderSize
 }: Props) {
-  const { title, subTitle } = info.item
+  const { title, subTitle } = toDriveListRow(item)
   const params = useLocalSearchParams()
   const selected = useSelectDriveItemsStore(({ selectedItems }) => isSelected(selectedItems, item))
   const selectable = useSelectDriveItemsStore(({ selectedItems }) => isSelectable(item, folder, selectedItems))

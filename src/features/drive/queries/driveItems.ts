@@ -82,7 +82,9 @@ async function load({ of, parent, receiverId }: DriveItemsQueryParams): Promise<
  * Sets the thumbnail from the device's current cache. The field is omitted instead of undefined, so that a persisted
  * list equals the same list fetched again.
  */
-function withThumbnail({ thumbnail: _, ...item }: DriveItem): DriveItem {
+function withThumbnail(item: DriveItem): DriveItem {
   const thumbnail = cache.availableThumbnails.get(item.uuid)
-  return thumbnail === undefined ? item : { ...item, thumbnail }
+  if (thumbnail === item.thumbnail) return item
+  const { thumbnail: _, ...others } = item
+  return thumbnail === undefined ? others : { ...others, thumbnail }
 }
