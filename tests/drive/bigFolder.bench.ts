@@ -1,9 +1,11 @@
 import { afterAll, test } from "vitest"
 import { busyTimeMeter } from "../busyTime"
-import { openApp } from "../flow"
+import { APP_FOLDER, openSecondBrowser } from "../flow"
 import { median, report, reportRatio } from "../measure"
 import { elsewhere, register, signIn } from "../people"
 import { filledFolder } from "../sdk/filledFolder"
+import { startPlatformProcess } from "../serverProcess"
+import { stopRecordingRequests } from "../stopRecordingRequests"
 
 // Compares a folder of 10,000 files with one of 100 in the built app.
 
@@ -11,9 +13,11 @@ const ROUNDS = 3
 /** Long enough for a changed list to be written to disk, which counts as part of the work. */
 const AFTERMATH_MS = 1600
 
-const flow = await openApp()
+stopRecordingRequests()
+const platform = await startPlatformProcess(APP_FOLDER)
+const flow = await openSecondBrowser(platform)
 const { page } = flow
-afterAll(() => flow.close())
+afterAll(() => Promise.all([flow.close(), platform.close()]))
 
 const user = await register(flow)
 const device = await elsewhere(flow, user)

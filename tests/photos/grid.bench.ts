@@ -3,8 +3,10 @@ import sharp from "sharp"
 import { afterAll, test } from "vitest"
 import { reportRatio, sample } from "../measure"
 import { filledFolder } from "../sdk/filledFolder"
+import { stopRecordingRequests } from "../stopRecordingRequests"
 import { fillPhone, FIRST_SHOT, openPhotos, switchOn } from "./openPhotos"
 
+stopRecordingRequests()
 const flow = await openPhotos()
 const { page } = flow
 afterAll(() => flow.close())

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useCallback, useEffect, useMemo, useRef } from "react"
+import { type ReactNode, type RefObject, useCallback, useDeferredValue, useEffect, useMemo, useRef } from "react"
 import { useFocusEffect } from "expo-router"
 import { View } from "react-native"
 import { showError } from "@/core/prompts/alerts"
@@ -52,7 +52,9 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   const searchTerm = useDriveStore(state => state.searchTerm)
   const [orderBy] = useOrderBy()
   const order = of === "recents" ? "uploadDateDesc" : orderBy
-  const rows = useRows(query.data, order, searchTerm)
+  // A deferred render can pause, so sorting a large folder and rendering its first rows do not form one long task.
+  const items = useDeferredValue(query.data)
+  const rows = useRows(items, order, searchTerm)
   const list = useScrollTo(rows, scrollToUUID)
   const open = useOpen(rows, queryParams, folderPlace)
   const [gridMode] = useGridMode(parent)
@@ -74,7 +76,7 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
     ListHeaderComponent: online ? undefined : OfflineListHeader,
     ListEmptyComponent: (
       <ListEmpty
-        queryStatus={query.data ? "success" : query.status}
+        queryStatus={items ? "success" : query.data ? "pending" : query.status}
         itemCount={rows.length}
         searchTermLength={searchTerm.length}
         texts={{
