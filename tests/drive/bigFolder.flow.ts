@@ -47,7 +47,11 @@ test("10,000 files are scrolled, sorted and searched without the platform", asyn
   await page.reload()
   await row(0).waitFor()
   await page.waitForLoadState("networkidle")
-  const requests = async () => (await flow.control<{ requests: unknown[] }>("GET", "requests")).requests.length
+  async function requests(): Promise<string[]> {
+    const { requests } = await flow.control<{ requests: { path: string }[] }>("GET", "requests")
+    // The tab bar asks for the number of unread messages at regular intervals.
+    return requests.map(({ path }) => path).filter(path => !path.endsWith("chat/unread"))
+  }
   const before = await requests()
 
   await page.evaluate(() => {
@@ -67,7 +71,7 @@ test("10,000 files are scrolled, sorted and searched without the platform", asyn
   await page.getByLabel("Search...").filter({ visible: true }).tap()
   await page.getByPlaceholder("Search...").fill("77")
   await page.getByText("Report 77.txt").filter({ visible: true }).waitFor()
-  expect(await requests()).toBe(before)
+  expect((await requests()).slice(before.length)).toEqual([])
 })
 
 test("refetching an unchanged list re-renders no row", async () => {
