@@ -1,7 +1,6 @@
 import { execFile } from "node:child_process"
 import { randomBytes, randomUUID } from "node:crypto"
 import { mkdtemp, rm, writeFile } from "node:fs/promises"
-import { Socket } from "node:net"
 import { tmpdir } from "node:os"
 import { join } from "node:path"
 import { promisify } from "node:util"
@@ -10,6 +9,7 @@ import { APP_FOLDER, openSecondBrowser } from "../flow"
 import { compare, report, timed } from "../measure"
 import { elsewhere, register, signIn } from "../people"
 import { startPlatformProcess } from "../serverProcess"
+import { stopRecordingRequests } from "../stopRecordingRequests"
 import { openBareTransfers } from "./bareTransfers"
 
 // Uploads and downloads through the built app's menus, compared with a bare worker that moves the same bytes.
@@ -117,17 +117,4 @@ function newFolder(): Promise<string> {
 async function localFile(name: string, size: number): Promise<string> {
   await writeFile(join(localFolder, name), randomBytes(size))
   return join(localFolder, name)
-}
-
-/**
- * Playwright has the browser send it a copy of every request's body, which takes longer than the transfer itself. It
- * has no option against that, so its command is replaced on the way to the browser.
- */
-function stopRecordingRequests(): void {
-  Socket.prototype.write = new Proxy(Reflect.get(Socket.prototype, "write"), {
-    apply(write, socket, [data, ...rest]: unknown[]) {
-      const sent = typeof data === "string" ? data.replace('"Network.enable"', '"Network.disable"') : data
-      return Reflect.apply(write, socket, [sent, ...rest]) as boolean
-    }
-  })
 }

@@ -43,7 +43,10 @@ test("scrolling during camera upload", async () => {
 /** Returns the frame times for each of the places. */
 async function frames({ enabled }: { enabled: boolean }): Promise<number[][]> {
   await switchOn(flow, folder, ["Camera"], { enabled })
-  await page.getByTestId(/^photos\.photo\./).first().waitFor()
+  await page
+    .getByTestId(/^photos\.photo\./)
+    .first()
+    .waitFor()
   if (enabled) await page.getByText(/^[1-9]\d* of \d+ items synced/).waitFor()
   const times: number[][] = []
   for (const offset of Object.values(PLACES)) times.push(await sample(() => page.evaluate(medianFrame, offset), 3))

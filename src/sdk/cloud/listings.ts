@@ -26,11 +26,13 @@ export async function listDirectory(
       parent: folder.parent,
       favorited: folder.favorited === 1
     })),
-    ...uploads.map(async file => Object.assign(fileOf(file, await open.file(file.metadata), file.size), {
-      parent: file.parent,
-      rm: file.rm,
-      favorited: file.favorited === 1
-    }))
+    ...uploads.map(async file =>
+      Object.assign(fileOf(file, await open.file(file.metadata), file.size), {
+        parent: file.parent,
+        rm: file.rm,
+        favorited: file.favorited === 1
+      })
+    )
   ])
 }
 

@@ -138,7 +138,11 @@ function Grid({
 }
 
 /** Returns the sorted rows that match the search. Sorting is memoised separately, so typing does not sort again. */
-function useRows(items: DriveItem[] | undefined, type: OrderByType | undefined, searchTerm: string): readonly DriveItem[] {
+function useRows(
+  items: DriveItem[] | undefined,
+  type: OrderByType | undefined,
+  searchTerm: string
+): readonly DriveItem[] {
   const ordered = useMemo(() => orderItemsByType({ items: items ?? [], type }), [items, type])
   return useMemo(() => matchingItems(ordered, searchTerm), [ordered, searchTerm])
 }
