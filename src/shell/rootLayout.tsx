@@ -22,13 +22,13 @@ import { useColorScheme } from "@/ui/useColorScheme"
 import { Biometric } from "./appLock/biometric"
 import { AuthedListeners } from "./authedListeners"
 import { Listeners } from "./listeners"
-import { loadStoredData } from "./loadStoredData"
 import { NAV_THEME } from "./navTheme"
 import { Reminders } from "./reminders"
 import { RootStack } from "./rootStack"
 import { ShareIntentListener } from "./shareIntentListener"
 import { SocketEvents } from "./socket/socketEvents"
 import { Splash } from "./splash"
+import { storedDataLoaded } from "./storedData"
 
 /** How long the first screen has the device to itself, before the stored data of all others is read. */
 const FIRST_SCREEN_TIME_MS = 1000
@@ -111,5 +111,5 @@ function useStartUp(): { ready: boolean; failure?: string } {
 
 async function start(): Promise<void> {
   resetListFilter()
-  await Promise.all([authService.setup(), loadStoredData()])
+  await Promise.all([authService.setup(), storedDataLoaded])
 }

@@ -71,11 +71,11 @@ const workerAddress: Plugin = {
     }))
 }
 
-/** The entry point also starts the player and the background upload. Tests of the device layer run without them. */
+/** The entry point also starts the worker, the query cache, the player and the background upload. Tests of the device layer run without them. */
 const withoutFeatures: Plugin = {
   name: "without-features",
   setup(builder) {
-    builder.onResolve({ filter: /^\.\/src\/features\// }, ({ path }) => ({ path, namespace: "empty" }))
+    builder.onResolve({ filter: /^\.\/src\/(features|shell)\// }, ({ path }) => ({ path, namespace: "empty" }))
     builder.onLoad({ filter: /./, namespace: "empty" }, () => ({ contents: "" }))
   }
 }
