@@ -113,6 +113,15 @@ test("a start reads only the lists that the last start showed, but tells their m
   expect(restored.mock.calls.flat(2)).toEqual(expect.arrayContaining([a, b]))
 })
 
+test("asking for all stored queries while the start is still listing them loses none", async () => {
+  items.update({ params, updater: [a] })
+  await persistQueries()
+  queryClient.clear()
+  // A background upload can end, and mark the folder sizes as stale, at the moment at which the user opens the app.
+  await Promise.all([restoreQueries(), restoreRemainingQueries()])
+  expect(items.get(params)).toEqual([a])
+})
+
 const append = (uuid: string) => ({ params, updater: (list: Item[]) => [...list, { uuid, name: "" }] })
 const replace = { params, updater: [b] }
 

@@ -27,6 +27,7 @@ class Restore {
   /** Queries with parameters that an earlier build stored among the rows that every start reads. */
   private readonly misplaced: string[] = []
   private nextBatch: { keys: string[]; read: Promise<void> } | undefined
+  private first: Promise<void> | undefined
   private remaining: Promise<void> | undefined
 
   readonly reader: QueryReader = queryHash => {
@@ -35,16 +36,21 @@ class Restore {
     return this.request(key)
   }
 
-  async readFirst(): Promise<void> {
+  readFirst(): Promise<void> {
+    return (this.first ??= this.begin().catch(() => {}))
+  }
+
+  /** Waits for the first rows, because it is not known before then which rows remain. */
+  readRemaining(): Promise<void> {
+    return (this.remaining ??= this.readFirst().then(() => this.finish()))
+  }
+
+  private async begin(): Promise<void> {
     const keys = await sqlite.kvAsync.keys(START_PREFIX)
     const lastUsed = new Set(mmkvInstance.getString(LAST_USED_KEY)?.split(" "))
     for (const key of keys) this.unread.set(key, undefined)
     const first = keys.filter(key => !key.startsWith(LATER_PREFIX) || lastUsed.has(key))
     await this.requestAll([...first, ...this.used.values()])
-  }
-
-  readRemaining(): Promise<void> {
-    return (this.remaining ??= this.finish())
   }
 
   private async finish(): Promise<void> {
@@ -140,7 +146,7 @@ let restore: Restore | undefined
 export async function restoreQueries(): Promise<void> {
   restore = new Restore()
   queryCache.reader = restore.reader
-  await restore.readFirst().catch(() => {})
+  await restore.readFirst()
 }
 
 /** Reads the rest of the stored queries, so that screens opened later have their data at once. Never rejects. */
