@@ -35,13 +35,13 @@ export function DriveSearch({ queryParams, inDrive }: { queryParams: DriveItemsQ
     if (searching || term.trim() === "") return []
     // Results from the index come last and replace duplicates, because they include the item's path.
     const items = new Map([...matchingItems(data ?? [], term), ...found].map(item => [item.uuid, item]))
-    return orderItemsByType({ items: [...items.values()], type: "nameAsc" }).map(toRow)
+    return orderItemsByType({ items: [...items.values()], type: "nameAsc" })
   }, [searching, term, data, found])
   return (
     <List
       data={rows}
-      keyExtractor={row => row.id}
-      renderItem={info => <SearchResult info={info} item={info.item.item} queryParams={queryParams} />}
+      keyExtractor={({ uuid }) => uuid}
+      renderItem={info => <SearchResult info={info} item={info.item} queryParams={queryParams} />}
       keyboardShouldPersistTaps="never"
       keyboardDismissMode="none"
       ListEmptyComponent={
@@ -65,12 +65,12 @@ const SearchResult = withFolderSize(function SearchResult({
   queryParams,
   folderSize
 }: {
-  info: RowInfo<DriveListRow>
+  info: RowInfo<DriveItem>
   item: DriveItem
   queryParams: DriveItemsQueryParams
   folderSize?: number
 }) {
-  const { title, subTitle } = info.item
+  const { title, subTitle } = toRow(item)
   const state = useListedItem({ item, queryParams })
   return (
     <ListItem
@@ -145,12 +145,8 @@ function toItem(record: GlobalSearchRecord): DriveItem {
   return { ...common, type: "directory", lastModified: timestamp, size: 0, color: record.color }
 }
 
-const toRow = (item: DriveItem): DriveListRow => ({
-  id: item.uuid,
-  title: item.name,
-  get subTitle() {
-    const date = simpleDate(item.lastModified)
-    return item.type === "directory" ? date : joinSubtitle(formatBytes(item.size), date)
-  },
-  item
-})
+function toRow(item: DriveItem): DriveListRow {
+  const date = simpleDate(item.lastModified)
+  const subTitle = item.type === "directory" ? date : joinSubtitle(formatBytes(item.size), date)
+  return { id: item.uuid, title: item.name, subTitle, item }
+}
