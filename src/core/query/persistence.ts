@@ -4,6 +4,7 @@ import { stringify } from "../utils/bigIntJSON"
 import { storedPieceKeys, updatePieces } from "./listPieces"
 import { queriesAreClosed, queryCache } from "./queryClient"
 import { hasParams, type Header, LATER_PREFIX, sealRow, START_PREFIX } from "./queryRows"
+import { flushPatches } from "./queryUpdater"
 import { nameOf } from "./sealedText"
 
 const DAY_MS = 24 * 60 * 60 * 1000
@@ -88,6 +89,7 @@ function scheduleWrite(query: Query): void {
 async function write(): Promise<void> {
   if (queriesAreClosed()) unapplied.length = 0
   await queryCache.whenPostponedApplied()
+  flushPatches()
   const queries = [...unsaved].filter(query => shouldPersistQuery(query) && !isOnDisk(query))
   unsaved.clear()
   if (queries.length === 0) return

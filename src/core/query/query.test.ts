@@ -203,6 +203,19 @@ test("a hundred consecutive patches cause one write of the final state, at the l
   expect(items.get(params)).toEqual([{ uuid: "a", name: "99" }])
 })
 
+test.each<[string, () => unknown, Item[]]>([
+  ["a later update", () => items.update({ params, updater: list => [...list, b] }), [b]],
+  ["a later replacement", () => items.update({ params, updater: [a, b] }), [a, b]],
+  ["the write of the cache", () => {}, []]
+])("a patch that waits in its batch is applied before %s", async (_, change, expected) => {
+  items.update({ params, updater: [a, b] })
+  for (const removed of [a, b])
+    items.patch({ params, updater: list => list.filter(({ uuid }) => uuid !== removed.uuid) })
+  change()
+  await restartToFirstScreen()
+  expect(await items.read(params)).toEqual(expected)
+})
+
 const longList = (length: number): Item[] => Array.from({ length }, (_, i) => ({ uuid: `u${i}`, name: `Name ${i}` }))
 
 async function restart(): Promise<void> {

@@ -32,6 +32,7 @@ export const queryUpdater = {
     else if (queryCache.postpone(stringify(queryKey), () => queryUpdater.set(queryKey, updater))) return
     const query = find(queryKey)
     const fetching = query !== undefined && query.state.fetchStatus !== "idle"
+    if (query) applyPatches(query)
     if (fetching) {
       void query.cancel({ revert: true })
       restart(queryKey, query.queryHash)
@@ -58,6 +59,9 @@ export const queryUpdater = {
   }
 }
 export default queryUpdater
+
+/** Applies the patches that are waiting in their batches. */
+export const flushPatches = (): void => [...patches.keys()].forEach(applyPatches)
 
 const find = (queryKey: QueryKey): Query | undefined => queryCache.get(stringify(queryKey))
 
