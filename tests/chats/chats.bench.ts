@@ -85,7 +85,8 @@ async function measureScrolling(name: string, count: number): Promise<{ work: nu
   await app.message(`Message ${count}`).tap({ trial: true })
   const busyTime = await busyTimeMeter(page)
   const scroll = () => page.getByTestId("chat.messages").evaluate(scrollUpAndDown)
-  return { work: await sample(() => busyTime(scroll), 3), rows: await app.messages.count() }
+  // The first few scrolls after opening cost more, so a median of fewer would mostly show those.
+  return { work: await sample(() => busyTime(scroll), 9), rows: await app.messages.count() }
 }
 
 /** Stays clear of the start of the short chat, where older messages would be requested. */
