@@ -69,6 +69,11 @@ export function tour(flow: Flow, account: Account, inspect: (screen: string) => 
     await see(screen, content)
     await goBack()
   }
+  /** Also waits until the document's frame is gone, because it can swallow a click while it slides out. */
+  async function seeDocument(screen: string, selector: string): Promise<void> {
+    await seeScreen(screen, inFrame(selector))
+    await page.locator("iframe").waitFor({ state: "detached" })
+  }
   const start = (path: string) => page.goto(address + path)
   const drive = `/drive/${account.sdk.config.baseFolderUUID}`
 
@@ -166,11 +171,11 @@ export function tour(flow: Flow, account: Account, inspect: (screen: string) => 
       await press("selectDriveItems.item.leftView.Work")
       await seeScreen("folder picker", "selectDriveItems.toolbar.submit")
       await press(row("Itinerary.txt"))
-      await seeScreen("text editor", inFrame("text=Sintra"))
+      await seeDocument("text editor", "text=Sintra")
       await press(row("Lease.pdf"))
-      await seeScreen("PDF", inFrame("canvas"))
+      await seeDocument("PDF", "canvas")
       await press(row("Cover letter.docx"))
-      await seeScreen("DOCX", inFrame("text=Hello"))
+      await seeDocument("DOCX", "text=Hello")
       for (const [name, kind] of Object.entries({
         "Dolomites.jpg": "image",
         "Ferry.webm": "video",
