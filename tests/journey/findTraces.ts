@@ -1,10 +1,12 @@
 import type { Page } from "playwright-core"
+import { vi } from "vitest"
 
 /** Searches the page and everything that the browser stores for it, and returns the secrets found in each place. */
 export async function findTraces(page: Page, secrets: string[]): Promise<Record<string, string[]>> {
   const places = {
     page: await page.evaluate(readPage),
-    files: await page.evaluate(readFiles, ""),
+    // Reading fails if the app rewrites a file meanwhile, so the whole search is repeated until it succeeds.
+    files: await vi.waitFor(() => page.evaluate(readFiles, ""), { timeout: 45_000 }),
     store: await page.evaluate(readStore),
     caches: await page.evaluate(readCacheAddresses)
   }

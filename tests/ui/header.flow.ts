@@ -36,7 +36,7 @@ test("opening a result hides the search, and a swipe from the edge returns to th
   await expect.poll(() => shown("Bern").count()).toBe(0)
   await shown("Wien").tap()
   await page.getByRole("heading", { name: "Wien" }).waitFor()
-  expect(await search().count()).toBe(0)
+  await expect.poll(() => search().count()).toBe(0)
 
   await page.waitForTimeout(500)
   await drag(page, { from: [5, 600], to: [300, 600] })
