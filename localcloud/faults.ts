@@ -24,7 +24,7 @@ export class Faults {
   private faults: (Fault & { left: number; held: (() => void)[] })[] = []
 
   add(fault: Fault): void {
-    this.faults.push({ ...fault, left: fault.times, held: [] })
+    this.faults.push({ ...fault, left: fault.times || Infinity, held: [] })
   }
 
   /** Removes all faults and releases the responses that they were holding. */
@@ -34,22 +34,20 @@ export class Faults {
     for (const { held } of faults) releaseLastFirst(held)
   }
 
-  list(): Fault[] {
-    return this.faults.map(({ path, email, left, do: effect }) => ({ path, email, times: left, do: effect }))
-  }
-
   take(path: string, email: string | null): AppliedFault | null {
-    const fault = this.faults.find(each => matches(each.path, path) && (!each.email || each.email === email))
+    const fault = this.faults.find(
+      each => each.left > 0 && matches(each.path, path) && (!each.email || each.email === email)
+    )
     if (!fault) return null
-    const ends = fault.times > 0 && --fault.left === 0
-    if (ends) this.faults = this.faults.filter(each => each !== fault)
+    fault.left--
     return {
       do: fault.do,
       outage: fault.times === 0,
       waitForTurn: () =>
         new Promise(answer => {
           fault.held.push(answer)
-          if (ends) releaseLastFirst(fault.held)
+          // The faults may have been removed while this request was being handled.
+          if (fault.held.length === fault.times || !this.faults.includes(fault)) releaseLastFirst(fault.held)
         })
     }
   }
@@ -80,5 +78,8 @@ export const matches = (pattern: string, path: string): boolean =>
 const RELEASE_GAP_MS = 20
 
 function releaseLastFirst(held: (() => void)[]): void {
-  held.reverse().forEach((answer, position) => setTimeout(answer, position * RELEASE_GAP_MS))
+  held
+    .splice(0)
+    .reverse()
+    .forEach((answer, position) => setTimeout(answer, position * RELEASE_GAP_MS))
 }

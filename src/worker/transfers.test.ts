@@ -13,10 +13,11 @@ let ada: SignedInWorker
 beforeAll(async () => {
   ada = await signedInWorker()
 })
-afterEach(() => fetch(`${platform.address}/control/faults`, { method: "DELETE" }))
+afterEach(() => removeFaults())
 afterAll(() => platform.close())
 
 const fault = (path: string, times: number, effect: object) => control("POST", "faults", { path, times, do: effect })
+const removeFaults = () => fetch(`${platform.address}/control/faults`, { method: "DELETE" })
 
 async function requests(path: string): Promise<number> {
   return (await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length
@@ -57,7 +58,8 @@ test("eight uploads run and the ninth waits; one is paused and resumed, two are 
   const parent = await newFolder("Nine")
   const ids = Array.from({ length: 9 }, (_, index) => `${index}`)
   const localPath = await localFile("picture.jpg", content)
-  await fault("file/upload/chunk", 0, { delay: 500 })
+  // Hold all responses until the faults are removed.
+  await fault("file/upload/chunk", 1000, { reverse: true })
   const uploads = ids.map(id => uploadFrom(localPath, parent, `${id}.jpg`, id))
   const running = Object.fromEntries(ids.slice(0, 8).map(id => [id, "started"]))
   await expect.poll(states).toEqual({ ...running, 8: "queued" })
@@ -66,6 +68,7 @@ test("eight uploads run and the ninth waits; one is paused and resumed, two are 
   const stopped = [uploads[1], uploads[8]].map(each => expect(each).rejects.toThrow(/^Aborted$/))
   await Promise.all([act("0", "pause"), act("1", "stop"), act("8", "stop"), act("nobody's", "stop")])
   await Promise.all(stopped)
+  await removeFaults()
   await Promise.all(uploads.slice(2, 8))
   const [paused] = (await ada.ask("fetchTransfers")).transfers
   expect(paused).toMatchObject({ id: "0", type: "uploadFile", size: content.length, state: "paused" })
