@@ -69,7 +69,9 @@ if (unfinished.exists) unfinished.delete()
 export const files: Files = {
   documents,
   cache,
-  copies: ["DocumentPicker", "ImagePicker", "ImageManipulator", "VideoThumbnails"].map(name => `${cache}/${name}`),
+  copies: ["DocumentPicker", "ImagePicker", "ImageManipulator", "MediaLibrary", "VideoThumbnails"].map(
+    name => `${cache}/${name}`
+  ),
   ensureFolder(path) {
     const folder = folderAt(path)
     if (folder.exists) return

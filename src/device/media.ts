@@ -1,4 +1,5 @@
 import * as Library from "expo-media-library/legacy"
+import { Platform } from "react-native"
 import { files } from "./files"
 import { plainPath } from "./plainPath"
 
@@ -58,10 +59,20 @@ export const media: MediaLibrary = {
     return { assets: page.assets, next: page.hasNextPage ? page.endCursor : undefined }
   },
   async file(asset) {
-    const { localUri, uri } = await Library.getAssetInfoAsync(asset, { shouldDownloadFromNetwork: true })
-    const address = localUri ?? uri
-    // Remove the URL's fragment, in which iOS appends the asset's editing state.
-    return address.startsWith("file:") ? { path: plainPath(address.replace(/#.*$/, "")), isCopy: false } : null
+    const info = await Library.getAssetInfoAsync(asset, { shouldDownloadFromNetwork: true })
+    // iOS also writes the video of a Live Photo to a temporary file, which would fill the phone during a long backup.
+    if (info.pairedVideoAsset) await files.remove(plainPath(info.pairedVideoAsset.uri))
+    const path = pathOf(info.localUri ?? info.uri)
+    // iOS exports slow-motion videos to the app's cache folder.
+    return path === null ? null : { path, isCopy: path.startsWith(`${files.cache}/`) }
   },
   save: path => Library.saveToLibraryAsync(files.url(path, ""))
+}
+
+/** Returns the path of an asset's file, or null if the address leads into the media library. */
+function pathOf(address: string): string | null {
+  // Android puts the path behind the scheme without encoding it, so names may contain "%" and "#".
+  if (Platform.OS === "android") return address.startsWith("file://") ? address.slice("file://".length) : null
+  // Exported videos have a plain path. Remove the URL's fragment, in which iOS appends the asset's editing state.
+  return /^(file:|\/)/.test(address) ? plainPath(address.replace(/#.*$/, "")) : null
 }

@@ -267,6 +267,23 @@ test("with the option on, only photos taken since the activation are uploaded", 
   expect(await phone.drivePaths()).toEqual(["/Camera/1.jpg"])
 })
 
+test("a picture without a creation time is dated by its last change and not taken for an earlier namesake", async () => {
+  const download = (content: string, minute: number): TestPhoto => {
+    const modificationTime = FIRST_SHOT + minute * 60_000
+    return { id: content, filename: "image.jpg", album: "Download", content, creationTime: 0, modificationTime }
+  }
+  const phone = await phoneWith([download("old", 0), download("first", 2), download("second", 3)], {
+    onlyDeltasAfterEnabled: true,
+    enabledTimestamp: FIRST_SHOT + 60_000
+  })
+  const second = phone.assets.splice(2)
+  await cameraUpload.run()
+  // The user deletes the first picture and then downloads another one of the same name.
+  phone.assets.splice(1, 1, ...second)
+  await cameraUpload.run()
+  expect(await phone.driveContents()).toEqual({ "/Download/image.jpg": "first", "/Download/image_0.jpg": "second" })
+})
+
 test("settings that are damaged or incomplete count as off", async () => {
   await phoneWith(photos(1))
   const settings = getCameraUploadState()

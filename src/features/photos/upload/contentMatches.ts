@@ -38,8 +38,8 @@ export async function loadMatches(): Promise<(item: CameraUploadItem, file: Remo
 
 // Builds the storage key of a match. It includes the asset's time, because systems reuse ids. The id is hashed, because
 // it can be a file path and this table is not encrypted.
-const keyOf = ({ asset }: CameraUploadItem, { uuid }: RemoteFile): string =>
-  `${KEY_PREFIX}${uuid}:${shortHash(`${asset.id}:${asset.creationTime}`)}`
+const keyOf = ({ asset, creation }: CameraUploadItem, { uuid }: RemoteFile): string =>
+  `${KEY_PREFIX}${uuid}:${shortHash(`${asset.id}:${creation}`)}`
 
 async function sha512Of(path: string, size: number, signal: AbortSignal): Promise<string> {
   const hash = runtime.crypto.sha512()

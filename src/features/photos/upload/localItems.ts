@@ -6,7 +6,10 @@ import type { CameraUploadState } from "../cameraUploadState"
 export interface CameraUploadItem {
   asset: Asset
   albumTitle: string
-  /** The creation time in milliseconds, or 0 if it is unknown. */
+  /**
+   * The creation time in milliseconds, or 0 if it is unknown. Android knows none for downloaded and received pictures,
+   * whose modification time is used instead.
+   */
   creation: number
   lastModified: number
 }
@@ -26,12 +29,10 @@ export async function fetchLocalItems(
   const items = new Map<string, CameraUploadItem>()
   for (const { title, assets } of listings) {
     for (const asset of assets?.sort(byCreationThenId) ?? []) {
-      if (asset.creationTime < cutOff || items.has(asset.id)) continue
-      const times = {
-        creation: toMilliseconds(asset.creationTime),
-        lastModified: toMilliseconds(asset.modificationTime)
-      }
-      items.set(asset.id, { asset, albumTitle: title, ...times })
+      const lastModified = toMilliseconds(asset.modificationTime)
+      const creation = toMilliseconds(asset.creationTime) || lastModified
+      if (creation < cutOff || items.has(asset.id)) continue
+      items.set(asset.id, { asset, albumTitle: title, creation, lastModified })
     }
   }
   return { items: [...items.values()], isComplete: listings.every(({ assets }) => assets !== null) }
