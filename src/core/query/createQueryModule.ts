@@ -7,7 +7,7 @@ import { sortParams } from "../utils/sortParams"
 import { isConnectionError } from "../worker/connectionError"
 import { useHasInternet } from "./netInfo"
 import { configurePersistence, type RestoreHook } from "./persistence"
-import { queriesAreClosed, queryCache, queryClient, useQueriesClosed } from "./queryClient"
+import { queriesAreClosed, queryCache, queryClient, staleAfter, useQueriesClosed } from "./queryClient"
 import { queryUpdater } from "./queryUpdater"
 import { useScreenFocus } from "./useScreenFocus"
 
@@ -77,7 +77,7 @@ export function createQueryModule<Params extends Args, Data, Selected>({
   name,
   fetch,
   empty,
-  staleTime,
+  staleTime = 0,
   gcTime,
   refetchOnReturn = false,
   local = false,
@@ -105,7 +105,7 @@ export function createQueryModule<Params extends Args, Data, Selected>({
       queryKey: keyOf(params),
       // Reading `context.signal` makes the library cancel the fetch once no screen uses the query.
       queryFn: context => (oneAtATime ? fetchQueued(params, context.signal) : fetch(...params)),
-      staleTime,
+      staleTime: staleAfter(staleTime),
       meta: { quiet }
     }) satisfies UseQueryOptions<Data>
 
@@ -115,7 +115,7 @@ export function createQueryModule<Params extends Args, Data, Selected>({
     // Cancel first, or `fetchQuery` would join a fetch that is waiting to retry and keep the user waiting too.
     await queryClient.cancelQueries({ queryKey: query.queryKey, exact: true })
     try {
-      await queryClient.fetchQuery({ ...query, staleTime: 0, retry: false })
+      await queryClient.fetchQuery({ ...query, staleTime: -Infinity, retry: false })
     } catch (error) {
       // The query cache's error handler reports all other errors.
       if (isConnectionError(error) && !quiet) showError(error)

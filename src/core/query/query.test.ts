@@ -355,6 +355,25 @@ test("after sign-out, late responses and updates do not reach the cache", async 
   expect(await rows()).toEqual([])
 })
 
+test.each<[string, () => unknown]>([
+  [
+    "a screen that shows it",
+    () =>
+      new QueryObserver(queryClient, {
+        queryKey: ["useDriveItemsQuery", { of: "drive", parent: "p" }],
+        queryFn: () => asked(params)
+      }).subscribe(() => {})()
+  ],
+  ["a user who refreshes it", () => items.refetch(params)]
+])("a list that was cached while the clock was ahead is fetched again for %s", async (_, use) => {
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 3_600_000 })
+  items.update({ params, updater: [a] })
+  vi.useRealTimers()
+  await restart()
+  await use()
+  expect(asked).toHaveBeenCalledOnce()
+})
+
 test("unused data leaves the memory after its module's gcTime, also when it was restored from disk", async () => {
   const page = createQueryModule({ name: "usePageQuery", fetch: async () => "page", gcTime: 60_000 })
   page.update({ updater: "page" })

@@ -25,6 +25,15 @@ declare module "@tanstack/react-query" {
 
 export const queryCache = new LazyQueryCache({ onError: onQueryError })
 
+/**
+ * Returns a stale time under which data with a future date is stale. Such data was fetched while the device's clock was
+ * ahead, and would otherwise not be fetched again until that date.
+ */
+export function staleAfter(milliseconds: number) {
+  return ({ state }: { state: { dataUpdatedAt: number } }): number =>
+    state.dataUpdatedAt > Date.now() ? -Infinity : milliseconds
+}
+
 /** The cache for all server data that screens show. */
 export const queryClient = new QueryClient({
   queryCache,
@@ -32,6 +41,7 @@ export const queryClient = new QueryClient({
     queries: {
       // Never collect unused queries. A timeout of one year would overflow the timer.
       gcTime: Infinity,
+      staleTime: staleAfter(0),
       networkMode: "always",
       // Retry only connection errors: the server would reject the same request again.
       retry: (_count, error) => isConnectionError(error),
