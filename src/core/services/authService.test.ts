@@ -12,7 +12,7 @@ import { persistQueries } from "../query/persistence"
 import { queryClient } from "../query/queryClient"
 import { queryUpdater } from "../query/queryUpdater"
 import { getSDK } from "../sdk/sdk"
-import { createAccountStore } from "../storage/accountData"
+import { clearOnSignOut, createAccountStore } from "../storage/accountData"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -86,7 +86,9 @@ test("a sign-in that fails halfway leaves both clients signed out and nothing st
   expect(notices).toEqual([{ kind: "banner", text: "No." }])
 })
 
-test("signing out deletes all account data even if one step fails", async () => {
+test("signing out deletes all account data even if some steps fail, and the next start repeats it", async () => {
+  const stopPlayer = vi.fn().mockImplementationOnce(refuse("The player is ill."))
+  clearOnSignOut(stopPlayer)
   const useStore = createAccountStore(() => ({ selected: "" }))
   useStore.setState({ selected: "secret.txt" })
   queryUpdater.set(["useNotesQuery"], ["note"])
@@ -98,7 +100,7 @@ test("signing out deletes all account data even if one step fails", async () => 
   answers.reinitSDK = refuse("The worker is ill.")
 
   await expect(authService.logout({ disableAlertPrompt: true })).rejects.toThrow("The worker is ill.")
-  expect(mmkvInstance.getAllKeys()).toEqual([])
+  expect(authService.getIsAuthed()).toBe(false)
   expect([queryClient.getQueryCache().getAll(), await sqlite.kvAsync.entries("")]).toEqual([[], []])
   const left = await files.list(files.documents)
   expect(left.map(({ name }) => name).filter(name => !name.includes("databases"))).toEqual(["orvexv3_assets"])
@@ -107,6 +109,19 @@ test("signing out deletes all account data even if one step fails", async () => 
     [ANONYMOUS_SDK_CONFIG.apiKey],
     ANONYMOUS_SDK_CONFIG.apiKey
   ])
+
+  answers = {}
+  expect(await authService.setup()).toEqual({ isAuthed: false })
+  expect([workerAccounts().length, mmkvInstance.getAllKeys()]).toEqual([2, []])
+})
+
+test("a sign-out that keeps failing does not sign out the next user", async () => {
+  const clear = vi.spyOn(sqlite, "clearAsync").mockRejectedValue(new Error("The disk is full."))
+  await expect(authService.logout({ disableAlertPrompt: true })).rejects.toThrow("The disk is full.")
+  expect(await authService.login(credentials)).toBe(true)
+  expect(clear).toHaveBeenCalledTimes(2)
+  expect(await authService.setup()).toMatchObject({ isAuthed: true })
+  clear.mockRestore()
 })
 
 test("a sign-out that was interrupted is completed at the next start", async () => {

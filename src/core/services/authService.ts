@@ -18,7 +18,7 @@ import { assets } from "./assets"
 import { exportTextFile } from "./exportTextFile"
 import { fileProvider } from "./fileProvider"
 import { offerSignOutOnRejectedKey } from "./rejectedKey"
-import { isSignOutUnfinished, signOut } from "./signOut"
+import { forgetUnfinishedSignOut, isSignOutUnfinished, signOut } from "./signOut"
 import { thumbnails } from "./thumbnails"
 
 type SetupResult = { isAuthed: false } | { isAuthed: true; sdkConfig: SDKConfig }
@@ -54,7 +54,7 @@ export class AuthService {
       await this.removeLeftovers()
       if (isSignOutUnfinished()) {
         if (!background) await nodeWorker.start().then(() => optional(signOut()))
-        // After completing an interrupted sign-out the user is signed out, unless a new sign-in passed its
+        // After completing an earlier sign-out the user is signed out, unless a new sign-in passed its
         // configuration.
         if (!sdkConfig) isAuthed = false
       }
@@ -177,6 +177,7 @@ export class AuthService {
     try {
       await this.setup({ isAuthed: true, sdkConfig })
       openQueries()
+      forgetUnfinishedSignOut()
       this.setSDKConfig(sdkConfig)
       this.setIsAuthed(true)
     } catch (error) {

@@ -20,10 +20,16 @@ const SETTLE_DELAY_MS = 1000
  */
 const UNFINISHED_KEY = "signOutUnfinished"
 
-/** True when the app was closed during a sign-out. */
+/** True when the app was closed during a sign-out, or when one of its steps failed. */
 export const isSignOutUnfinished = (): boolean => mmkvInstance.getBoolean(UNFINISHED_KEY) === true
 
-/** Runs every step even if some fail, so that the user is always signed out. Then throws the first error. */
+/** Call this when somebody signs in, or the next start would sign them out again. */
+export const forgetUnfinishedSignOut = (): void => mmkvInstance.delete(UNFINISHED_KEY)
+
+/**
+ * Runs every step even if some fail, so that the user is always signed out. Then throws the first error. The next start
+ * or sign-in repeats a failed sign-out, because data of the account may be left on the device.
+ */
 export async function signOut(): Promise<void> {
   const failures: unknown[] = []
   for (const step of STEPS) {
@@ -33,7 +39,9 @@ export async function signOut(): Promise<void> {
       failures.push(error)
     }
   }
-  if (failures.length > 0) throw failures[0]
+  if (failures.length === 0) return
+  mmkvInstance.set(UNFINISHED_KEY, true)
+  throw failures[0]
 }
 
 const STEPS: (() => unknown)[] = [
