@@ -123,10 +123,31 @@ test("an offline copy follows the file's current name and is deleted with the fi
   expect(status).toEqual({ exists: true, path: `${paths.offlineFiles()}/${item.uuid}.md` })
   expect(await files.list(paths.offlineFiles())).toMatchObject([{ name: `${item.uuid}.md` }])
   expect(names(root("offline"))).toEqual(["a.md"])
+  expect(await driveService.itemExistsOffline({ ...item, name: "renamed elsewhere" })).toEqual(status)
 
   await driveService.trashItem({ item: { ...item, name: "a.md" }, disableAlertPrompt: true })
   expect([await files.list(paths.offlineFiles()), await sqlite.offlineFiles.list()]).toEqual([[], []])
   expect([await fetchFileOfflineStatus(item), names(root("offline"))]).toEqual([{ exists: false }, []])
+})
+
+test("a file renamed during the download of its offline copy is listed under its new name, and a trashed one is not", async () => {
+  const [renamed, trashed, inTrashed] = [file("a"), file("b"), file("c", { parent: "outer" })]
+  const outer: DriveItem = { ...file("outer"), type: "directory", uuid: "outer", color: null }
+  show(root("offline"))
+  const releases: (() => void)[] = []
+  answers.downloadFile = async ({ destination }: { destination: string }) => {
+    await new Promise<void>(resolve => releases.push(resolve))
+    await files.write(destination, "text")
+  }
+  const kept = [renamed, trashed, inTrashed].map(item => driveService.toggleItemOffline({ item, offline: true }))
+  await vi.waitFor(() => expect(releases).toHaveLength(3))
+  await driveService.renameItem({ item: renamed, newName: "a.md" })
+  for (const item of [trashed, outer]) await driveService.trashItem({ item, disableAlertPrompt: true })
+  releases.forEach(release => release())
+  await Promise.all(kept)
+  expect(names(root("offline"))).toEqual(["a.md"])
+  expect(await sqlite.offlineFiles.list()).toMatchObject([{ name: "a.md" }])
+  expect(await files.list(paths.offlineFiles())).toMatchObject([{ name: `${renamed.uuid}.md` }])
 })
 
 test("removing a folder deletes the offline copies of its contents and no others", async () => {

@@ -13,8 +13,9 @@ import { random } from "@/device/random"
 import { share } from "@/device/share"
 import type { DriveDirectory, DriveFile, DriveItem } from "@/worker/records"
 import { offlineCopyPath } from "../offlineCopy"
-import { type FileOfflineStatus, fileOfflineStatusQueryUpdate } from "../queries/fileOfflineStatus"
+import type { FileOfflineStatus } from "../queries/fileOfflineStatus"
 import { forgetOfflineCopy, patchLists, rootLists, without } from "./listPatches"
+import { addOfflineCopy } from "./offlineIndex"
 import type { ItemAction } from "./options"
 import { unlessStopped } from "./stopped"
 
@@ -31,9 +32,10 @@ const hasContent = (item: DriveItem): item is DriveFile => item.type === "file" 
 
 /** Returns whether a file has an offline copy. Unlike the cached status, this also checks that it exists on disk. */
 export async function itemExistsOffline(item: DriveItem): Promise<FileOfflineStatus> {
-  if (!hasContent(item) || !(await sqlite.offlineFiles.contains(item.uuid))) return { exists: false }
-  const path = offlineCopyPath(item)
-  return (await files.exists(path)) ? { exists: true, path } : { exists: false }
+  // The copy is named after the stored record, because another device may have renamed the file since.
+  const stored = hasContent(item) ? await sqlite.offlineFiles.get(item.uuid) : null
+  const path = stored && offlineCopyPath(stored)
+  return path && (await files.exists(path)) ? { exists: true, path } : { exists: false }
 }
 
 /** Passes a copy of the file to another app through the share sheet. */
@@ -111,11 +113,8 @@ export async function toggleItemOffline({
 }
 
 async function keepOffline(item: DriveFile): Promise<void> {
-  const path = offlineCopyPath(item)
-  await downloadTo(item, path)
-  await sqlite.offlineFiles.add(item)
-  fileOfflineStatusQueryUpdate({ params: item, updater: { exists: true, path } })
-  patchLists(rootLists("offline"), items => [...without(items, item), item])
+  const kept = await addOfflineCopy(item, path => downloadTo(item, path))
+  if (kept) patchLists(rootLists("offline"), items => [...without(items, kept), kept])
 }
 
 /** Saves a file to the device's photo library. */

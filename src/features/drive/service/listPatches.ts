@@ -1,4 +1,3 @@
-import { sqlite } from "@/core/storage/sqlite"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import {
   type DriveItemsQueryParams,
@@ -8,7 +7,7 @@ import {
 } from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
 import { useGalleryStore } from "../useGalleryStore"
-import { changeOfflineItem, dropOfflineCopy } from "./offlineIndex"
+import { changeOfflineItem, dropOfflineCopy, offlineItems } from "./offlineIndex"
 import type { ItemAction } from "./options"
 
 type Listed = Pick<ItemAction, "item" | "queryParams">
@@ -98,7 +97,7 @@ async function offlineFilesIn({ uuid }: DriveItem): Promise<DriveItem[]> {
       if (item.type === "directory") folders.add(item.uuid)
     }
   }
-  return (await sqlite.offlineFiles.list()).filter(({ parent }) => folders.has(parent))
+  return (await offlineItems()).filter(({ parent }) => folders.has(parent))
 }
 
 export const removeFrom = (lists: (List | undefined)[], item: DriveItem): void =>
