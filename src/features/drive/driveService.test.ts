@@ -16,6 +16,7 @@ import { sqlite } from "@/core/storage/sqlite"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { downloads } from "@/device/downloads"
 import { files } from "@/device/files"
+import { NameTakenError } from "@/sdk/cloud/nameTakenError"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import { driveBulkService } from "./driveBulkService"
 import { driveService } from "./driveService"
@@ -207,6 +208,18 @@ test("an upload replaces a file whose name differs only in Unicode normalisation
   expect(driveItemsQueryGet(root("favorites"))).toMatchObject([successor, elsewhere])
 })
 
+test("an uploaded picture does not replace another one to which a camera gave the same name", async () => {
+  const former = file("IMG_0001.jpg")
+  show(folder, former)
+  answers.fetchCloudItems = () => [former]
+  answers.uploadFile = ({ name }: { name: string }) => file(name, { uuid: uuidOf("new") })
+  const path = `${paths.temporaryUploads()}/picked`
+  await files.write(path, "text")
+  const imagePickerAssets = [{ path, name: "IMG_0001.jpg", size: 4 }]
+  await driveService.uploadMedia({ parent: FOLDER, queryParams: folder, imagePickerAssets })
+  expect(names(folder)).toEqual(["IMG_0001.jpg", "IMG_0001-2.jpg"])
+})
+
 test("a renamed folder opens under its new title", async () => {
   const item: DriveItem = { ...file("Old"), type: "directory", color: null }
   await driveService.renameItem({ item, newName: "New" })
@@ -235,10 +248,13 @@ test("a folder's files are saved to the downloads under their own names, and no 
 })
 
 test("a new text file never replaces an existing one", async () => {
-  answers.fetchCloudItems = () => [file("Notes.txt")]
+  const stored = new Set(["Notes.txt"])
+  answers.uploadFile = ({ name, onlyIfNameIsFree }: { name: string; onlyIfNameIsFree?: boolean }) => {
+    if (onlyIfNameIsFree && stored.has(name)) throw new NameTakenError()
+    return file(name)
+  }
   const created = driveService.createTextFile({ parent: FOLDER, name: "Notes" })
   await expect(created).rejects.toThrow("A file with the same name already exists in this directory.")
-  expect(asked()).toEqual(["fetchCloudItems"])
 })
 
 test("unsharing from one of two receivers keeps the row for the other", async () => {

@@ -42,8 +42,12 @@ export const uploadFiles = async ({
 
 type MediaCreation = Creation & { imagePickerAssets?: PickedFile[] }
 
+/** Like `uploadFiles`, but never replaces a file, because cameras give the same name to different pictures. */
 export const uploadMedia = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
-  uploadAll(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.media)), creation)
+  uploadAll(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.media)), {
+    ...creation,
+    keepExisting: true
+  })
 
 export const createPhotos = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
   uploadAll(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.camera)), creation)
@@ -174,15 +178,11 @@ export async function createTextFile({
   const name = extensionOf(entered) ? entered : `${entered}.txt`
 
   const item = await withLoader(disableLoader, async () => {
-    // Check the name first, because the upload would replace an existing file with the empty one.
-    const present = await fetchDriveItems({ parent, of: "drive", receiverId: 0 })
-    if (present.some(item => item.type === "file" && nameKeyOf(item) === nameKeyOf({ parent, name }))) {
-      throw new Error("A file with the same name already exists in this directory.")
-    }
     const localPath = `${paths.temporaryUploads()}/${random.uuid()}`
     try {
       await files.write(localPath, "")
-      return await unlessStopped(() => uploadOne({ parent, localPath, name, size: 0 }))
+      // Without `onlyIfNameIsFree`, the empty file would replace an existing one.
+      return await unlessStopped(() => uploadOne({ parent, localPath, name, size: 0, onlyIfNameIsFree: true }))
     } finally {
       await files.remove(localPath)
     }
