@@ -96,9 +96,12 @@ export interface Drive {
   trashDirectory: Fn<Item>
   restoreFile: Fn<Item>
   restoreDirectory: Fn<Item>
-  /** Deletes permanently. Also accepts the UUID of a file version. */
-  deleteFile: Fn<Item>
-  deleteDirectory: Fn<Item>
+  /**
+   * Deletes permanently. Also accepts the UUID of a file version. With `unlessRestored`, it fails if the item is back in
+   * the drive.
+   */
+  deleteFile: Fn<Item & { unlessRestored?: boolean }>
+  deleteDirectory: Fn<Item & { unlessRestored?: boolean }>
   /** The folder that holds a file, and the file's current name. */
   fetchFileLocation: Fn<Item, { parent: string; name: string }>
   /** Returns false for an old version, and for a file that has been trashed or deleted. */

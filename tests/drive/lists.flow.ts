@@ -152,3 +152,25 @@ test("each folder remembers its list or grid view, and the grid gains a column i
   await openHeaderMenu()
   await page.getByText("View as Grid").waitFor()
 })
+
+test("a file that another device has restored is not deleted with the trash, which then shows its current content", async () => {
+  const { page, address, device, names } = flow
+  const { baseFolderUUID: parent } = device.config
+  const source = new Blob(["only copy"]).stream()
+  const file = await device.cloud().uploadLocalFileStream({ source, parent, name: "rescued.txt" })
+  await device.cloud().trashFile(file)
+  await page.goto(`${address}/home/trash`)
+  await expect.poll(names).toEqual(["rescued.txt"])
+  await openItemMenu("rescued.txt")
+  await tap("Select")
+  await device.cloud().restoreFile(file)
+
+  await openHeaderMenu()
+  await tap("Delete permanently")
+  await tap("OK")
+  await page.getByText("This item has been restored in the meantime.").waitFor()
+  await expect.poll(names).toEqual([])
+  expect(await device.cloud().listDirectory({ uuid: parent })).toContainEqual(
+    expect.objectContaining({ uuid: file.uuid })
+  )
+})

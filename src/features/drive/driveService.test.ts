@@ -292,8 +292,8 @@ test("a folder created inside a shared folder can be unshared immediately", asyn
 })
 
 const removals = [
-  ["trashItem", "trashItems", "trashFile", "trashDirectory"],
-  ["deleteItemPermanently", "deleteItemsPermanently", "deleteFile", "deleteDirectory"]
+  ["trashItem", "trashItems", "trashFile", "trashDirectory", {}],
+  ["deleteItemPermanently", "deleteItemsPermanently", "deleteFile", "deleteDirectory", { unlessRestored: true }]
 ] as const
 
 async function answerPrompt(cancelled: boolean): Promise<void> {
@@ -303,7 +303,7 @@ async function answerPrompt(cancelled: boolean): Promise<void> {
 
 test.each(removals)(
   "%s and %s remove nothing on Cancel, and otherwise call %s and %s",
-  async (single, bulk, ofFile, ofFolder) => {
+  async (single, bulk, ofFile, ofFolder, options) => {
     const directory: DriveItem = { ...file("directory"), type: "directory", color: null }
     const [first, second] = [file("first"), file("second")]
     show(folder, first, second, directory, file("left"))
@@ -320,9 +320,9 @@ test.each(removals)(
 
     await removeAll(false)
     expect(proxy.mock.calls).toEqual([
-      [ofFile, { uuid: first.uuid }],
-      [ofFile, { uuid: second.uuid }],
-      [ofFolder, { uuid: directory.uuid }]
+      [ofFile, { uuid: first.uuid, ...options }],
+      [ofFile, { uuid: second.uuid, ...options }],
+      [ofFolder, { uuid: directory.uuid, ...options }]
     ])
     expect(names(folder)).toEqual(["left"])
   }

@@ -1,3 +1,4 @@
+import type { DriveItem } from "@/worker/records"
 import { useDriveStore } from "./useDriveStore"
 
 const deselectAll = () => useDriveStore.getState().setSelectedItems([])
@@ -6,4 +7,15 @@ const deselectAll = () => useDriveStore.getState().setSelectedItems([])
 export const clearSelectionOnFocusChange = () => {
   deselectAll()
   return deselectAll
+}
+
+/**
+ * Takes over the current records of the selected items, and deselects those that have left the list. Another device may
+ * have renamed or removed them, and a bulk action must not use outdated ones.
+ */
+export function refreshSelection(listed: readonly DriveItem[]): void {
+  const { selectedItems, setSelectedItems } = useDriveStore.getState()
+  if (selectedItems.length === 0) return
+  const current = new Map(listed.map(item => [item.uuid, item]))
+  setSelectedItems(selectedItems.flatMap(({ uuid }) => current.get(uuid) ?? []))
 }

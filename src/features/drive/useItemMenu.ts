@@ -1,5 +1,4 @@
 import { router } from "expo-router"
-import { showError } from "@/core/prompts/alerts"
 import { useHasInternet } from "@/core/query/netInfo"
 import { isSelected, toggled } from "@/core/utils/selection"
 import type { MenuEntry, MenuItem } from "@/ui/menus/menuItems"
@@ -10,6 +9,7 @@ import { itemMenuEntries, type MenuPlace } from "./itemMenuEntries"
 import { openFolder } from "./openItem"
 import type { DriveItemsQueryParams } from "./queries/driveItems"
 import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
+import { showActionError } from "./showActionError"
 import { useDriveStore } from "./useDriveStore"
 import { useGalleryStore } from "./useGalleryStore"
 import { usePhotosStore } from "./usePhotosStore"
@@ -39,7 +39,10 @@ export function useItemMenu(options: ItemMenuOptions): {
       hasCopy: offlineStatus?.exists === true
     }),
     onItemPress: ({ actionKey }) => {
-      if (isAction(actionKey)) void Promise.resolve(ACTIONS[actionKey](options)).catch(showError)
+      if (!isAction(actionKey)) return
+      void Promise.resolve(ACTIONS[actionKey](options)).catch((error: unknown) =>
+        showActionError(error, options.queryParams)
+      )
     }
   }
 }

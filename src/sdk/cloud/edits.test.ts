@@ -57,6 +57,23 @@ test("an item can be renamed to its own name, but an outdated item cannot be ren
   expect(await names(parent)).toEqual(["a.txt", "b.txt"])
 })
 
+test("emptying an outdated view of the trash keeps what has been restored", async () => {
+  const parent = await newFolder("Rescued")
+  const [kept, gone] = [await storedFile(sdk, "kept.txt", "a", parent), await storedFile(sdk, "gone.txt", "b", parent)]
+  const inner = await newFolder("Inner", parent)
+  for (const { uuid } of [kept, gone]) await cloud.trashFile({ uuid })
+  await cloud.trashDirectory({ uuid: inner })
+  await cloud.restoreFile(kept)
+  await cloud.restoreDirectory({ uuid: inner })
+
+  const restored = "This item has been restored in the meantime."
+  await expect(cloud.deleteFile({ uuid: kept.uuid, unlessRestored: true })).rejects.toThrow(restored)
+  await expect(cloud.deleteDirectory({ uuid: inner, unlessRestored: true })).rejects.toThrow(restored)
+  await cloud.deleteFile({ uuid: gone.uuid, unlessRestored: true })
+  expect(await names(parent)).toEqual(["Inner", "kept.txt"])
+  expect(uuids(await cloud.listTrash())).not.toContain(gone.uuid)
+})
+
 const uuid = "6b2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11"
 const metadata = { name: "a", size: 1, mime: "text/plain", key: "k".repeat(32), lastModified: 1 }
 const placeholder = ` cannot_decrypt_name_${uuid}`

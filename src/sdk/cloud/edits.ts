@@ -15,8 +15,25 @@ const write =
 
 export const trashFile = write((api, item) => api.file().trash(item))
 export const trashDirectory = write((api, item) => api.dir().trash(item))
-export const deleteFile = write((api, item) => api.file().delete().permanent(item))
-export const deleteDirectory = write((api, item) => api.dir().delete().permanent(item))
+
+interface Deletion extends Item {
+  /** Fails if the trashed item or old version has been restored, which another device may have done unnoticed. */
+  unlessRestored?: boolean
+}
+
+const deletePermanently =
+  (type: "file" | "dir") =>
+  ({ sdk }: Cloud, { uuid, unlessRestored }: Deletion): Promise<void> =>
+    sdk._locks.driveWrite.hold(async () => {
+      const item = sdk.api(3)[type]()
+      if (unlessRestored && (await item.present({ uuid })).present) {
+        throw new Error("This item has been restored in the meantime.")
+      }
+      await item.delete().permanent({ uuid })
+    })
+
+export const deleteFile = deletePermanently("file")
+export const deleteDirectory = deletePermanently("dir")
 
 // A restored item must be added to any shares and links that its folder gained while it was in the trash.
 

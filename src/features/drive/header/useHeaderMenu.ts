@@ -1,6 +1,5 @@
 import { useMemo } from "react"
 import { router } from "expo-router"
-import { showError } from "@/core/prompts/alerts"
 import { useHasInternet } from "@/core/query/netInfo"
 import type { MenuEntry, MenuItem } from "@/ui/menus/menuItems"
 import type { DriveItem } from "@/worker/records"
@@ -8,6 +7,7 @@ import { driveBulkService } from "../driveBulkService"
 import { isOrderByType } from "../itemSorter"
 import { matchingItems } from "../matchingItems"
 import { type DriveItemsQueryParams, useDriveItemsQuery } from "../queries/driveItems"
+import { showActionError } from "../showActionError"
 import { useDriveStore } from "../useDriveStore"
 import { useGridMode, useOrderBy } from "../viewSettings"
 import { headerMenuEntries } from "./headerMenuEntries"
@@ -63,7 +63,7 @@ export function startBulkAction(action: BulkAction, queryParams: DriveItemsQuery
   const { selectedItems: items, setSelectedItems } = selection
   if (items.length === 0) return
   setSelectedItems([])
-  BULK_ACTIONS[action]({ items, queryParams }).catch(showError)
+  BULK_ACTIONS[action]({ items, queryParams }).catch((error: unknown) => showActionError(error, queryParams))
 }
 
 const BULK_ACTIONS = {

@@ -21,7 +21,7 @@ import { matchingItems } from "../matchingItems"
 import { type FolderPlace, openFile, openFolder } from "../openItem"
 import { refreshDirectorySizes } from "../queries/directorySize"
 import { type DriveItemsQueryParams, useDriveItemsQuery } from "../queries/driveItems"
-import { clearSelectionOnFocusChange } from "../selection"
+import { clearSelectionOnFocusChange, refreshSelection } from "../selection"
 import { useDriveStore } from "../useDriveStore"
 import { useGridMode, useOrderBy } from "../viewSettings"
 import { DriveGridCell } from "./driveGridCell"
@@ -65,6 +65,7 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
     return query.refetch()
   })
   useFocusEffect(clearSelectionOnFocusChange)
+  useFocusEffect(useCallback(() => refreshSelection(items ?? []), [items]))
 
   const itemProps = (item: DriveItem) => ({ item, queryParams, open, highlight: item.uuid === scrollToUUID })
   const common = {

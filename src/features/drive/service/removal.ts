@@ -16,20 +16,28 @@ const isConfirmed = (question: Question, action: ConfirmedAction): Promise<boole
 
 export async function trashItem(action: PreviewedAction): Promise<void> {
   if (!(await isConfirmed("trashItem", action))) return
-  await removeWith({ file: "trashFile", directory: "trashDirectory" }, action)
+  await removeWith(
+    ({ type, uuid }) => nodeWorker.proxy(type === "directory" ? "trashDirectory" : "trashFile", { uuid }),
+    action
+  )
 }
 
+/** Deletes an item that is in the trash. It fails if another device has restored the item in the meantime. */
 export async function deleteItemPermanently(action: PreviewedAction): Promise<void> {
   if (!(await isConfirmed("deletePermanently", action))) return
-  await removeWith({ file: "deleteFile", directory: "deleteDirectory" }, action)
+  await removeWith(
+    ({ type, uuid }) =>
+      nodeWorker.proxy(type === "directory" ? "deleteDirectory" : "deleteFile", { uuid, unlessRestored: true }),
+    action
+  )
 }
 
 async function removeWith(
-  requests: { file: "trashFile" | "deleteFile"; directory: "trashDirectory" | "deleteDirectory" },
+  request: (item: DriveItem) => Promise<void>,
   { item, queryParams, disableLoader, fromPreview }: PreviewedAction
 ): Promise<void> {
   await withLoader(disableLoader, async () => {
-    await nodeWorker.proxy(requests[item.type], { uuid: item.uuid })
+    await request(item)
     refreshDirectorySizes()
     await removeItem({ item, queryParams })
   })
