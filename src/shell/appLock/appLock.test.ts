@@ -85,6 +85,15 @@ test("switching apps locks the app once the delay has passed", async () => {
   expect(isLocked()).toBe(true)
 })
 
+test("setting the device's clock back does not keep the app unlocked", async () => {
+  await enter(PIN)
+  switchTo("background")
+  expect(isLocked()).toBe(false)
+  vi.setSystemTime(Date.now() - 10 * MINUTE)
+  switchTo("active")
+  expect(isLocked()).toBe(true)
+})
+
 test("eleven wrong PINs block PIN entry, for twice as long each time", async () => {
   for (const minutes of [1, 2, 4]) {
     for (let i = 0; i < 11; i++) {

@@ -43,12 +43,17 @@ export function watchLock(): void {
   setLocked(isOn())
 
   let last = appState.current()
+  let lastChange = Date.now()
   appState.subscribe(now => {
     // "inactive" means that a system dialog or the notification centre is open while the app is still in front.
     if (now === "inactive" || now === last) return
     last = now
+    // After the device's clock has been set back, the delay would not pass for a long time.
+    const isClockSetBack = Date.now() < lastChange
+    lastChange = Date.now()
     const record = getBiometricAuth()
-    if (record?.enabled && Date.now() > record.lastLock + record.lockAfter * 1000) setLocked(true)
+    if (!record?.enabled) return
+    if (isClockSetBack || Date.now() > record.lastLock + record.lockAfter * 1000) setLocked(true)
   })
 
   kv.subscribe(name => {
