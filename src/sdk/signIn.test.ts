@@ -65,14 +65,15 @@ test("with two-factor on, sign-in distinguishes a missing code from a wrong one"
   await login(twoFactorCode(twoFactorKey, Date.now()))
 })
 
-test("a registration whose response is lost is not sent twice, and the account exists", async () => {
-  await control("POST", "faults", { path: "register", times: 1, do: { lose: true } })
+test("a registration is sent only once, and succeeds even if its response is lost", async () => {
   const credentials = { email: "lost@example.test", password: "correct horse" }
-  await expect(new OrvexSDK().register(credentials)).rejects.toThrow(
-    expect.objectContaining({ name: "ConnectionError" })
-  )
+  const register = () => new OrvexSDK().register(credentials)
+  await control("POST", "faults", { path: "register", times: 1, do: { drop: true } })
+  await expect(register()).rejects.toThrow(expect.objectContaining({ name: "ConnectionError" }))
+  await control("POST", "faults", { path: "register", times: 1, do: { lose: true } })
+  await register()
   const { requests } = await control<{ requests: { body: { email?: string } }[] }>("GET", "requests?path=register")
-  expect(requests.filter(({ body }) => body.email === credentials.email)).toHaveLength(1)
+  expect(requests.filter(({ body }) => body.email === credentials.email)).toHaveLength(2)
   expect((await signedIn(credentials)).config.email).toBe(credentials.email)
 })
 

@@ -1,5 +1,6 @@
 import { updateKeys } from "./accountKeys"
 import { NO_TWO_FACTOR_CODE } from "./api/account"
+import { ConnectionError } from "./api/connectionError"
 import type { AuthVersion } from "./config"
 import { REGISTER_AUTH_VERSION } from "./constants"
 import type { OrvexSDK } from "./orvexSDK"
@@ -65,14 +66,20 @@ export async function register(sdk: OrvexSDK, { email, password, refId, affId }:
   if (!salt || !derivedPassword || !derivedMasterKeys) {
     throw new Error("Failed to generate salt or derived password")
   }
-  await sdk.api(3).register({
-    email,
-    password: derivedPassword,
-    salt,
-    authVersion: REGISTER_AUTH_VERSION,
-    ...(isReference(refId) && { refId }),
-    ...(isReference(affId) && { affId })
-  })
+  try {
+    await sdk.api(3).register({
+      email,
+      password: derivedPassword,
+      salt,
+      authVersion: REGISTER_AUTH_VERSION,
+      ...(isReference(refId) && { refId }),
+      ...(isReference(affId) && { affId })
+    })
+  } catch (error) {
+    // If only the response was lost, the account exists. Its random salt shows that it is this one.
+    const isRegistered = async () => (await sdk.api(3).auth().info({ email })).salt === salt
+    if (!(error instanceof ConnectionError) || !(await isRegistered().catch(() => false))) throw error
+  }
 }
 
 const isAuthVersion = (version: number): version is AuthVersion => [1, 2, 3].includes(version)
