@@ -160,3 +160,26 @@ test("pictures of one name that are shared while offline all arrive once the net
     .poll(async () => (await storedFilePaths(page)).filter(path => /temporary|^\/cache/.test(path)))
     .toEqual([])
 })
+
+test("every share opens on top of the current screen, which keeps its unsaved text", async () => {
+  const { page, store, showList, row, button } = flow
+  const text = page.frameLocator("iframe").locator(".cm-content")
+  const shared = page.getByRole("heading", { name: "Save to Orvex" })
+  const receive = (fileName: string) =>
+    page.evaluate(fileName => globalThis.phone?.receive?.([{ fileName, content: "x" }]), fileName)
+  await store("draft.txt", "one")
+  await showList()
+  await row("draft.txt").tap()
+  await text.press("Control+End")
+  await page.keyboard.type(" more")
+
+  await receive("a.txt")
+  await shared.waitFor()
+  await page.goBack()
+  await shared.waitFor({ state: "detached" })
+  await receive("b.txt")
+  await page.getByText("b.txt").waitFor()
+  await button("Cancel").tap()
+  await shared.waitFor({ state: "detached" })
+  expect(await text.textContent()).toBe("one more")
+})
