@@ -66,11 +66,10 @@ export function Sheet({
       accessibilityRole={null}
       accessibilityLabel={null}
       backdropComponent={Backdrop}
-      onChange={index => {
-        if (index < 0) return // Closing is reported by onDismiss, which fires only once.
-        setOpen(true)
-        onChange?.(index)
-      }}
+      // Set this when the sheet starts to slide in, so that the back key already closes it.
+      onAnimate={(_from, to) => to >= 0 && setOpen(true)}
+      // Closing is reported by onDismiss, which fires only once.
+      onChange={index => index >= 0 && onChange?.(index)}
       onDismiss={() => {
         setOpen(false)
         onChange?.(-1)
