@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from "react"
+import { Keyboard } from "react-native"
 import Animated, { FadeOut } from "react-native-reanimated"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { useAppStateStore } from "@/core/useAppStateStore"
@@ -29,6 +30,8 @@ function Cover() {
   const isInFront = useAppStateStore(({ appState }) => appState !== "background")
   const cover = useBlocksLayersBelow("cover")
   useBackKey(true, () => {})
+  // On phones a covered text field would otherwise keep the focus and receive what is typed.
+  useEffect(() => Keyboard.dismiss(), [])
 
   // A wrong PIN changes `record`, so this also prompts again after one.
   useEffect(() => {

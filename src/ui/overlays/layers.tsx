@@ -34,6 +34,8 @@ export function useBlocksLayersBelow(layer: LayerName, open = true): RefObject<V
   useLayoutEffect(() => {
     if (!open) return
     const focused = Platform.OS === "web" ? (document.activeElement as HTMLElement | null) : null
+    // Unlike other elements, a frame keeps the keyboard focus when it becomes inert.
+    if (focused?.tagName === "IFRAME") focused.blur()
     useOpenOverlays.setState({ [id]: layer })
     const focusing = setTimeout(() => focus(overlay.current), OPENING_TIME)
     return () => {
