@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
 import { type DriveFlow, openDrive } from "../drive/openDrive"
-import { restartWith } from "../restartWith"
+import { restartLocked } from "../restartLocked"
 import { drag } from "../ui/drag"
 import { killWorker, setAppVisible, settledChunkRequests, tapSlider, uploadFile } from "./helpers"
 import { samplePicture, sampleSound, sampleVideo } from "./sampleMedia"
@@ -176,11 +176,10 @@ test.each(["damaged-a.png", "damaged-b.webm", "damaged-c.wav"])(
 
 test("full screen does not bring up the app lock, and ends when the lock covers the app", async () => {
   const { page } = flow
-  const lock = { enabled: true, code: "0815", lastLock: 0, lockAfter: 300, tries: 0, triesLockedUntil: 0 }
   const pin = page.getByPlaceholder("PIN")
   const cover = page.getByRole("dialog", { name: "Authenticate to continue" })
   await page.clock.install()
-  await restartWith(flow, { biometricAuth: JSON.stringify({ ...lock, triesLockedUntilMultiplier: 1 }) })
+  await restartLocked(flow)
   await pin.fill("0815")
   await pin.press("Enter")
   await page.getByRole("tab", { name: "Drive" }).tap()

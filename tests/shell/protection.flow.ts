@@ -1,7 +1,9 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { type Flow, openApp } from "../flow"
+import { setAppVisible } from "../gallery/helpers"
 import { type Credentials, elsewhere, register, signIn } from "../people"
+import { restartLocked } from "../restartLocked"
 import { restartWith } from "../restartWith"
 import type { Phone } from "@/device/web/standIn.web"
 
@@ -18,13 +20,6 @@ afterAll(() => flow.close())
 const button = (name: string) => flow.page.getByRole("button", { name, exact: true })
 
 const usePhone = (phone: Phone) => flow.page.evaluate(phone => void (globalThis.phone = phone), phone)
-
-/** Simulates the user switching to another app (false) or returning (true). */
-const setAppVisible = (isVisible: boolean) =>
-  flow.page.evaluate(visible => {
-    Object.defineProperty(document, "visibilityState", { configurable: true, value: visible ? "visible" : "hidden" })
-    document.dispatchEvent(new Event("visibilitychange"))
-  }, isVisible)
 
 test("The reminder to export the master keys returns until they have really been exported", async () => {
   const { control, page } = flow
@@ -48,19 +43,10 @@ test("The reminder to export the master keys returns until they have really been
 
 test("The lock screen covers the app, and prompts that were left open cannot be answered", async () => {
   const { address, context, page } = flow
-  const lock = {
-    enabled: true,
-    code: "0815",
-    lastLock: 0,
-    lockAfter: 300,
-    tries: 0,
-    triesLockedUntil: 0,
-    pinOnly: false
-  }
   const usePIN = button("Authenticate using your PIN")
   await page.addInitScript(() => void (globalThis.phone = { biometrics: { enrolled: true, succeeds: false } }))
   await page.clock.install()
-  await restartWith(flow, { biometricAuth: JSON.stringify({ ...lock, triesLockedUntilMultiplier: 1 }) })
+  await restartLocked(flow)
   await usePIN.waitFor()
 
   await context.setOffline(true)
@@ -72,12 +58,12 @@ test("The lock screen covers the app, and prompts that were left open cannot be 
 
   await page.getByText("Change password").tap()
   await button("OK").waitFor()
-  await setAppVisible(false)
-  await setAppVisible(true)
+  await setAppVisible(page, false)
+  await setAppVisible(page, true)
   expect(await button("OK").isVisible()).toBe(true)
-  await setAppVisible(false)
+  await setAppVisible(page, false)
   await page.clock.fastForward(304_000)
-  await setAppVisible(true)
+  await setAppVisible(page, true)
   await usePIN.waitFor()
   await button("OK").waitFor({ state: "detached" })
 
@@ -90,8 +76,8 @@ test("The lock screen covers the app, and prompts that were left open cannot be 
   expect([...reached].filter(Boolean)).toEqual(["Authenticate using your PIN"])
 
   await usePhone({ biometrics: { enrolled: true, succeeds: true } })
-  await setAppVisible(false)
-  await setAppVisible(true)
+  await setAppVisible(page, false)
+  await setAppVisible(page, true)
   await usePIN.waitFor({ state: "detached" })
   expect(await page.getByRole("alertdialog").count()).toBe(0)
 })

@@ -2,23 +2,12 @@ import type { Locator } from "playwright-core"
 import type { Flow } from "../flow"
 import { backToList, chooseInNote } from "../notes/openNotes"
 import { fillPhone, switchOn } from "../photos/openPhotos"
-import { restartWith } from "../restartWith"
+import { restartLocked } from "../restartLocked"
 import type { Account } from "./fillAccount"
 import { landscape } from "./landscape"
 
 /** An element, or its test id or exact text. */
 type Target = Locator | string
-
-const LOCK = {
-  enabled: true,
-  code: "0815",
-  lastLock: 0,
-  lockAfter: 300,
-  tries: 0,
-  triesLockedUntil: 0,
-  triesLockedUntilMultiplier: 1,
-  pinOnly: true
-}
 
 /**
  * Returns a walk through every screen, sheet and kind of prompt, in parts that must run in order. It calls `inspect`
@@ -326,7 +315,7 @@ export function tour(flow: Flow, account: Account, inspect: (screen: string) => 
     },
 
     async lock() {
-      await restartWith(flow, { biometricAuth: JSON.stringify(LOCK) })
+      await restartLocked(flow, { pinOnly: true })
       await seeOverlay("PIN prompt", prompt)
       await see("lock screen", "Authenticate using your PIN")
     }
