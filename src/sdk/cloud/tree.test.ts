@@ -46,6 +46,18 @@ test("names from other clients cannot escape the folder, and items with the same
   expect(await readFile(join(copy, "notes_"), "utf8")).toBe("beside its folder")
 })
 
+test("a folder with names that are too long for the disk is downloaded with shorter ones", async () => {
+  const top = await newFolder("holidays")
+  const inner = await newFolder("照片".repeat(50), top)
+  for (const end of ["海", "山"]) await storedFile(sdk, `${"照片".repeat(50)}${end}.jpeg`, end, inner)
+  const copy = await sdk.cloud().downloadDirectoryToLocal({ uuid: top, to: await temporaryFolder() })
+  const [folder, ...files] = await filesIn(copy)
+  expect(folder).toBe("照片".repeat(40))
+  expect(files).toEqual(["", "_"].map(end => `${folder}/${"照片".repeat(39)}.jpeg${end}`))
+  const contents = await Promise.all(files.map(file => readFile(join(copy, file), "utf8")))
+  expect(contents.sort()).toEqual(["山", "海"].sort())
+})
+
 test("a folder listed before its parent gets the right path, and a listing without its root is rejected", async () => {
   const top = await newFolder("deep")
   await storedFile(sdk, "file", "", await newFolder("b", await newFolder("a", top)))
