@@ -52,9 +52,7 @@ export async function closeUpload(
     return upload.done({ ...file, chunks: Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE), rm, uploadKey })
   })
   await Promise.all([
-    task.retryWhileOffline(() =>
-      checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })
-    ),
+    checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }),
     task.retryWhileOffline(() => addToSearch(cloud, { type: "file", uuid, name: metadata.name }))
   ])
   return { rm, chunks }

@@ -1,7 +1,10 @@
+import { MAX_CONCURRENT_SHARES } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
 import { promiseAllChunked } from "../utils/lists"
 import { ownItems } from "./opener"
 import { type CloudFileMetadata, type CloudFolderMetadata, isUnreadable } from "./records"
+import { retryWhileOffline } from "./retryWhileOffline"
+import { Task } from "./task"
 import { unlessGone } from "./unlessGone"
 
 /** An item to add to a share or link. Its metadata is encrypted separately for each receiver and link. */
@@ -25,7 +28,7 @@ interface SealedItem extends Omit<ItemCopy, "metadata"> {
 
 /**
  * Calls `copy` for the given items and then for everything in the given folders. Items may be added or renamed
- * meanwhile, so the folders are listed again until nothing has changed.
+ * meanwhile, so the folders are listed again until nothing has changed. After a failure no further item is copied.
  */
 export async function copyItems(
   sdk: OrvexSDK,
@@ -35,6 +38,7 @@ export async function copyItems(
 ): Promise<void> {
   const given = new Set(items.map(({ uuid }) => uuid))
   const copied = new Map<string, string>()
+  const task = new Task()
   let done = 0
   let total = 0
   const copyOne = async (item: ItemCopy) => {
@@ -51,14 +55,14 @@ export async function copyItems(
     const content = (await opened(sdk, found)).filter(isReadable)
     total += left.length + content.length
     // Copy the top-level items first, because the others need their parents to exist.
-    await promiseAllChunked(left.map(copyOne))
+    await task.inParallel(left, MAX_CONCURRENT_SHARES, copyOne)
     // Ignore items that were deleted since the folder was listed.
-    await promiseAllChunked(content.map(item => unlessGone(copyOne(item))))
+    await task.inParallel(content, MAX_CONCURRENT_SHARES, async item => void (await unlessGone(copyOne(item))))
   }
 }
 
 async function contentOf(sdk: OrvexSDK, uuid: string): Promise<SealedItem[]> {
-  const { folders, files } = await sdk.api(3).dir().download({ uuid, skipCache: true })
+  const { folders, files } = await retryWhileOffline(() => sdk.api(3).dir().download({ uuid, skipCache: true }))
   return [
     ...folders.map(({ uuid, parent, name }) => ({ uuid, parent, type: "folder" as const, sealed: name })),
     ...files.map(({ uuid, parent, metadata }) => ({ uuid, parent, type: "file" as const, sealed: metadata }))

@@ -39,11 +39,9 @@ export async function createDirectory(
   // Update shares, links and the search index for an existing folder too, because an earlier attempt may have stopped
   // before that.
   await Promise.all([
-    retryWhileOffline(() =>
-      isNew
-        ? checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid: folder, itemMetadata: { name } })
-        : completeFolderCopies(cloud, folder)
-    ),
+    isNew
+      ? checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid: folder, itemMetadata: { name } })
+      : completeFolderCopies(cloud, folder),
     retryWhileOffline(() => addToSearch(cloud, { type: "directory", uuid: folder, name }))
   ])
   return folder

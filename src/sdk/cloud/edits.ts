@@ -39,18 +39,14 @@ export const deleteDirectory = deletePermanently("dir")
 
 export async function restoreFile(cloud: Cloud, { uuid }: Item): Promise<void> {
   await write((api, item) => api.file().restore(item))(cloud, { uuid })
-  await retryWhileOffline(async () => {
-    const { parent, metadataDecrypted } = await getFile(cloud, { uuid })
-    await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadataDecrypted })
-  })
+  const { parent, metadataDecrypted } = await retryWhileOffline(() => getFile(cloud, { uuid }))
+  await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadataDecrypted })
 }
 
 export async function restoreDirectory(cloud: Cloud, { uuid }: Item): Promise<void> {
   await write((api, item) => api.dir().restore(item))(cloud, { uuid })
-  await retryWhileOffline(async () => {
-    const { parent, metadataDecrypted } = await getDirectory(cloud, { uuid })
-    await checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid, itemMetadata: metadataDecrypted })
-  })
+  const { parent, metadataDecrypted } = await retryWhileOffline(() => getDirectory(cloud, { uuid }))
+  await checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid, itemMetadata: metadataDecrypted })
 }
 
 export const emptyTrash = ({ sdk }: Cloud): Promise<void> => sdk.api(3).trash().empty()

@@ -2,7 +2,6 @@ import type { Cloud } from "./cloud"
 import { claimName, type ItemType } from "./names"
 import { checkIfItemParentIsShared } from "./propagation"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
-import { retryWhileOffline } from "./retryWhileOffline"
 
 interface Move<Metadata> {
   uuid: string
@@ -29,5 +28,5 @@ async function move(
   })
   // Update shares and links even if the item was already in the target folder, because an earlier attempt may have
   // failed at this step.
-  await retryWhileOffline(() => checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata }))
+  await checkIfItemParentIsShared(cloud, { type, parent: to, uuid, itemMetadata: metadata })
 }

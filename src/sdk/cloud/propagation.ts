@@ -4,6 +4,7 @@ import { copyItems, isReadable, type ItemCopy } from "./copies"
 import { ownItems } from "./opener"
 import { addItemToDirectoryPublicLink, type FolderLink, sealForLink } from "./publicLinks"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
+import { retryWhileOffline } from "./retryWhileOffline"
 import { type Receiver, shareItem } from "./sharing"
 import { unlessGone, unlessLinkGone } from "./unlessGone"
 
@@ -12,7 +13,10 @@ import { unlessGone, unlessLinkGone } from "./unlessGone"
 
 type Metadata = CloudFileMetadata | CloudFolderMetadata
 
-/** Adds a new or moved item, with its content, to every share and link that includes its parent folder. */
+/**
+ * Adds a new or moved item, with its content, to every share and link that includes its parent folder. Each request is
+ * repeated by itself during an outage, so that a large folder does not start over.
+ */
 export async function checkIfItemParentIsShared(
   cloud: Cloud,
   {
@@ -54,7 +58,7 @@ interface MissingFolder {
 
 async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: StoreCopy[]; gaps: MissingFolder[] }> {
   const dir = cloud.sdk.api(3).dir()
-  const [shared, linked] = await Promise.all([dir.shared({ uuid }), dir.linked({ uuid })])
+  const [shared, linked] = await retryWhileOffline(() => Promise.all([dir.shared({ uuid }), dir.linked({ uuid })]))
   const receiver =
     ({ email, publicKey }: Receiver): StoreCopy =>
     copy =>
@@ -76,7 +80,7 @@ async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: StoreCo
 
 /** The folder itself is copied last, so that it still counts as missing if this is interrupted too. */
 async function addMissingFolder({ sdk }: Cloud, { folder: uuid, storeCopy }: MissingFolder): Promise<void> {
-  const { parent, nameEncrypted } = await sdk.api(3).dir().get({ uuid })
+  const { parent, nameEncrypted } = await retryWhileOffline(() => sdk.api(3).dir().get({ uuid }))
   const metadata = await ownItems(sdk).directory(nameEncrypted)
   if (!isReadable({ uuid, metadata })) return
   await copyItems(sdk, { items: [], folders: [uuid] }, async copy => copy.uuid !== uuid && storeCopy(copy))

@@ -4,6 +4,7 @@ import { uuidv4 } from "../utils/uuid"
 import type { Cloud } from "./cloud"
 import { copyItems, isReadable, type ItemCopy, type OnCopied } from "./copies"
 import { getDirectory } from "./lookups"
+import { retryWhileOffline } from "./retryWhileOffline"
 
 type LinkType = "file" | "directory"
 
@@ -51,11 +52,8 @@ export const addItemToDirectoryPublicLink = (
 ): Promise<void> =>
   _semaphores.share.hold(async () => {
     const sealed = await sealForLink(sdk, metadata, linkKeyEncrypted)
-    await sdk
-      .api(3)
-      .dir()
-      .link()
-      .add({ ...item, metadata: sealed, key: linkKeyEncrypted })
+    const link = sdk.api(3).dir().link()
+    await retryWhileOffline(() => link.add({ ...item, metadata: sealed, key: linkKeyEncrypted }))
   })
 
 /** Replaces every setting: what is absent falls back to its default, and a password is removed. */

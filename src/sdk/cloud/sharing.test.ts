@@ -1,7 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
 import { metadataOf, readStream, signedIn, storedFile } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
-import type { OrvexSDK } from "../orvexSDK"
+import { host, type Http } from "../host"
+import { OrvexSDK } from "../orvexSDK"
 import type { CloudItem } from "./records"
 
 let ada: OrvexSDK
@@ -140,6 +141,22 @@ test("receivers see a new folder, a rename, a move and a restore although the co
     await change()
   }
   expect(Object.keys(await bobsTree(shared)).sort()).toEqual(["/", "/New", "/moved.txt", "/new.txt", "/restored.txt"])
+})
+
+test("sharing a folder continues where it was when the connection keeps dropping", async () => {
+  const shared = await newFolder("Interrupted")
+  const names = Array.from({ length: 20 }, (_, index) => `${index}.txt`)
+  await Promise.all(names.map(name => storedFile(ada, name, name, shared)))
+  // Of each 36 share requests the first 12 succeed. The other 24 are all attempts of the eight calls that run in parallel.
+  let requests = 0
+  const isDown = (url: string) => url.endsWith("/item/share") && requests++ % 36 >= 12
+  const http: Http = request => (isDown(request.url) ? Promise.reject(new Error("Offline.")) : host().http(request))
+  await new OrvexSDK(ada.config, [], http).cloud().shareItemsToUser({
+    files: [],
+    directories: [{ uuid: shared, metadata: { name: "Interrupted" } }],
+    email: bob.config.email
+  })
+  expect(Object.keys(await bobsTree(shared)).sort()).toEqual(["/", ...names.map(name => `/${name}`)].sort())
 })
 
 test("an upload also shares a folder that never reached its receivers, but not one that was unshared", async () => {

@@ -1,6 +1,7 @@
 import type { Cloud } from "./cloud"
 import { copyItems, isReadable, type ItemCopy, type OnCopied } from "./copies"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
+import { retryWhileOffline } from "./retryWhileOffline"
 
 export interface Receiver {
   email: string
@@ -16,7 +17,7 @@ export const shareItem = (
     const sealed = await sdk
       .getWorker()
       .crypto.encrypt.metadataPublic({ metadata: JSON.stringify(metadata), publicKey })
-    await sdk.api(3).item().share({ uuid, parent, email, type, metadata: sealed })
+    await retryWhileOffline(() => sdk.api(3).item().share({ uuid, parent, email, type, metadata: sealed }))
   })
 
 export async function shareItemsToUser(

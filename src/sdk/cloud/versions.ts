@@ -21,7 +21,5 @@ export const restoreFileVersion = (
     const metadata = { ...metadataDecrypted, lastModified: Date.now() }
     await retryWhileOffline(() => editFileMetadata(cloud, { uuid, metadata }))
     // Add the restored version to its folder's shares and links, which may have been created after it.
-    await retryWhileOffline(() =>
-      checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })
-    )
+    await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata })
   })
