@@ -154,6 +154,8 @@ test("an aborted stream simply ends, but any other failure reaches the reader wh
   expect(await reader.read()).toEqual({ done: true, value: undefined })
   await expect.poll(() => stopped.events).toEqual(["queued", "started", "Error: Aborted", "finished"])
 
+  // A late request of the aborted stream would use up the fault.
+  await settledRequestCount()
   await fault(1, { refuse: { code: "forbidden", message: "The connection was aborted." } })
   const failed = recorded()
   await expect(
