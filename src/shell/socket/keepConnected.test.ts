@@ -11,6 +11,7 @@ import { Socket } from "@/core/socket/socket"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { useAppStateStore } from "@/core/useAppStateStore"
 import { BASE_QUERY_KEY as MESSAGES_QUERY_KEY } from "@/features/chats/queries/chatMessages"
+import { BASE_QUERY_KEY as NOTE_CONTENT_QUERY_KEY } from "@/features/notes/queries/noteContent"
 import { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { settings } from "@/settings"
@@ -80,20 +81,26 @@ test("visible data is refetched after a lost connection, since events may have b
   unsubscribe()
 })
 
-test("a chat message that was sent just before the socket connected is fetched", async () => {
-  switchTo("background")
-  await signIn()
-  let messages = ["one"]
-  const queryKey = [MESSAGES_QUERY_KEY, { conversation: "open" }]
-  const shown = new QueryObserver(queryClient, { queryKey, queryFn: async () => messages })
-  const unsubscribe = shown.subscribe(() => {})
-  switchTo("active")
-  await shown.refetch()
-  expect(socket.connected).toBe(false)
-  messages = ["one", "two"]
-  await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one", "two"]), { timeout: 5000 })
-  unsubscribe()
-})
+const LIVE_QUERIES = {
+  "a chat message": [MESSAGES_QUERY_KEY, { conversation: "open" }],
+  "an edited note": [NOTE_CONTENT_QUERY_KEY, { uuid: "open" }]
+}
+
+for (const [change, queryKey] of Object.entries(LIVE_QUERIES)) {
+  test(`${change} that was sent just before the socket connected is fetched`, async () => {
+    switchTo("background")
+    await signIn()
+    let texts = ["one"]
+    const shown = new QueryObserver(queryClient, { queryKey, queryFn: async () => texts })
+    const unsubscribe = shown.subscribe(() => {})
+    switchTo("active")
+    await shown.refetch()
+    expect(socket.connected).toBe(false)
+    texts = ["one", "two"]
+    await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one", "two"]), { timeout: 5000 })
+    unsubscribe()
+  })
+}
 
 test("a lost connection is reopened immediately, and a refused one with increasing delays", async () => {
   const email = await signIn()

@@ -7,6 +7,7 @@ import { useAppStateStore } from "@/core/useAppStateStore"
 import { appState } from "@/device/appState"
 import { kv } from "@/device/kv"
 import { refetchShownChats } from "@/features/chats/queries/refetchShownChats"
+import { refetchShownNotes } from "@/features/notes/queries/refetchShownNotes"
 
 const MAX_RETRY_DELAY_MS = 30_000
 /** A connection that ends sooner than this counts as a failure, so that the backoff keeps growing. */
@@ -42,9 +43,12 @@ export function keepConnected(socket: Socket): void {
       connectedAt = Date.now()
       // Events were missed while disconnected, so refetch the stale queries that are in use.
       if (failures > 0) void queryClient.refetchQueries({ type: "active", stale: true })
-      // Refetch the visible chats, because a message can arrive between a screen's own refetch and the socket
+      // Refetch the visible chats and notes, because they can change between a screen's own refetch and the socket
       // connecting.
-      else refetchShownChats()
+      else {
+        refetchShownChats()
+        refetchShownNotes()
+      }
     } else if (isConnectionWanted) {
       if (Date.now() - connectedAt > STABLE_CONNECTION_MS) failures = 0
       connectedAt = Infinity
