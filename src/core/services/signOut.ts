@@ -4,7 +4,7 @@ import { ANONYMOUS_SDK_CONFIG } from "../constants"
 import { closeQueries } from "../query/closeQueries"
 import { queryClient } from "../query/queryClient"
 import { reinitSDK } from "../sdk/sdk"
-import { clearAccountData } from "../storage/accountData"
+import { clearAccountData, saveAccountData } from "../storage/accountData"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -45,6 +45,7 @@ export async function signOut(): Promise<void> {
 }
 
 const STEPS: (() => unknown)[] = [
+  saveAccountData,
   () => mmkvInstance.set(UNFINISHED_KEY, true),
   closeQueries,
   // Stop transfers and streams before clearing the folders, or a download could write a decrypted file afterwards.

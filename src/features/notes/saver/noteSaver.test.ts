@@ -4,7 +4,7 @@ import { intercept, newNote, seen, storedText, worker } from "../../../../tests/
 import { switchTo } from "../../../../tests/standIns/appState"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { useNetInfoStore } from "@/core/query/netInfo"
-import { clearAccountData } from "@/core/storage/accountData"
+import { clearAccountData, saveAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { ConnectionError } from "@/core/worker/connectionError"
 import type { NoteRecord } from "@/worker/records"
@@ -185,6 +185,12 @@ test("unsaved text is discarded when the server no longer lists its note, but no
   await notesQueryRefetch()
   type("a late message")
   expect([onDevice(), noteSaver.unsavedText(note.uuid)]).toEqual([[], undefined])
+})
+
+test("text that was just typed is saved before a sign-out deletes it", async () => {
+  type("last words")
+  await saveAccountData()
+  expect(await storedText(note)).toBe("last words")
 })
 
 test("a corrupt stored draft does not stop the others from being sent", async () => {

@@ -3,7 +3,7 @@ import { useNetInfoStore } from "@/core/query/netInfo"
 import { persistQueries } from "@/core/query/persistence"
 import { queriesAreClosed, queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
-import { clearOnSignOut, createAccountStore } from "@/core/storage/accountData"
+import { clearOnSignOut, createAccountStore, saveBeforeSignOut } from "@/core/storage/accountData"
 import { appState } from "@/device/appState"
 import { canWrite } from "../noteRules"
 import { noteContentQueryUpdate } from "../queries/noteContent"
@@ -15,6 +15,7 @@ import { type StoredDraft, storedDrafts } from "./storedDrafts"
 const drafts = new Map<string, Draft>()
 const useStatuses = createAccountStore<Partial<Record<string, DraftStatus>>>(() => ({}))
 
+saveBeforeSignOut(() => Promise.allSettled([...drafts.values()].map(draft => draft.settle())))
 clearOnSignOut(() => drafts.forEach(draft => draft.close()))
 
 /** Saves what the user types. It lives outside all views, so that text is sent even after its note has been closed. */
