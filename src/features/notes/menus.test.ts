@@ -1,7 +1,11 @@
+import { expect, test, vi } from "vitest"
 import { cases } from "../../../tests/cases"
+import type { MenuItem } from "@/ui/menus/menuItems"
 import type { NoteRecord, NoteTag } from "@/worker/records"
 import { bulkMenu } from "./list/bulkMenu"
 import { type MenuPlace, noteMenu } from "./noteMenuEntries"
+import { notesBulkService } from "./notesBulkService"
+import { useNotesStore } from "./useNotesStore"
 
 const uuid = "0b0e6a52-6f3c-4d0a-9f57-1d2f4c5a7e91"
 const noteWith = (fields: Partial<NoteRecord>) =>
@@ -64,3 +68,12 @@ cases(
     [[{ trash: true }, { trash: true }], "Deselect all, Type, Pin, Favorite, Duplicate, Restore, Delete"]
   ]
 )
+
+test("leaving a mixed selection spares the user's own notes", () => {
+  const leaveNotes = vi.spyOn(notesBulkService, "leaveNotes").mockResolvedValue()
+  const selected = [noteWith({}), noteWith({ isOwner: false })]
+  useNotesStore.getState().setSelectedNotes(selected)
+  const { items, onItemPress } = bulkMenu({ selected, shown: selected, tags: [] })
+  onItemPress(items.at(-1) as MenuItem)
+  expect(leaveNotes).toHaveBeenCalledWith({ notes: [selected[1]] })
+})

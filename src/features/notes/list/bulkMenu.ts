@@ -46,9 +46,13 @@ export function bulkMenu({ selected, shown, tags }: { selected: NoteRecord[]; sh
     owned && (allArchived || allTrashed) && bulkChoice("notes.menu.restore", "repeat", service.restoreNotes),
     owned && allTrashed && destructive("notes.menu.delete", "trash-can-outline", service.deleteNotes),
     owned && !allTrashed && !allArchived && destructive("notes.menu.trash", "trash-can-outline", service.trashNotes),
-    !owned && destructive("notes.menu.leave", "delete-off-outline", service.leaveNotes)
+    !owned && destructive("notes.menu.leave", "delete-off-outline", leaveOthersNotes)
   ])
 }
+
+/** Keeps the user's own notes in the selection: without their owner, nobody could delete them or open them again. */
+const leaveOthersNotes: BulkAction = ({ notes }) =>
+  service.leaveNotes({ notes: notes.filter(({ isOwner }) => !isOwner) })
 
 const bulkChoice = (key: TextKey, icon: IconName, action: BulkAction) =>
   choice(key, text(key), icon, () => onSelection(action))
