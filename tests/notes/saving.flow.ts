@@ -27,6 +27,8 @@ async function openNew(title: string, content: string): Promise<string> {
   return uuid
 }
 
+const isEditable = () => editor(page).getAttribute("contenteditable")
+
 const setVisible = (visible: boolean) =>
   page.evaluate(visible => {
     Object.defineProperty(document, "visibilityState", { configurable: true, value: visible ? "visible" : "hidden" })
@@ -37,7 +39,7 @@ test("text typed just before the network drops stays in the editor and is sent w
   const uuid = await openNew("Tunnel", "in")
   await typeAtEnd(page, " the dark")
   await flow.context.setOffline(true)
-  await expect.poll(() => editor(page).getAttribute("contenteditable")).toBe("false")
+  await expect.poll(isEditable).toBe("false")
   await setVisible(false)
   await setVisible(true)
   await shown().toBe("in the dark")
@@ -82,9 +84,9 @@ test("a cached note takes no typing before its newer text has arrived, but does 
   await flow.control("POST", "faults", { path: "notes/content", times: 2, do: { reverse: true } })
   await row(page, "Outdated").tap()
   await shown().toBe("old")
-  const isEditable = await editor(page).getAttribute("contenteditable")
+  const wasEditable = await isEditable()
   await storedText(flow.device, uuid)
-  expect(isEditable).toBe("false")
+  expect(wasEditable).toBe("false")
   await typeAtEnd(page, " mine")
   await saved(uuid).toBe("newer mine")
 
@@ -94,6 +96,18 @@ test("a cached note takes no typing before its newer text has arrived, but does 
   await typeAtEnd(page, " too")
   await flow.control("DELETE", "faults")
   await saved(uuid).toBe("newer mine too")
+})
+
+test("a note that was left open takes no typing until the text of the meantime has arrived", async () => {
+  const uuid = await openNew("Left open", "old")
+  await setVisible(false)
+  await expect.poll(() => flow.control("GET", "sockets")).toEqual([])
+  await flow.device.notes().edit({ uuid, content: "newer", type: "text" })
+  await fault("notes/content", { delay: 1000 })
+  await setVisible(true)
+  await expect.poll(isEditable).toBe("false")
+  await typeAtEnd(page, " mine")
+  await saved(uuid).toBe("newer mine")
 })
 
 test("text that a closed app could not send is superseded by a newer one, and can be restored from the history", async () => {
@@ -153,7 +167,7 @@ test("after losing the right to write, the user sees the owner's text, and the r
   await typeAtEnd(page, " refused")
   await page.getByRole("alert").getByText("Not allowed.").waitFor()
   await owner.notes().participantPermissions({ uuid, userId, permissionsWrite: false })
-  await expect.poll(() => editor(page).getAttribute("contenteditable")).toBe("false")
+  await expect.poll(isEditable).toBe("false")
   await shown().toBe("text refused")
 
   await backToList(page)

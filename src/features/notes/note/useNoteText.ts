@@ -4,6 +4,7 @@ import type { NoteRecord } from "@/worker/records"
 import { noteContentQueryGet, noteContentQueryInvalidate, useNoteContentQuery } from "../queries/noteContent"
 import { noteSaver, useDraftStatus } from "../saver/noteSaver"
 import { isSameText, type NoteText } from "../saver/noteText"
+import { useMayBeOutdated } from "./useMayBeOutdated"
 
 /**
  * A text to load into an editor. Each new revision replaces the editor's content, even if the same text was loaded
@@ -41,12 +42,7 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
     setLoaded(before => ({ ...text, revision: (before?.revision ?? 0) + 1 }))
   }, [uuid, data, draftStatus, showsDraft])
 
-  // Typing into an outdated text would displace the newer one, so editing waits for the first fetch after opening or
-  // going online. It does not wait for retries, nor for later fetches, which would close the keyboard.
-  const [mayBeOutdated, setMayBeOutdated] = useState(true)
-  useEffect(() => {
-    setMayBeOutdated(before => !isEnabled || (before && isFetching && failureCount === 0))
-  }, [isEnabled, isFetching, failureCount])
+  const mayBeOutdated = useMayBeOutdated(uuid, { isEnabled, isFetching, failureCount })
 
   // Refetch the content when the note's edit time changes, which means that it was edited elsewhere. After a restore
   // the new time can be older than the previous one.
