@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto"
 import { router } from "expo-router"
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from "vitest"
 import { answerPrompts } from "../../../tests/answerPrompts"
+import { signedIn } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
 import { signedInWorker } from "../../../tests/worker/startWorker"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
@@ -12,6 +13,7 @@ import { clearAccountData } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { newDirectory } from "@/features/drive/newDirectory"
+import type { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 import type { ChatConversation } from "@/worker/records"
@@ -211,6 +213,27 @@ describe("creating a chat", () => {
     })
     await chatsService.createChat({ contacts })
     expect(push).toHaveBeenCalledOnce()
+  })
+
+  test("a chat that every contact refuses is deleted again, and one that somebody has joined is kept", async () => {
+    const [blocking, joining] = [await signedIn(), await signedIn()]
+    for (const person of [blocking, joining]) {
+      await person.contacts().sendRequest({ email: worker.email })
+      const [request] = await worker.ask("fetchIncomingContactRequests")
+      await worker.ask("acceptContactRequest", request!)
+    }
+    await blocking.contacts().block({ email: worker.email })
+    const people = await worker.ask("fetchContacts", { type: "all" })
+    const chatsWith = async (...members: OrvexSDK[]) => {
+      const contacts = people.filter(({ userId }) => members.some(({ config }) => config.userId === userId))
+      proxy.mockReset().mockImplementation(worker.ask)
+      await expect(chatsService.createChat({ contacts })).rejects.toThrow()
+      return (await worker.ask("fetchChats")).length
+    }
+    const before = (await worker.ask("fetchChats")).length
+    expect(await chatsWith(blocking)).toBe(before)
+    expect(await chatsWith(blocking, joining)).toBe(before + 1)
+    expect(await joining.chats().conversations()).toHaveLength(1)
   })
 
   test("the chat does not open if the list is refused, and the action still succeeds", async () => {

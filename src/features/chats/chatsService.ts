@@ -5,6 +5,7 @@ import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { authService } from "@/core/services/authService"
 import { translateMemoized } from "@/core/text/i18n"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { random } from "@/device/random"
 import { contactsService } from "@/features/contacts/contactsService"
@@ -67,7 +68,13 @@ export const chatsService = {
     if (contacts.length === 0) return
     await withLoader(disableLoader, async () => {
       const uuid = random.uuid()
-      await nodeWorker.proxy("createChat", { uuid, contacts })
+      try {
+        await nodeWorker.proxy("createChat", { uuid, contacts })
+      } catch (error) {
+        // The platform keeps a new chat even if it refuses every contact, for example because they have blocked the user.
+        if (!isConnectionError(error)) await deleteIfEmpty(uuid).catch(() => {})
+        throw error
+      }
       // Fetch the list directly, because the new chat's own socket events would cancel a refetch of the query.
       await fetchChats().then(chats => chatsQueryUpdate({ updater: chats }), showError)
       // The chat screen only shows cached chats. If the fetch failed, the socket event adds the chat to the list later.
@@ -142,6 +149,14 @@ export const chatsService = {
   ...attachments
 }
 export default chatsService
+
+/** Deletes a chat that nobody but the user has joined. */
+async function deleteIfEmpty(conversation: string): Promise<void> {
+  const chat = (await nodeWorker.proxy("fetchChats")).find(({ uuid }) => uuid === conversation)
+  if (chat?.participants.length !== 1) return
+  await nodeWorker.proxy("deleteChat", { conversation })
+  removeCachedChat(conversation)
+}
 
 async function exitChat(action: "leaveChat" | "deleteChat", { chat, insideChat, ...options }: ExitAction) {
   if (!(await confirm(promptTexts(`chats.prompts.${action}`), options))) return

@@ -57,7 +57,10 @@ export class Chats {
     return found
   }
 
-  /** Returns the new conversation's uuid. The conversation is kept even if adding a contact fails. */
+  /**
+   * Returns the new conversation's uuid. If a contact cannot be added, this fails after the others have been added, and
+   * the conversation is kept.
+   */
   async create({ uuid, contacts = [] }: { uuid?: string; contacts?: Contact[] } = {}): Promise<string> {
     const conversation = uuid ?? (await uuidv4())
     const key = await this.keys.create(conversation)
@@ -67,7 +70,9 @@ export class Chats {
     ])
     await this.sdk._locks.chatsWrite.hold(async () => {
       await this.api().conversationsCreate({ uuid: conversation, metadata, ownerMetadata })
-      await Promise.all(contacts.map(contact => this.addParticipant({ conversation, contact })))
+      const results = await Promise.allSettled(contacts.map(contact => this.addParticipant({ conversation, contact })))
+      const failure = results.find(result => result.status === "rejected")
+      if (failure) throw failure.reason
     })
     return conversation
   }
