@@ -19,6 +19,18 @@ export function directionOf(language: Language) {
   }
 }
 
+const DIRECTION_CONTROLS = /[\u202a\u202b\u202d\u202e\u2066-\u2068]/g
+
+/**
+ * Ends the directions that a text from another person sets with invisible characters. Otherwise they would reverse what
+ * follows, and a link would show another address than the one it opens.
+ */
+export function endDirections(text: string): string {
+  const opened = text.match(DIRECTION_CONTROLS) ?? []
+  const isolates = opened.filter(control => control >= "\u2066").length
+  return text + "\u2069".repeat(isolates) + "\u202c".repeat(opened.length - isolates)
+}
+
 const RIGHT_TO_LEFT = /[\u0590-\u08ff]/
 
 /** Joins values such as a date and a size so that they keep this order, whichever script each is written in. */

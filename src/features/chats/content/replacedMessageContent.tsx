@@ -2,6 +2,7 @@ import { memo, useMemo } from "react"
 import { View } from "react-native"
 import { twMerge } from "tailwind-merge"
 import { useHasInternet } from "@/core/query/netInfo"
+import { endDirections } from "@/core/text/direction"
 import { Text } from "@/ui/text"
 import type { ChatMessage } from "@/worker/records"
 import type { ChatMembers } from "../chatRecords"
@@ -36,7 +37,7 @@ export const ReplacedMessageContent = memo(function ReplacedMessageContent({
   const renderInline = (token: InlineToken, key: number) => {
     switch (token.kind) {
       case "text":
-        return token.text
+        return endDirections(token.text)
       case "mention":
         return <Mention key={key} name={mentionLabel(token.name, chat.participants)} />
       case "link":

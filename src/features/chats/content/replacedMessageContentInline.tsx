@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useMemo } from "react"
 import { Text as NestedText } from "react-native"
 import { twMerge } from "tailwind-merge"
+import { endDirections } from "@/core/text/direction"
 import { Text } from "@/ui/text"
 import type { ChatMembers } from "../chatRecords"
 import { EmojiImage } from "../emojis/emojiImage"
@@ -30,11 +31,11 @@ export const ReplacedMessageContentInline = memo(function ReplacedMessageContent
   const render = (token: MessageContentToken, key: number) => {
     switch (token.kind) {
       case "text":
-        return token.text.slice(0, MAX_TOKEN_LENGTH)
+        return piece(token.text)
       case "code":
-        return token.code.slice(0, MAX_TOKEN_LENGTH)
+        return piece(token.code)
       case "mention":
-        return `@${mentionLabel(token.name, chat.participants)}`
+        return piece(`@${mentionLabel(token.name, chat.participants)}`)
       case "link":
         return (
           <NestedText key={key} className={twMerge("text-link", linkClassName)}>
@@ -48,8 +49,10 @@ export const ReplacedMessageContentInline = memo(function ReplacedMessageContent
 
   return (
     <Text variant="subhead" numberOfLines={1} className={twMerge("shrink", textClassName)}>
-      {prepend}
+      {typeof prepend === "string" ? piece(prepend) : prepend}
       {tokens.map(render)}
     </Text>
   )
 })
+
+const piece = (text: string): string => endDirections(text.slice(0, MAX_TOKEN_LENGTH))
