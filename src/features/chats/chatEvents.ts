@@ -91,7 +91,10 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
   const replyTo = sealed.replyTo ?? NO_REPLY
   const [text, repliedText] = await Promise.all([
     decryptText(conversation, sealed.message),
-    replyTo.uuid ? decryptText(conversation, replyTo.message) : replyTo.message
+    // A message is readable even if the one that it answers is not.
+    replyTo.uuid
+      ? decryptText(conversation, replyTo.message).catch(() => `CANNOT_DECRYPT_REPLY_MESSAGE_${replyTo.uuid}`)
+      : replyTo.message
   ])
   addCachedMessage({ ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } })
   editCachedChat(conversation, () => ({

@@ -89,6 +89,13 @@ test("events of one conversation are applied in order, though some take long or 
   expect([texts("x"), notices]).toEqual([["SECOND"], ["This cannot be opened."]])
 })
 
+test("a message is added although the one that it answers cannot be decrypted", async () => {
+  delays.shut = new Error("This cannot be opened.")
+  const { type, data } = message("a", "x")
+  await socketEventListener({ type, data: { ...data, replyTo: { uuid: "r", message: "shut" } } })
+  expect([texts("x"), notices]).toEqual([["A"], []])
+})
+
 test("note and participant events update the cached notes", async () => {
   const ada = { userId: 7, email: "a", permissionsWrite: false }
   const bob = { userId: 8, email: "b", permissionsWrite: false }
