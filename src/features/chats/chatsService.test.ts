@@ -190,6 +190,11 @@ describe("read marks", () => {
     await chatsService.markChatAsRead({ chat })
     expect(chatsLastFocusQueryGet()).toEqual([{ uuid: conversation, lastFocus: sentTimestamp }])
     expect(chatUnreadQueryGet()).toBe(2)
+
+    // The messages of a chat that has not been opened are not cached.
+    editCachedChat(conversation, () => ({ lastMessageTimestamp: sentTimestamp + 1 }))
+    await chatsService.markChatAsRead({ chat })
+    expect(chatsLastFocusQueryGet()).toEqual([{ uuid: conversation, lastFocus: sentTimestamp + 1 }])
   })
 })
 

@@ -2,6 +2,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Semaphore } from "@/sdk/semaphore"
 import type { ChatLastFocusValue } from "@/worker/records"
 import { chatMessagesQueryGet } from "../queries/chatMessages"
+import { chatsQueryGet } from "../queries/chats"
 import { chatsLastFocusQueryUpdate } from "../queries/chatsLastFocus"
 import { chatUnreadQueryUpdate } from "../queries/chatUnread"
 import { chatUnreadCountQueryGet, chatUnreadCountQueryUpdate } from "../queries/chatUnreadCount"
@@ -13,11 +14,13 @@ import { chatUnreadCountQueryGet, chatUnreadCountQueryUpdate } from "../queries/
 const lastFocusLock = new Semaphore()
 
 /** Returns the current time, or the time of the chat's newest message if the device's clock is behind the platform's. */
-export const chatTime = (conversation: string): number =>
-  (chatMessagesQueryGet({ conversation }) ?? []).reduce(
+export function chatTime(conversation: string): number {
+  const chat = chatsQueryGet()?.find(({ uuid }) => uuid === conversation)
+  return (chatMessagesQueryGet({ conversation }) ?? []).reduce(
     (latest, { sentTimestamp }) => Math.max(latest, sentTimestamp),
-    Date.now()
+    Math.max(Date.now(), chat?.lastMessageTimestamp ?? 0)
   )
+}
 
 /** Clears the chat's badge and its banner of new messages on this device. */
 export function cacheReadMark(mark: ChatLastFocusValue): void {
