@@ -78,3 +78,44 @@ test("a task waits while another device holds the lock, and continues when that 
   await task
   expect(acquired).toBe(true)
 })
+
+test("a lock that another device took over during an outage is not shared with new tasks", async () => {
+  const credentials = await newAccount()
+  const [offline, other] = [await signedIn(credentials), await signedIn(credentials)]
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] })
+  await offline._locks.driveWrite.acquire()
+  await control("POST", "settings", { clockOffset: 32_000 })
+  await other._locks.driveWrite.acquire()
+  vi.advanceTimersByTime(5000)
+  await expect.poll(async () => (await requests(credentials.email)).types.at(-1)).toBe("refresh")
+
+  const order: string[] = []
+  const task = offline._locks.driveWrite.hold(async () => void order.push("new task"))
+  await expect.poll(async () => (await requests(credentials.email)).types.at(-1)).toBe("acquire")
+  order.push("other device is done")
+  await other._locks.driveWrite.release()
+  await task
+  expect(order).toEqual(["other device is done", "new task"])
+})
+
+test("a long series of short tasks lets a waiting device go first", async () => {
+  const credentials = await newAccount()
+  const [busy, waiting] = [await signedIn(credentials), await signedIn(credentials)]
+  const { driveWrite } = busy._locks
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval", "performance"] })
+  const order: string[] = []
+  const shortTask = () =>
+    driveWrite.hold(async () => {
+      driveWrite.linger()
+      order.push("task")
+    })
+  await driveWrite.acquire()
+  const other = waiting._locks.driveWrite.hold(async () => void order.push("other device"))
+  await expect.poll(async () => (await requests(credentials.email)).types).toEqual(["acquire", "acquire"])
+
+  vi.advanceTimersByTime(10_001)
+  await shortTask()
+  await driveWrite.release()
+  await Promise.all([shortTask(), other])
+  expect(order).toEqual(["task", "other device", "task"])
+})

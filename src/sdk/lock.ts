@@ -1,11 +1,17 @@
+import { ConnectionError } from "./api/connectionError"
 import type { OrvexSDK } from "./orvexSDK"
 import { Semaphore } from "./semaphore"
+import { sleep } from "./utils/sleep"
 import { uuidv4 } from "./utils/uuid"
 
 /** How often a held lock is refreshed. The platform drops a lock that was not refreshed for 15 s. */
 const REFRESH_INTERVAL_MS = 5000
 const RETRY_DELAY_MS = 1000
 const LINGER_MS = 200
+/** How long a series of tasks may hold the lock before other devices get their turn. */
+const MAX_LINGER_MS = 10_000
+/** Long enough for a waiting device to ask again. */
+const PAUSE_MS = RETRY_DELAY_MS + 200
 
 /**
  * A lock on the platform that keeps the account's other devices from changing a resource. Tasks of one instance share
@@ -18,6 +24,11 @@ export class Lock {
   private acquiredCount = 0
   private lockUUID?: string
   private lockRefreshInterval?: ReturnType<typeof setInterval>
+  private acquiredAt = 0
+  /** While this is pending, other devices may acquire the lock. */
+  private pause?: Promise<void>
+  /** The lock expired while it was held, for example during an outage, and another device has acquired it. */
+  private isLost = false
 
   constructor({ sdk, resource }: { sdk: OrvexSDK; resource: string }) {
     this.sdk = sdk
@@ -36,7 +47,7 @@ export class Lock {
 
   /** Keeps a held lock a moment longer, so that the next of many short tasks does not have to ask the platform again. */
   linger(): void {
-    if (this.acquiredCount === 0) return
+    if (this.acquiredCount === 0 || this.isHeldLong()) return
     this.acquiredCount++
     setTimeout(() => void this.release().catch(() => {}), LINGER_MS)
   }
@@ -45,7 +56,7 @@ export class Lock {
   async acquire(): Promise<void> {
     await this.mutex.acquire()
     try {
-      if (this.acquiredCount === 0) await this.acquireFromPlatform()
+      if (this.acquiredCount === 0 || this.isLost) await this.acquireFromPlatform()
       this.acquiredCount++
     } finally {
       this.mutex.release()
@@ -61,12 +72,18 @@ export class Lock {
       // the same lock.
       await this.releaseToPlatform().catch(() => this.releaseToPlatform())
       this.lockUUID = undefined
+      if (this.isHeldLong()) this.pause = sleep(PAUSE_MS)
     } finally {
       this.mutex.release()
     }
   }
 
+  private isHeldLong(): boolean {
+    return performance.now() - this.acquiredAt > MAX_LINGER_MS
+  }
+
   private async acquireFromPlatform(): Promise<void> {
+    await this.pause
     // The uuid is kept after a failure, because the platform may have granted the lock anyway.
     const lockUUID = (this.lockUUID ??= await uuidv4())
     await this.sdk.user().acquireResourceLock({
@@ -75,6 +92,9 @@ export class Lock {
       maxTries: Infinity,
       tryTimeout: RETRY_DELAY_MS
     })
+    this.acquiredAt = performance.now()
+    this.isLost = false
+    clearInterval(this.lockRefreshInterval)
     this.lockRefreshInterval = setInterval(() => void this.refresh(lockUUID), REFRESH_INTERVAL_MS)
   }
 
@@ -88,8 +108,10 @@ export class Lock {
     await this.mutex.acquire()
     try {
       await this.sdk.user().refreshResourceLock({ resource: this.resource, lockUUID })
-    } catch {
-      // A failed refresh is ignored, because the lock stays valid long enough for the next one.
+      this.isLost = false
+    } catch (error) {
+      // After a connection error, the lock stays valid long enough for the next refresh.
+      this.isLost ||= !(error instanceof ConnectionError)
     } finally {
       this.mutex.release()
     }
