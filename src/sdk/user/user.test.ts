@@ -82,26 +82,6 @@ test("changing the password requires the current one, and changes nothing withou
   expect([await storedAccount(email), sdk.config]).toEqual(before)
 })
 
-test("a password change whose response is lost reports what really happened", async () => {
-  const { user, email, password } = await signedIn()
-  const fault = (path: string, times: number, effect: object) => control("POST", "faults", { path, times, do: effect })
-  const path = "user/settings/password/change"
-
-  await fault(path, 1, { drop: true })
-  await expect(user.changePassword({ currentPassword: password, newPassword: "second" })).rejects.toThrow("try again")
-  await fault(path, 1, { lose: true })
-  await user.changePassword({ currentPassword: password, newPassword: "second" })
-
-  const next = new OrvexSDK()
-  await next.login({ email, password: "second" })
-  await fault("auth/info", 1, { delay: 1 })
-  await fault("auth/info", 3, { drop: true })
-  await fault(path, 1, { lose: true })
-  await expect(next.user().changePassword({ currentPassword: "second", newPassword: "third" })).rejects.toThrow(
-    "your password may have been changed"
-  )
-})
-
 test("acquiring a lock that another device holds is tried the given number of times", async () => {
   const { user } = await signedIn()
   const [mine, other] = ["6b2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11", "7c2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11"]

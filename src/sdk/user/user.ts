@@ -1,6 +1,5 @@
 import type { AccountRecord, PersonalRecord, ProfileRecord, SettingsRecord } from "../api/account"
 import { APIError } from "../api/apiError"
-import { ConnectionError } from "../api/connectionError"
 import type { OpenedEvent } from "../crypto/accountEvent"
 import { toBase64 } from "../crypto/base64"
 import { utf8 } from "../crypto/bytes"
@@ -173,9 +172,9 @@ export class User {
   }
 
   /**
-   * Returns the new API key, or null if the response was lost and the user must log in again. Old API keys are revoked.
+   * Returns the new API key. Old API keys are revoked. After a connection error, the password may have changed anyway.
    */
-  async changePassword({ currentPassword, newPassword }: PasswordChange): Promise<string | null> {
+  async changePassword({ currentPassword, newPassword }: PasswordChange): Promise<string> {
     const { email, masterKeys, privateKey, publicKey } = this.sdk.config
     if (!email || masterKeys.length === 0 || !privateKey || !publicKey) throw new Error("Invalid SDK config.")
     const [{ authVersion, salt: currentSalt }, salt] = await Promise.all([
@@ -197,43 +196,17 @@ export class User {
       this.crypto().encrypt.metadata({ metadata: privateKey, key: keys.at(-1) })
     ])
 
-    const newAPIKey = await this.api()
-      .settingsPassword()
-      .change({
-        password: next.derivedPassword,
-        currentPassword: current.derivedPassword,
-        authVersion,
-        salt,
-        masterKeys: sealedKeys
-      })
-      .then(
-        answer => answer.newAPIKey,
-        async (error: unknown) => {
-          if (error instanceof ConnectionError && (await this.hasSalt(salt))) return null
-          throw error
-        }
-      )
+    const { newAPIKey } = await this.api().settingsPassword().change({
+      password: next.derivedPassword,
+      currentPassword: current.derivedPassword,
+      authVersion,
+      salt,
+      masterKeys: sealedKeys
+    })
     this.sdk.config.masterKeys = keys
-    if (newAPIKey === null) return null
     this.sdk.config.apiKey = newAPIKey
-    try {
-      await this.api().keyPair().update({ publicKey, encryptedPrivateKey })
-    } catch (error) {
-      // A connection error is ignored: the password has already changed, and the next login repeats this step.
-      if (!(error instanceof ConnectionError)) throw error
-    }
+    await this.api().keyPair().update({ publicKey, encryptedPrivateKey })
     return newAPIKey
-  }
-
-  /** Every password has a salt of its own, so this shows whether a change took effect when its answer was lost. */
-  private async hasSalt(salt: string): Promise<boolean> {
-    try {
-      return (await this.authInfo()).salt === salt
-    } catch {
-      throw new Error(
-        "The connection was lost, and your password may have been changed. If you are asked to login again, use the new one."
-      )
-    }
   }
 
   /** Polls until the platform grants the lock or `maxTries` is reached. */
