@@ -76,6 +76,7 @@ const NON_IDEMPOTENT_ENDPOINTS = new Set([
   "/v3/user/settings/password/change",
   "/v3/user/2fa/enable",
   "/v3/user/2fa/disable",
+  "/v3/user/affiliate/payout",
   "/v3/user/delete",
   "/v3/user/delete/versions",
   "/v3/user/delete/all",
