@@ -58,9 +58,12 @@ test("eight uploads run and the ninth waits; one is paused and resumed, two are 
   const parent = await newFolder("Nine")
   const ids = Array.from({ length: 9 }, (_, index) => `${index}`)
   const localPath = await localFile("picture.jpg", content)
+  // The paused file has more chunks than are sent at once, so it cannot complete while it is paused.
+  const longSize = 17 * MiB
+  const longPath = await localFile("long.jpg", Buffer.alloc(longSize))
   // Hold all responses until the faults are removed.
   await fault("file/upload/chunk", 1000, { reverse: true })
-  const uploads = ids.map(id => uploadFrom(localPath, parent, `${id}.jpg`, id))
+  const uploads = ids.map(id => uploadFrom(id === "0" ? longPath : localPath, parent, `${id}.jpg`, id))
   const running = Object.fromEntries(ids.slice(0, 8).map(id => [id, "started"]))
   await expect.poll(states).toEqual({ ...running, 8: "queued" })
 
@@ -71,11 +74,11 @@ test("eight uploads run and the ninth waits; one is paused and resumed, two are 
   await removeFaults()
   await Promise.all(uploads.slice(2, 8))
   const [paused] = (await ada.ask("fetchTransfers")).transfers
-  expect(paused).toMatchObject({ id: "0", type: "uploadFile", size: content.length, state: "paused" })
-  expect(paused?.bytes).toBeLessThan(content.length)
+  expect(paused).toMatchObject({ id: "0", type: "uploadFile", size: longSize, state: "paused" })
+  expect(paused?.bytes).toBeLessThan(longSize)
 
   await act("0", "resume")
-  expect((await uploads[0])?.size).toBe(content.length)
+  expect((await uploads[0])?.size).toBe(longSize)
   await act("0", "stop")
   const finished = Object.fromEntries(ids.map(id => [id, "finished"]))
   expect(await states()).toEqual({ ...finished, 1: "stopped", 8: "stopped" })
