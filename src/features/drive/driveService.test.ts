@@ -113,6 +113,22 @@ test("a moved item leaves its folder but stays in the lists that span folders", 
   await driveService.moveItem({ item, queryParams: root("recents"), parent: "there" })
   expect(names(folder)).toEqual([])
   expect(driveItemsQueryGet(root("recents"))).toMatchObject([{ parent: "there" }])
+
+  const sharedOut = root("sharedOut", "shared-out")
+  const shared = { ...item, parent: "shared-out", isShared: true }
+  show(sharedOut, shared)
+  await driveService.moveItem({ item: shared, queryParams: sharedOut, parent: "there" })
+  expect(names(sharedOut)).toEqual(["a"])
+})
+
+test("disabling a link that another device has disabled removes it from the list", async () => {
+  const item = file("a")
+  show(root("links"), item)
+  answers.filePublicLinkStatus = () => ({ enabled: false })
+  answers.fetchCloudItems = () => []
+  await driveService.disableItemPublicLink({ item, queryParams: root("links") })
+  expect(names(root("links"))).toEqual([])
+  expect(asked()).not.toContain("toggleItemPublicLink")
 })
 
 test("an offline copy follows the file's current name and is deleted with the file", async () => {

@@ -137,8 +137,10 @@ export async function moveItem({
     }
     refreshDirectorySizes()
     const change = (entry: DriveItem): DriveItem => ({ ...entry, parent })
+    // The top level of the shared items gives its own name as their parent, and keeps them.
+    const isFormerFolder = (list: DriveItemsQueryParams) => isUUID(list.parent) && list.parent === item.parent
     await changeItem({ item, queryParams }, change, (items, list) =>
-      list.parent === item.parent ? without(items, item) : changeEntry(items, item, change)
+      isFormerFolder(list) ? without(items, item) : changeEntry(items, item, change)
     )
     deselect(item)
   })

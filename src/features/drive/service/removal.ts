@@ -4,6 +4,7 @@ import { t } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { DriveItem } from "@/worker/records"
 import { refreshDirectorySizes } from "../queries/directorySize"
+import { driveItemsQueryRefetch } from "../queries/driveItems"
 import { fetchData as fetchPublicLinkStatus } from "../queries/itemPublicLinkStatus"
 import { useGalleryStore } from "../useGalleryStore"
 import { changeEntry, deselect, patchLists, removeFrom, removeItem, rootLists, without } from "./listPatches"
@@ -90,7 +91,8 @@ function withoutReceiver(items: DriveItem[], item: DriveItem, receiverId: number
 export async function disableItemPublicLink({ item, queryParams, disableLoader }: ItemAction): Promise<void> {
   await withLoader(disableLoader, async () => {
     const status = await fetchPublicLinkStatus({ item })
-    if (!status.enabled) return
+    // The link was disabled elsewhere, so the list is outdated.
+    if (!status.enabled) return queryParams && driveItemsQueryRefetch(queryParams)
     await nodeWorker.proxy("toggleItemPublicLink", { item, enable: false, linkUUID: status.uuid })
     removeFrom([queryParams, ...rootLists("links")], item)
     deselect(item)
