@@ -15,10 +15,8 @@ export const saveBeforeSignOut = (save: () => Promise<unknown>): void => void sa
 
 /** Resolves once every attempt has succeeded or failed, or taken too long. */
 export async function saveAccountData(): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const timeout = new Promise(resolve => (timer = setTimeout(resolve, MAX_SAVE_MS)))
+  const timeout = new Promise(resolve => setTimeout(resolve, MAX_SAVE_MS))
   await Promise.race([Promise.allSettled([...savers].map(save => save())), timeout])
-  clearTimeout(timer)
 }
 
 /**
