@@ -24,11 +24,11 @@ import { createTypingNotifier } from "./composer/typingNotifier"
 import { getDraft, setDraft } from "./draft"
 import { parseOrvexPublicLink } from "./links"
 import { outbox, withOutbox } from "./outbox"
-import { chatMessagesQueryGet, chatMessagesQueryUpdate } from "./queries/chatMessages"
+import { chatMessagesQueryGet, chatMessagesQueryUpdate, fetchData as fetchMessages } from "./queries/chatMessages"
 import { chatsQueryGet, chatsQueryRefetch, chatsQueryUpdate } from "./queries/chats"
 import { chatsLastFocusQueryGet } from "./queries/chatsLastFocus"
 import { chatUnreadQueryGet, chatUnreadQueryUpdate } from "./queries/chatUnread"
-import { chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
+import { chatUnreadCountQueryUpdate, fetchData as fetchUnreadCount } from "./queries/chatUnreadCount"
 import { useChatsStore } from "./useChatsStore"
 
 // The real worker and the local platform answer. No socket is connected, so only the code under test changes the cache.
@@ -290,6 +290,8 @@ describe("leaving and deleting a chat", () => {
       "",
       1
     ])
+    // The screens below ask for these once more before the deleted chat disappears from them.
+    expect([await fetchUnreadCount({ conversation }), await fetchMessages({ conversation })]).toEqual([0, []])
   })
 })
 

@@ -1,5 +1,6 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { isChatGone } from "./chats"
 
 /** The newest messages of one conversation. The chat screen prepends older ones as it loads them. */
 export const {
@@ -13,6 +14,7 @@ export const {
 } = createQueryModule({
   name: "useChatMessagesQuery",
   hasParams: true,
-  fetch: (params: { conversation: string }) => nodeWorker.proxy("fetchChatMessages", params),
+  fetch: async (params: { conversation: string }) =>
+    isChatGone(params.conversation) ? [] : nodeWorker.proxy("fetchChatMessages", params),
   empty: []
 })

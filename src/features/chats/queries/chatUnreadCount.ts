@@ -1,5 +1,6 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { isChatGone } from "./chats"
 
 /** The number of unread messages in one conversation. */
 export const {
@@ -12,6 +13,7 @@ export const {
 } = createQueryModule({
   name: "useChatUnreadCountQuery",
   hasParams: true,
-  fetch: (params: { conversation: string }) => nodeWorker.proxy("chatUnreadCount", params),
+  fetch: async (params: { conversation: string }) =>
+    isChatGone(params.conversation) ? 0 : nodeWorker.proxy("chatUnreadCount", params),
   empty: 0
 })

@@ -18,6 +18,13 @@ export const {
   empty: []
 })
 
+/**
+ * Tells whether a chat has been deleted or left. When the user returns to a screen that still shows it, that screen asks
+ * for its data once more, which the platform would refuse.
+ */
+export const isChatGone = (conversation: string): boolean =>
+  chatsQueryGet()?.every(({ uuid }) => uuid !== conversation) ?? false
+
 /** Also deletes the drafts and unsent messages of chats that were deleted or left elsewhere. */
 async function fetchChats(): Promise<ChatConversation[]> {
   // Read the stored keys before the request, because its response may lack a chat that is created meanwhile.
