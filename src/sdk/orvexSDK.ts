@@ -1,6 +1,7 @@
 import { API, type APITree } from "./api/api"
 import { Chats } from "./chats/chats"
 import { Cloud } from "./cloud/cloud"
+import type { FollowUpReport } from "./cloud/followUp"
 import type { SDKConfig } from "./config"
 import { ANONYMOUS_SDK_CONFIG, PLACEHOLDER } from "./constants"
 import { Contacts } from "./contacts/contacts"
@@ -41,6 +42,8 @@ export class OrvexSDK {
   }
   /** An emitter for callers to use. The SDK itself emits nothing on it. */
   readonly events = new EventEmitter<Record<string, unknown[]>>()
+  /** Lets the caller remember drive changes that may be interrupted halfway. */
+  onFollowUp?: (report: FollowUpReport) => void
 
   private currentWorkerWorkIndex = 0
   private hmacKey?: { privateKey: string; key: string }

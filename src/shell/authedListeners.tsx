@@ -5,6 +5,7 @@ import { showError } from "@/core/prompts/alerts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
+import { completeFollowUps } from "@/features/drive/completeFollowUps"
 import { noteSaver } from "@/features/notes/saver/noteSaver"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
 import { packRecord } from "@/ui/routeRecord"
@@ -18,6 +19,7 @@ export function AuthedListeners() {
   useEffect(uploadPhotosOnReturn, [])
   useEffect(pollTransfers, [])
   useEffect(() => noteSaver.start(), [])
+  useEffect(completeFollowUps, [])
   useCameraUploadAroundRoots()
   usePickerRoutes()
   return null

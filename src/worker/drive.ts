@@ -40,7 +40,8 @@ export const drive: Handlers<Drive> = {
     const { versions } = await sdk.cloud().fileVersions(file)
     return { versions: versions.map(({ uuid, timestamp }) => ({ uuid, timestamp: convertTimestampToMs(timestamp) })) }
   },
-  restoreFileVersion: ({ sdk }, version) => sdk.cloud().restoreFileVersion(version)
+  restoreFileVersion: ({ sdk }, version) => sdk.cloud().restoreFileVersion(version),
+  completeFollowUp: ({ sdk }, followUp) => sdk.cloud().completeFollowUp(followUp)
 }
 
 type Listing = WorkerParams<"fetchCloudItems">

@@ -86,7 +86,7 @@ export class Engine {
   changeAccount(config: SDKConfig): Promise<void> {
     return this.changes.hold(async () => {
       const { apiKey } = this.sdk.config
-      this.sdk = new OrvexSDK(config)
+      this.sdk = this.newSDK(config)
       if (config.apiKey === apiKey && apiKey !== PLACEHOLDER) return
 
       const former = this.transfers
@@ -115,6 +115,15 @@ export class Engine {
     // The cast is safe because the app's `proxy` is typed from the same function table.
     const handler = HANDLERS[name] as (engine: Engine, params: unknown) => Promise<unknown>
     return handler(this, params)
+  }
+
+  private newSDK(config: SDKConfig): OrvexSDK {
+    const sdk = new OrvexSDK(config)
+    sdk.onFollowUp = data => {
+      // Requests of an account that has been signed out must leave nothing behind in the app.
+      if (sdk.config.apiKey === this.sdk.config.apiKey) this.post({ type: "followUp", data })
+    }
+    return sdk
   }
 
   private newTransfers(): TransferList {

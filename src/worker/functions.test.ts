@@ -127,6 +127,7 @@ test("files and folders are created, found, changed, trashed and restored", asyn
 
   await ada.ask("moveFile", { uuid: photo.uuid, to: trips, metadata })
   await ada.ask("moveDirectory", { uuid: rome, to: base, metadata: { name: "Rome" } })
+  await ada.ask("completeFollowUp", { uuid: rome, type: "directory", change: "placed", parent: base })
   await ada.ask("trashDirectory", { uuid: rome })
   await ada.ask("trashFile", { uuid: photo.uuid })
   expect(names(await listed(ada, "trash", "trash"))).toEqual(["Rome", "sunset.jpg"])

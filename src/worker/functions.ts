@@ -1,3 +1,4 @@
+import type { FollowUp } from "@/sdk/cloud/followUp"
 import type { Engine } from "./engine"
 import type { HTTPServerAddress } from "./messages"
 import type {
@@ -109,6 +110,8 @@ export interface Drive {
   /** Fails for a UUID that is no longer the current version of its file. */
   fetchFileVersions: Fn<Item, { versions: { uuid: string; timestamp: number }[] }>
   restoreFileVersion: Fn<{ uuid: string; currentUUID: string }>
+  /** Completes the follow-up of an interrupted change. */
+  completeFollowUp: Fn<FollowUp>
 }
 
 export interface Links {

@@ -1,3 +1,4 @@
+import type { FollowUpReport } from "@/sdk/cloud/followUp"
 import type { WorkerFunctionName } from "./functions"
 import type { Transfers } from "./records"
 
@@ -36,4 +37,5 @@ export type WorkerMessage =
   | { type: "ready"; data: { success: true; httpPort: number; httpAuthToken: string } | Failure }
   | { type: "transfers"; data: Transfers }
   | { type: "httpServer"; data: HTTPServerAddress }
+  | { type: "followUp"; data: FollowUpReport }
   | { type: "shareItemsProgress" | "toggleItemPublicLinkProgress"; data: ItemsProgress }

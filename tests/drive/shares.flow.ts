@@ -54,6 +54,27 @@ test("an item shared by another user can be opened, downloaded and removed", asy
   expect(await seenBy(device)).toEqual([])
 })
 
+test("a receiver sees a new name although the app was killed just after the renaming", async () => {
+  const { page, device, address, control } = flow
+  const uuid = await share(device, friend, "Draft")
+  await page.goto(`${address}/home/sharedOut/shared-out`)
+  // The platform stores the new name, but does not say who has the folder.
+  await control("POST", "faults", { path: "item/shared", times: 0, do: { drop: true } })
+  await openMenu("Draft")
+  await tap("Rename")
+  await page.getByRole("alertdialog").locator("input").fill("Final")
+  await page.keyboard.press("Enter")
+  const name = async () => (await device.cloud().getDirectory({ uuid })).metadataDecrypted.name
+  await expect.poll(name).toBe("Final")
+  await page.goto("about:blank")
+  await control("DELETE", "faults")
+  expect(await seenBy(friend)).toEqual(["Draft"])
+
+  await page.goto(address)
+  await expect.poll(() => seenBy(friend)).toEqual(["Final"])
+  await device.cloud().stopSharingItem({ uuid, receiverId: friend.config.userId })
+})
+
 test("selected items are unshared, and their public links are disabled", async () => {
   const { page, device, address, names } = flow
   for (const name of ["One", "Two"]) {

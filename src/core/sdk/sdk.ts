@@ -2,6 +2,7 @@
 import "./host"
 import type { OrvexSDK, SDKConfig } from "@/sdk"
 import { ANONYMOUS_SDK_CONFIG } from "../constants"
+import { followUps } from "../storage/followUps"
 
 let account: { config: SDKConfig; sdk?: OrvexSDK } = { config: ANONYMOUS_SDK_CONFIG }
 
@@ -12,7 +13,13 @@ let account: { config: SDKConfig; sdk?: OrvexSDK } = { config: ANONYMOUS_SDK_CON
 export async function getSDK(): Promise<OrvexSDK> {
   const current = account
   const sdkModule = await import("@/sdk")
-  return (current.sdk ??= new sdkModule.OrvexSDK(current.config))
+  if (current.sdk) return current.sdk
+  const sdk = new sdkModule.OrvexSDK(current.config)
+  sdk.onFollowUp = report => {
+    // Requests of an account that has been signed out must leave nothing behind.
+    if (account === current) followUps.record(report)
+  }
+  return (current.sdk = sdk)
 }
 
 export function reinitSDK(config: SDKConfig = ANONYMOUS_SDK_CONFIG): void {

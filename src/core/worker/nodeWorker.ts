@@ -6,6 +6,7 @@ import type { WorkerFunctionName, WorkerParams, WorkerResult } from "@/worker/fu
 import type { HTTPServerAddress, RequestMessage, SerializedError, WorkerMessage } from "@/worker/messages"
 import type { Transfers } from "@/worker/records"
 import { eventBus } from "../eventBus"
+import { followUps } from "../storage/followUps"
 import { ConnectionError } from "./connectionError"
 import { httpHealthCheck } from "./httpHealthCheck"
 import {
@@ -150,6 +151,9 @@ export class NodeWorker {
       case "httpServer":
         this.setHTTPServer(message.data)
         break
+      case "followUp":
+        followUps.record(message.data)
+        break
       case "shareItemsProgress":
       case "toggleItemPublicLinkProgress":
         eventBus.emit(message.type, message.data)
@@ -158,6 +162,7 @@ export class NodeWorker {
 
   private end(): void {
     this.updateHTTPServer({ port: null, authToken: null, ready: false })
+    followUps.interruptAll()
     const error = new ConnectionError("Node worker is not responding.")
     this.reported?.reject(error)
     this.fail(error)

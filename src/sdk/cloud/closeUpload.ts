@@ -1,5 +1,6 @@
 import { FILE_ENCRYPTION_VERSION, UPLOAD_CHUNK_SIZE } from "../constants"
 import type { Cloud } from "./cloud"
+import { withFollowUp } from "./followUp"
 import { fileExists, hashName } from "./lookups"
 import { NameTakenError } from "./nameTakenError"
 import { checkIfItemParentIsShared } from "./propagation"
@@ -37,25 +38,27 @@ export async function closeUpload(
     utils.generateRandomString(32)
   ])
   const file = { uuid, name, nameHashed, size, mime, metadata: sealedMetadata, version: FILE_ENCRYPTION_VERSION }
-  const { chunks } = await task.hold(sdk._locks.driveWrite, async () => {
-    // The lock keeps other devices from taking the name between this check and the closing request.
-    if (onlyIfNameIsFree) {
-      const { exists } = await task.wait(
-        task.retryWhileOffline(() => fileExists(cloud, { name: metadata.name, parent }))
-      )
-      if (exists) throw new NameTakenError()
-    }
-    task.commit()
-    if (cloud._semaphores.uploads.count() > 1) sdk._locks.driveWrite.linger()
-    const upload = sdk.api(3).upload()
-    if (metadata.size === 0) return upload.empty({ ...file, parent })
-    return upload.done({ ...file, chunks: Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE), rm, uploadKey })
+  return withFollowUp(cloud, { uuid, type: "file", change: "placed", parent }, async () => {
+    const { chunks } = await task.hold(sdk._locks.driveWrite, async () => {
+      // The lock keeps other devices from taking the name between this check and the closing request.
+      if (onlyIfNameIsFree) {
+        const { exists } = await task.wait(
+          task.retryWhileOffline(() => fileExists(cloud, { name: metadata.name, parent }))
+        )
+        if (exists) throw new NameTakenError()
+      }
+      task.commit()
+      if (cloud._semaphores.uploads.count() > 1) sdk._locks.driveWrite.linger()
+      const upload = sdk.api(3).upload()
+      if (metadata.size === 0) return upload.empty({ ...file, parent })
+      return upload.done({ ...file, chunks: Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE), rm, uploadKey })
+    })
+    await Promise.all([
+      checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }),
+      task.retryWhileOffline(() => addToSearch(cloud, { type: "file", uuid, name: metadata.name }))
+    ])
+    return { rm, chunks }
   })
-  await Promise.all([
-    checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }),
-    task.retryWhileOffline(() => addToSearch(cloud, { type: "file", uuid, name: metadata.name }))
-  ])
-  return { rm, chunks }
 }
 
 /** Builds the listing entry for a file that was just uploaded. */

@@ -24,6 +24,7 @@ import {
 } from "./edits"
 import { downloadDirectoryToLocal } from "./folderDownload"
 import { uploadDirectoryFromWeb, uploadLocalDirectory } from "./folderUpload"
+import { completeFollowUp } from "./followUp"
 import {
   directoryPublicLinkContent,
   directoryPublicLinkInfo,
@@ -138,6 +139,7 @@ export class Cloud {
   readonly favoriteDirectory = this.method(favoriteDirectory)
   readonly fileVersions = this.method(fileVersions)
   readonly restoreFileVersion = this.method(restoreFileVersion)
+  readonly completeFollowUp = this.method(completeFollowUp)
 
   readonly uploadLocalFile = this.method(uploadLocalFile)
   readonly uploadWebFile = this.method(uploadWebFile)

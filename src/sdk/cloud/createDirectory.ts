@@ -1,5 +1,6 @@
 import { uuidv4 } from "../utils/uuid"
 import type { Cloud } from "./cloud"
+import { withFollowUp } from "./followUp"
 import { directoryExists, hashName } from "./lookups"
 import { assertValidName } from "./names"
 import { checkIfItemParentIsShared, completeFolderCopies } from "./propagation"
@@ -7,17 +8,27 @@ import { renameDirectory } from "./renames"
 import { retryWhileOffline } from "./retryWhileOffline"
 import { addToSearch } from "./search"
 
+interface NewDirectory {
+  uuid?: string
+  name: string
+  parent: string
+  renameIfExists?: boolean
+}
+
 /** Returns the uuid of the new folder, or of an existing folder with the same name. */
-export async function createDirectory(
+export async function createDirectory(cloud: Cloud, directory: NewDirectory): Promise<string> {
+  assertValidName("directory", directory.name)
+  const uuid = directory.uuid || (await uuidv4())
+  const { parent } = directory
+  return withFollowUp(cloud, { uuid, type: "directory", change: "placed", parent }, () =>
+    create(cloud, { ...directory, uuid })
+  )
+}
+
+async function create(
   cloud: Cloud,
-  {
-    uuid,
-    name,
-    parent,
-    renameIfExists = false
-  }: { uuid?: string; name: string; parent: string; renameIfExists?: boolean }
+  { uuid, name, parent, renameIfExists = false }: NewDirectory & { uuid: string }
 ): Promise<string> {
-  assertValidName("directory", name)
   const { sdk, _semaphores } = cloud
   // Calls are serialised so that two concurrent calls with the same name return the same folder.
   const { folder, isNew } = await _semaphores.createDirectory.hold(() =>
@@ -27,13 +38,12 @@ export async function createDirectory(
         if (renameIfExists) await renameDirectory(cloud, { uuid: found.uuid, name })
         return { folder: found.uuid, isNew: false }
       }
-      const [folder, metadataEncrypted, nameHashed] = await Promise.all([
-        uuid || uuidv4(),
+      const [metadataEncrypted, nameHashed] = await Promise.all([
         sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify({ name }) }),
         hashName(sdk, name)
       ])
-      await sdk.api(3).dir().create({ uuid: folder, metadataEncrypted, nameHashed, parent })
-      return { folder, isNew: true }
+      await sdk.api(3).dir().create({ uuid, metadataEncrypted, nameHashed, parent })
+      return { folder: uuid, isNew: true }
     })
   )
   // Update shares, links and the search index for an existing folder too, because an earlier attempt may have stopped

@@ -1,5 +1,6 @@
 import type { APITree } from "../api/api"
 import type { Cloud } from "./cloud"
+import { withFollowUp } from "./followUp"
 import { getDirectory, getFile } from "./lookups"
 import { checkIfItemParentIsShared } from "./propagation"
 import { retryWhileOffline } from "./retryWhileOffline"
@@ -37,17 +38,19 @@ export const deleteDirectory = deletePermanently("dir")
 
 // A restored item must be added to any shares and links that its folder gained while it was in the trash.
 
-export async function restoreFile(cloud: Cloud, { uuid }: Item): Promise<void> {
-  await write((api, item) => api.file().restore(item))(cloud, { uuid })
-  const { parent, metadataDecrypted } = await retryWhileOffline(() => getFile(cloud, { uuid }))
-  await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadataDecrypted })
-}
+export const restoreFile = (cloud: Cloud, { uuid }: Item): Promise<void> =>
+  withFollowUp(cloud, { uuid, type: "file", change: "placed" }, async () => {
+    await write((api, item) => api.file().restore(item))(cloud, { uuid })
+    const { parent, metadataDecrypted } = await retryWhileOffline(() => getFile(cloud, { uuid }))
+    await checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadataDecrypted })
+  })
 
-export async function restoreDirectory(cloud: Cloud, { uuid }: Item): Promise<void> {
-  await write((api, item) => api.dir().restore(item))(cloud, { uuid })
-  const { parent, metadataDecrypted } = await retryWhileOffline(() => getDirectory(cloud, { uuid }))
-  await checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid, itemMetadata: metadataDecrypted })
-}
+export const restoreDirectory = (cloud: Cloud, { uuid }: Item): Promise<void> =>
+  withFollowUp(cloud, { uuid, type: "directory", change: "placed" }, async () => {
+    await write((api, item) => api.dir().restore(item))(cloud, { uuid })
+    const { parent, metadataDecrypted } = await retryWhileOffline(() => getDirectory(cloud, { uuid }))
+    await checkIfItemParentIsShared(cloud, { type: "directory", parent, uuid, itemMetadata: metadataDecrypted })
+  })
 
 export const emptyTrash = ({ sdk }: Cloud): Promise<void> => sdk.api(3).trash().empty()
 

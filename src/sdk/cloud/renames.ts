@@ -1,5 +1,6 @@
 import { assertValidFileMetadata } from "../crypto/records"
 import type { Cloud } from "./cloud"
+import { withFollowUp } from "./followUp"
 import { hashName } from "./lookups"
 import { assertValidName, claimName, type ItemType } from "./names"
 import { checkIfItemIsSharedForRename } from "./propagation"
@@ -71,38 +72,39 @@ interface SealedRecord extends Item {
  * Stores an item's new metadata. If the item has vanished, a metadata edit is ignored but a rename fails, or the user
  * would see a name that was never stored.
  */
-async function store(
+const store = (
   cloud: Cloud,
   type: ItemType,
   request: Request,
   { uuid, metadata, overwriteIfExists = false }: NewRecord<CloudFileMetadata | CloudFolderMetadata>,
   send: (sealed: SealedRecord) => Promise<void>
-): Promise<void> {
-  const { sdk } = cloud
-  const { name } = metadata
-  assertValidName(type, name)
-  const isStored = await sdk._locks.driveWrite.hold(async () => {
-    const item = type === "file" ? sdk.api(3).file() : sdk.api(3).dir()
-    // The platform refuses to rename an old version or a trashed item, so no other item has to make room for it.
-    if (request === "metadata" || (await item.present({ uuid })).present) {
-      const { parent } = await item.get({ uuid })
-      if ((await claimName(cloud, uuid, { type, name, parent }, overwriteIfExists)) === "taken") {
-        throw new Error(`A ${type} with the same name already exists in this directory.`)
+): Promise<void> =>
+  withFollowUp(cloud, { uuid, type, change: "renamed" }, async () => {
+    const { sdk } = cloud
+    const { name } = metadata
+    assertValidName(type, name)
+    const isStored = await sdk._locks.driveWrite.hold(async () => {
+      const item = type === "file" ? sdk.api(3).file() : sdk.api(3).dir()
+      // The platform refuses to rename an old version or a trashed item, so no other item has to make room for it.
+      if (request === "metadata" || (await item.present({ uuid })).present) {
+        const { parent } = await item.get({ uuid })
+        if ((await claimName(cloud, uuid, { type, name, parent }, overwriteIfExists)) === "taken") {
+          throw new Error(`A ${type} with the same name already exists in this directory.`)
+        }
       }
-    }
-    const [metadataEncrypted, nameHashed] = await Promise.all([
-      sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify(metadata) }),
-      hashName(sdk, name)
+      const [metadataEncrypted, nameHashed] = await Promise.all([
+        sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify(metadata) }),
+        hashName(sdk, name)
+      ])
+      const sent = send({ uuid, metadataEncrypted, nameHashed })
+      return request === "rename" ? sent.then(() => true) : unlessGone(sent)
+    })
+    if (!isStored) return
+    await Promise.all([
+      retryWhileOffline(() => checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata })),
+      retryWhileOffline(() => addToSearch(cloud, { type, uuid, name }))
     ])
-    const sent = send({ uuid, metadataEncrypted, nameHashed })
-    return request === "rename" ? sent.then(() => true) : unlessGone(sent)
   })
-  if (!isStored) return
-  await Promise.all([
-    retryWhileOffline(() => checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata })),
-    retryWhileOffline(() => addToSearch(cloud, { type, uuid, name }))
-  ])
-}
 
 function assertReadable(item: { uuid: string; name: string }, what: "edit" | "rename"): void {
   if (isUnreadable(item)) throw new Error(`Cannot ${what} item with malformed metadata.`)

@@ -1,0 +1,97 @@
+import { afterAll, beforeAll, expect, test } from "vitest"
+import { metadataOf, signedIn, storedFile } from "../../../tests/sdk/accounts"
+import { control, platform } from "../../../tests/sdk/platform"
+import { host } from "../host"
+import { OrvexSDK } from "../orvexSDK"
+import type { Cloud } from "./cloud"
+import type { FollowUp } from "./followUp"
+
+let ada: OrvexSDK
+let bob: OrvexSDK
+let shared: string
+let clockOffset = 0
+
+beforeAll(async () => {
+  ;[ada, bob] = await Promise.all([signedIn(), signedIn()])
+  shared = await newFolder("Shared")
+  const directories = [{ uuid: shared, metadata: { name: "Shared" } }]
+  await ada.cloud().shareItemsToUser({ files: [], directories, email: bob.config.email })
+})
+afterAll(() => platform.close())
+
+const newFolder = (name: string, parent = ada.config.baseFolderUUID) => ada.cloud().createDirectory({ name, parent })
+
+const received = async () => (await bob.cloud().listDirectorySharedIn({ uuid: shared })).map(({ name }) => name)
+const found = async (text: string) => (await ada.cloud().queryGlobalSearch(text)).length
+
+/** Makes a change with a client that dies once the platform has handled the given request. Returns its follow-up. */
+async function interrupt(path: string, change: (cloud: Cloud) => Promise<unknown>): Promise<FollowUp> {
+  const running = new Map<string, FollowUp>()
+  const { http } = host()
+  let die = () => {}
+  const death = new Promise<void>(resolve => (die = resolve))
+  let isDead = false
+  const dying = new OrvexSDK(ada.config, [], async request => {
+    if (isDead) return new Promise(() => {})
+    const response = await http(request)
+    isDead ||= request.url.endsWith(path)
+    if (isDead) die()
+    return isDead ? new Promise(() => {}) : response
+  })
+  dying.onFollowUp = ({ id, followUp, state }) => void (state === "running" && running.set(id, followUp))
+  void change(dying.cloud())
+  await death
+  // The platform drops the lock of a client that is gone after 15 s.
+  await control("POST", "settings", { clockOffset: (clockOffset += 16_000) })
+  const [followUp] = running.values()
+  return followUp ?? expect.unreachable("The change was not reported.")
+}
+
+const changes: Record<string, (name: string) => Promise<FollowUp>> = {
+  async renamed(name) {
+    const file = await storedFile(ada, "old.txt", "", shared)
+    return interrupt("/file/rename", cloud => cloud.renameFile({ uuid: file.uuid, metadata: metadataOf(file), name }))
+  },
+  async moved(name) {
+    const uuid = await newFolder(name)
+    return interrupt("/dir/move", cloud => cloud.moveDirectory({ uuid, to: shared, metadata: { name } }))
+  },
+  async restored(name) {
+    const { uuid } = await storedFile(ada, name, "", shared)
+    await ada.cloud().trashFile({ uuid })
+    await ada.cloud().stopSharingItem({ uuid, receiverId: bob.config.userId })
+    return interrupt("/file/restore", cloud => cloud.restoreFile({ uuid }))
+  },
+  created: name => interrupt("/dir/create", cloud => cloud.createDirectory({ name, parent: shared })),
+  uploaded: name =>
+    interrupt("/upload/empty", cloud =>
+      cloud.uploadLocalFileStream({ source: new Blob().stream(), parent: shared, name })
+    )
+}
+
+test.each(Object.entries(changes))(
+  "receivers and the search get an item %s just before a crash",
+  async (how, change) => {
+    const followUp = await change(`${how}.txt`)
+    expect(await received()).not.toContain(`${how}.txt`)
+    await ada.cloud().completeFollowUp(followUp)
+    expect(await received()).toContain(`${how}.txt`)
+    expect(await found(`${how}.txt`)).toBe(1)
+  }
+)
+
+test("a follow-up shares nothing whose change never took effect or was undone", async () => {
+  const withheld = await newFolder("Withheld", shared)
+  await ada.cloud().stopSharingItem({ uuid: withheld, receiverId: bob.config.userId })
+  const before = await received()
+  const complete = (followUp: Omit<FollowUp, "type">) =>
+    ada.cloud().completeFollowUp({ type: "directory", ...followUp })
+
+  await complete({ uuid: withheld, change: "placed", parent: ada.config.baseFolderUUID })
+  await complete({ uuid: withheld, change: "renamed" })
+  await ada.cloud().trashDirectory({ uuid: withheld })
+  await complete({ uuid: withheld, change: "placed", parent: shared })
+  await ada.cloud().deleteDirectory({ uuid: withheld })
+  await complete({ uuid: withheld, change: "placed", parent: shared })
+  expect(await received()).toEqual(before)
+})
