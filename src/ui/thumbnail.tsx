@@ -44,7 +44,7 @@ function FileThumbnail({
   spacing = 0
 }: ThumbnailProps) {
   const { colors } = useColorScheme()
-  const [path, setPath] = useState(() => knownPath(item))
+  const [path, setPath] = useState(() => cache.availableThumbnails.get(item.uuid))
   const [aspectRatio, setAspectRatio] = useState(1)
 
   useEffect(() => {
@@ -94,6 +94,3 @@ function fitted(size: number, aspectRatio: number): ImageStyle | undefined {
   const height = size / Math.max(1, aspectRatio)
   return { width, height, marginHorizontal: (size - width) / 2, marginVertical: (size - height) / 2 }
 }
-
-const knownPath = (item: DriveItem): string | undefined =>
-  ("thumbnail" in item ? item.thumbnail : undefined) ?? cache.availableThumbnails.get(item.uuid)

@@ -35,8 +35,6 @@ interface AppFields extends Partial<CloudShare> {
   selected: boolean
   /** Whether the item is a favourite. Listings of shared items omit this. */
   favorited?: boolean
-  /** Where the device keeps the item's thumbnail. */
-  thumbnail?: string
   /** The item's path, which only search results have. */
   path?: string
 }

@@ -132,7 +132,6 @@ function toItem(record: GlobalSearchRecord): DriveItem {
     favorited: Boolean(record.favorited),
     isShared: false,
     selected: false,
-    thumbnail: cache.availableThumbnails.get(uuid),
     // The first path segment is the root folder, which is not shown.
     path: `/${names.slice(1).join("/")}`
   }

@@ -46,7 +46,7 @@ export const {
   fetch: async (params: DriveItemsQueryParams) => {
     const items = await load(params)
     rememberFolderNames(foldersIn(items))
-    return items.map(withThumbnail)
+    return items
   },
   empty: [],
   onRestore: { select: foldersIn, apply: rememberFolderNames },
@@ -76,15 +76,4 @@ async function load({ of, parent, receiverId }: DriveItemsQueryParams): Promise<
   if (of === "offline") return sqlite.offlineFiles.list()
   if (of === "photos" && !(await isPhotosFolderUsable(parent))) return []
   return nodeWorker.proxy("fetchCloudItems", { of, parent, receiverId })
-}
-
-/**
- * Sets the thumbnail from the device's current cache. The field is omitted instead of undefined, so that a persisted
- * list equals the same list fetched again.
- */
-function withThumbnail(item: DriveItem): DriveItem {
-  const thumbnail = cache.availableThumbnails.get(item.uuid)
-  if (thumbnail === item.thumbnail) return item
-  const { thumbnail: _, ...others } = item
-  return thumbnail === undefined ? others : { ...others, thumbnail }
 }
