@@ -1,12 +1,14 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest"
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest"
 import { answerPrompts } from "../../../../tests/answerPrompts"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
+import { eventBus } from "@/core/eventBus"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
 import { usePromptsLocked } from "@/core/prompts/prompt"
 import { runtime } from "@/core/sdk/runtime"
 import { authService } from "@/core/services/authService"
 import { fileProvider } from "@/core/services/fileProvider"
+import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { clipboard } from "@/device/clipboard"
 import { files } from "@/device/files"
@@ -98,6 +100,16 @@ test("recovery keys that cannot be saved stay available despite the app lock and
   }
   await expect.poll(() => setText.mock.calls).toEqual([["the keys"], ["the keys"]])
   expect(dialog()).toBeUndefined()
+})
+
+test("when the response with the recovery keys is lost, the user learns how to get new ones", async () => {
+  const notices: string[] = []
+  onTestFinished(eventBus.subscribe("notice", ({ text }) => void notices.push(text)).remove)
+  const proxy = vi.spyOn(nodeWorker, "proxy").mockResolvedValue({ settings: { twoFactorEnabled: 1 } })
+  proxy.mockRejectedValueOnce(new ConnectionError("No response."))
+  answerPrompts("123456")
+  await setTwoFactorEnabled(true)
+  expect(notices).toEqual([expect.stringContaining("off and on again")])
 })
 
 test("reserved characters of the address and the key are encoded in the QR code", () => {

@@ -6,9 +6,10 @@ import { authService } from "@/core/services/authService"
 import { exportTextFile } from "@/core/services/exportTextFile"
 import { translateMemoized } from "@/core/text/i18n"
 import { sanitizeFileName } from "@/core/utils/fileNames"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { clipboard } from "@/device/clipboard"
-import { accountQueryGet } from "@/features/account/queries/account"
+import { accountQueryGet, fetchData as fetchAccount } from "@/features/account/queries/account"
 import { changeAccount } from "../changeAccount"
 
 /** The address that authenticator apps read from the QR code. */
@@ -23,9 +24,24 @@ export async function setTwoFactorEnabled(enabled: boolean): Promise<void> {
   if (!twoFactorCode) return
   await changeAccount(async () => {
     if (!enabled) return nodeWorker.proxy("disableTwoFactorAuthentication", { twoFactorCode })
-    await exportRecoveryKeys(await nodeWorker.proxy("enableTwoFactorAuthentication", { twoFactorCode }))
+    await exportRecoveryKeys(await enable(twoFactorCode))
   })
 }
+
+/**
+ * Returns the recovery keys. If only the response was lost, two-factor authentication is on although nobody has the
+ * keys, and a user who then lost the authenticator would be locked out.
+ */
+async function enable(twoFactorCode: string): Promise<string> {
+  try {
+    return await nodeWorker.proxy("enableTwoFactorAuthentication", { twoFactorCode })
+  } catch (error) {
+    const account = isConnectionError(error) ? await fetchAccount().catch(() => null) : null
+    throw account?.settings.twoFactorEnabled ? new Error(KEYS_LOST) : error
+  }
+}
+
+const KEYS_LOST = "The recovery keys did not arrive. Turn two-factor authentication off and on again to get new ones."
 
 /** Returns whether the key is on the clipboard, and shows the outcome either way. */
 export async function copyKey(key: string): Promise<boolean> {
