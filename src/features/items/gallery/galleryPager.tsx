@@ -9,6 +9,7 @@ import Animated, {
   withTiming
 } from "react-native-reanimated"
 import { scheduleOnRN } from "react-native-worklets"
+import { twMerge } from "tailwind-merge"
 import { usePreviewMetrics } from "./usePreviewMetrics"
 import { useZoom, useZoomStyle, type ZoomTransform } from "./useZoom"
 
@@ -132,7 +133,12 @@ export function GalleryPager({
         {/* This view never moves, because touches only register within its bounds. */}
         <View className="flex-1" collapsable={false}>
           {mounted.map(page => (
-            <PageFrame key={page} {...{ page, width, position, pull, transform }} isCurrent={page === index}>
+            <PageFrame
+              key={page}
+              {...{ page, width, position, pull, transform }}
+              isCurrent={page === index}
+              hasControls={page === index && !zoomable}
+            >
               {renderPage(page)}
             </PageFrame>
           ))}
@@ -145,6 +151,7 @@ export function GalleryPager({
 interface PageFrameProps {
   page: number
   isCurrent: boolean
+  hasControls: boolean
   width: number
   position: SharedValue<number>
   pull: SharedValue<number>
@@ -153,7 +160,7 @@ interface PageFrameProps {
 }
 
 /** Each page is placed relative to the scroll position: offsets within one long strip would be too large to be exact. */
-function PageFrame({ page, isCurrent, width, position, pull, transform, children }: PageFrameProps) {
+function PageFrame({ page, isCurrent, hasControls, width, position, pull, transform, children }: PageFrameProps) {
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: (page - position.value) * width }, { translateY: pull.value }]
   }))
@@ -162,7 +169,9 @@ function PageFrame({ page, isCurrent, width, position, pull, transform, children
     <Animated.View
       testID="gallery.page"
       aria-hidden={!isCurrent}
-      className="absolute inset-0 overflow-hidden"
+      // Unless a page has controls, fingers touch the view behind it: browsers report an error when a touched element is
+      // removed, which happens during quick swipes. A mouse can still open the browser's menu for a picture.
+      className={twMerge("absolute inset-0 overflow-hidden", !hasControls && "pointer-coarse:pointer-events-none")}
       style={place}
     >
       <Animated.View className="flex-1" style={zoom}>

@@ -8,20 +8,17 @@ import { Icon, type IconName } from "@/ui/icon"
 import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
 
-const LETS_TOUCHES_THROUGH = { pointerEvents: "none" } as const
-
 export interface PreviewProps {
   /** The URL of the media. It never changes while the preview is mounted. */
   address: string
   item: GalleryItem
 }
 
-/** Touches pass through the panel, because a browser reports an error when the element under a finger is removed. */
 export function LoadingPanel({ type }: { type: PreviewType }) {
   const { colors } = useColorScheme()
   const background = type === "image" || type === "video" ? "bg-white dark:bg-black" : "bg-background"
   return (
-    <View className={`flex-1 items-center justify-center ${background}`} style={LETS_TOUCHES_THROUGH}>
+    <View className={`flex-1 items-center justify-center ${background}`}>
       <ActivityIndicator color={colors.foreground} />
     </View>
   )
@@ -30,12 +27,7 @@ export function LoadingPanel({ type }: { type: PreviewType }) {
 /** Hides a preview until it has loaded, and then fades out. */
 export function LoadingCover({ type }: { type: PreviewType }) {
   return (
-    <Animated.View
-      testID="gallery.loading"
-      exiting={FadeOut.duration(120)}
-      className="absolute inset-0"
-      style={LETS_TOUCHES_THROUGH}
-    >
+    <Animated.View testID="gallery.loading" exiting={FadeOut.duration(120)} className="absolute inset-0">
       <LoadingPanel type={type} />
     </Animated.View>
   )
