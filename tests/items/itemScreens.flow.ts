@@ -135,6 +135,8 @@ test("pictures of one name that are shared while offline all arrive once the net
         .toBuffer()
     )
   )
+  const earlier = Buffer.from("An earlier picture")
+  await device.cloud().uploadLocalFileStream({ source: new Blob([earlier]).stream(), parent, name: "image.jpg" })
   await showList()
   await row("Inbox").waitFor()
   await context.setOffline(true)
@@ -155,7 +157,12 @@ test("pictures of one name that are shared while offline all arrive once the net
   const byName = Object.fromEntries(
     await Promise.all(arrived.map(async file => [file.name, await read(file)] as const))
   )
-  expect(byName).toEqual({ "image.jpg": pictures[0], "image-2.jpg": pictures[1], "image-3.jpg": pictures[2] })
+  expect(byName).toEqual({
+    "image.jpg": earlier,
+    "image-2.jpg": pictures[0],
+    "image-3.jpg": pictures[1],
+    "image-4.jpg": pictures[2]
+  })
   await expect
     .poll(async () => (await storedFilePaths(page)).filter(path => /temporary|^\/cache/.test(path)))
     .toEqual([])

@@ -13,7 +13,14 @@ export const uploadSharedFiles = (shared: readonly ReceivedFile[], parent: strin
     const results = await Promise.allSettled(shared.map(toTemporaryCopy))
     const copies = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
     // The upload deletes the temporary copies whether it succeeds or fails.
-    await driveService.uploadFiles({ parent, documentPickerAssets: copies, disableLoader: true, disableAlert: true })
+    await driveService.uploadFiles({
+      parent,
+      documentPickerAssets: copies,
+      // Never replace a file of the same name, because many apps call every picture "image.jpg".
+      keepExisting: true,
+      disableLoader: true,
+      disableAlert: true
+    })
     if (copies.length < shared.length) throw new Error("Failed to copy file to temporary location.")
   })
 
