@@ -224,10 +224,9 @@ test("an upload replaces a file whose name differs only in Unicode normalisation
   expect(driveItemsQueryGet(root("favorites"))).toMatchObject([successor, elsewhere])
 })
 
-test("an uploaded picture does not replace another one to which a camera gave the same name", async () => {
-  const former = file("IMG_0001.jpg")
-  show(folder, former)
-  answers.fetchCloudItems = () => [former]
+test("even while offline, an uploaded picture gets another name than one in its folder", async () => {
+  show(folder, file("IMG_0001.jpg"))
+  answers.fetchCloudItems = () => Promise.reject(new Error("The server could not be reached."))
   answers.uploadFile = ({ name }: { name: string }) => file(name, { uuid: uuidOf("new") })
   const path = `${paths.temporaryUploads()}/picked`
   await files.write(path, "text")

@@ -18,7 +18,12 @@ import { packRecord } from "@/ui/routeRecord"
 import type { DriveItem, UploadFileParams } from "@/worker/records"
 import { newDirectory } from "../newDirectory"
 import { refreshDirectorySizes } from "../queries/directorySize"
-import { type DriveItemsQueryParams, driveItemsQueryRefetch, fetchData as fetchDriveItems } from "../queries/driveItems"
+import {
+  type DriveItemsQueryParams,
+  driveItemsQueryRead,
+  driveItemsQueryRefetch,
+  fetchData as fetchDriveItems
+} from "../queries/driveItems"
 import { upload } from "../upload"
 import { patchLists, rootLists } from "./listPatches"
 import type { FeedbackOptions } from "./options"
@@ -80,8 +85,7 @@ async function uploadEach(
   picked: PickedFile[],
   { parent, keepExisting }: Creation
 ): Promise<PromiseSettledResult<DriveItem>[]> {
-  const present = keepExisting ? fetchDriveItems({ parent, of: "drive", receiverId: 0 }) : Promise.resolve([])
-  const names = present.then(items => uniqueNamesOf(picked, items))
+  const names = (keepExisting ? itemsIn(parent) : Promise.resolve([])).then(items => uniqueNamesOf(picked, items))
   const uploadAndRemove = async ({ path, size }: PickedFile, index: number) => {
     try {
       const name = (await names)[index]!
@@ -93,6 +97,12 @@ async function uploadEach(
   // Each upload is settled on its own, because it may fail before the last one has started.
   const uploads = await mapInBatches(picked, (file, index) => Promise.allSettled([uploadAndRemove(file, index)]))
   return (await Promise.all(uploads)).flat()
+}
+
+/** Returns the folder's cached items while offline, because uploads wait for the network and must not fail before. */
+async function itemsIn(parent: string): Promise<DriveItem[]> {
+  const folder: DriveItemsQueryParams = { parent, of: "drive", receiverId: 0 }
+  return fetchDriveItems(folder).catch(async () => (await driveItemsQueryRead(folder)) ?? [])
 }
 
 /**
