@@ -9,7 +9,7 @@ import { cache } from "../storage/cache"
 import { paths } from "../storage/paths"
 import { ConnectionError } from "../worker/connectionError"
 import { nodeWorker } from "../worker/nodeWorker"
-import { useTransfersStore } from "../worker/useTransfersStore"
+import { isHiddenTransfer } from "../worker/useTransfersStore"
 import { download } from "./download"
 import { Thumbnails } from "./thumbnails"
 
@@ -50,7 +50,7 @@ test("a download without a destination goes to a temporary file with the same ex
   const path = await download.file.foreground({ ...file("a.txt"), id: "hidden", dontEmitProgress: true })
   expect(path).toMatch(/orvexv3_temporaryDownloads\/[-\w]{36}\.txt$/)
   expect(await files.text(path)).toBe("content")
-  expect(useTransfersStore.getState().hiddenTransfers).toHaveProperty("hidden")
+  expect(["hidden", "shown"].map(id => isHiddenTransfer({ id }))).toEqual([true, false])
 })
 
 test("without the worker, a partial download never replaces the existing file or folder", async () => {

@@ -4,7 +4,7 @@ import type { Transfer } from "@/worker/records"
 import { ANONYMOUS_SDK_CONFIG } from "../constants"
 import { NodeWorker } from "./nodeWorker"
 import { renewStreamURL } from "./streamURL"
-import { hideTransfer, useTransfersStore } from "./useTransfersStore"
+import { useTransfersStore } from "./useTransfersStore"
 
 /** A fake worker host. The tests read its requests, respond to them and simulate crashes. */
 const host = vi.hoisted(() => ({
@@ -155,7 +155,7 @@ test("subscribers are notified only when the server changes, and can then renew 
   expect(renewed).toEqual([current, null])
 })
 
-test("transfer reports replace the list and keep hidden transfers hidden, and unknown messages are ignored", async () => {
+test("transfer reports replace the list, and unknown messages are ignored", async () => {
   await startedWorker()
   const transfer: Transfer = {
     id: "one",
@@ -167,16 +167,10 @@ test("transfer reports replace the list and keep hidden transfers hidden, and un
     state: "started",
     finishedTimestamp: 0
   }
-  hideTransfer("two")
-  hideTransfer("one")
   say({
     type: "transfers",
     data: { transfers: [transfer], finishedTransfers: [], speed: 1, remaining: 1, progress: 50 }
   })
   for (const strange of [{ type: "later", data: {} }, { type: "transfers" }, null, "text"]) host.say(strange)
-  expect(useTransfersStore.getState()).toMatchObject({
-    transfers: [transfer],
-    progress: 50,
-    hiddenTransfers: { one: "one", two: "two" }
-  })
+  expect(useTransfersStore.getState()).toMatchObject({ transfers: [transfer], progress: 50 })
 })

@@ -1,9 +1,7 @@
-import type { Transfers } from "@/worker/records"
-import { createAccountStore } from "../storage/accountData"
+import type { Transfer, Transfers } from "@/worker/records"
+import { clearOnSignOut, createAccountStore } from "../storage/accountData"
 
 interface TransfersState extends Transfers {
-  /** The ids of internal transfers, such as thumbnail downloads, which screens do not list. */
-  hiddenTransfers: Readonly<Record<string, string>>
   /** The number of running calls of `withTransferIndicator`. */
   busyActions: number
 }
@@ -15,7 +13,6 @@ export const useTransfersStore = createAccountStore<TransfersState>(() => ({
   speed: 0,
   remaining: 0,
   progress: 0,
-  hiddenTransfers: {},
   busyActions: 0
 }))
 
@@ -35,6 +32,14 @@ export async function withTransferIndicator<Result>(work: () => Promise<Result>)
   }
 }
 
+/**
+ * The ids of internal transfers, such as thumbnail downloads, which screens do not list. There can be thousands, so they
+ * are not part of the store, which would copy them all for every new one.
+ */
+const hiddenTransfers = new Set<string>()
+clearOnSignOut(() => hiddenTransfers.clear())
+
 /** Hides a transfer from the list. Call it before the transfer starts, or it appears briefly. */
-export const hideTransfer = (id: string): void =>
-  useTransfersStore.setState(({ hiddenTransfers }) => ({ hiddenTransfers: { ...hiddenTransfers, [id]: id } }))
+export const hideTransfer = (id: string): void => void hiddenTransfers.add(id)
+
+export const isHiddenTransfer = ({ id }: Pick<Transfer, "id">): boolean => hiddenTransfers.has(id)

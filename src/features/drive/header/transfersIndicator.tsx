@@ -1,14 +1,14 @@
 import { router } from "expo-router"
 import { translateMemoized } from "@/core/text/i18n"
-import { useTransfersStore } from "@/core/worker/useTransfersStore"
+import { isHiddenTransfer, useTransfersStore } from "@/core/worker/useTransfersStore"
 import { ActivityIndicator } from "@/ui/activityIndicator"
 import { Button } from "@/ui/controls/button"
 
 /** A spinner that shows while transfers are running. Pressing it opens the list of transfers. */
 export function TransfersIndicator() {
   const busy = useTransfersStore(
-    ({ transfers, hiddenTransfers, busyActions }) =>
-      busyActions > 0 || transfers.some(({ id, state }) => !(id in hiddenTransfers) && RUNNING.includes(state))
+    ({ transfers, busyActions }) =>
+      busyActions > 0 || transfers.some(transfer => !isHiddenTransfer(transfer) && RUNNING.includes(transfer.state))
   )
   if (!busy) return null
   return (

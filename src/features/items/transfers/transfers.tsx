@@ -4,7 +4,7 @@ import { showError } from "@/core/prompts/alerts"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { bpsToReadable, formatBytes, normalizeTransferProgress } from "@/core/utils/formatBytes"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { useTransfersStore } from "@/core/worker/useTransfersStore"
+import { isHiddenTransfer, useTransfersStore } from "@/core/worker/useTransfersStore"
 import { Container } from "@/ui/container"
 import { Toolbar, ToolbarIcon } from "@/ui/controls/toolbar"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
@@ -19,16 +19,16 @@ import { TransferItem, type TransferRow } from "./transferItem"
 
 /** The screen that lists running uploads and downloads, followed by the finished ones. */
 export function Transfers() {
-  const { transfers, finishedTransfers, hiddenTransfers, speed } = useTransfersStore()
+  const { transfers, finishedTransfers, speed } = useTransfersStore()
   const { colors } = useColorScheme()
   const rowHeight = useRowHeight()
   const rows = useMemo(() => {
-    const isShown = ({ id }: Transfer) => !(id in hiddenTransfers)
+    const isShown = (transfer: Transfer) => !isHiddenTransfer(transfer)
     return [
       ...transfers.filter(isShown).sort((a, b) => progressOf(b) - progressOf(a)),
       ...finishedTransfers.filter(isShown).sort((a, b) => b.finishedTimestamp - a.finishedTimestamp)
     ].map(toRow)
-  }, [transfers, finishedTransfers, hiddenTransfers])
+  }, [transfers, finishedTransfers])
 
   const states = rows.map(({ transfer }) => transfer.state).filter(state => ONGOING.includes(state))
   const anyStarted = states.includes("started")
