@@ -4,6 +4,7 @@ import { uuidOf } from "../../../tests/uuidOf"
 import { files } from "@/device/files"
 import type { DriveFile } from "@/worker/records"
 import { ANONYMOUS_SDK_CONFIG } from "../constants"
+import { useNetInfoStore } from "../query/netInfo"
 import { getSDK, reinitSDK } from "../sdk/sdk"
 import { cache } from "../storage/cache"
 import { paths } from "../storage/paths"
@@ -95,7 +96,7 @@ test("two requests for one thumbnail download the picture once and leave no temp
   expect(cache.availableThumbnails.get(uuidOf("p.jpg"))).toBe(made[0])
 })
 
-test("a file that keeps failing is no longer tried, but aborted requests and connection errors do not count", async () => {
+test("a file that keeps failing is no longer tried, but aborted requests and failures without a connection do not count", async () => {
   const thumbnails = new Thumbnails()
   const item = file("bad.jpg")
   const attempt = (abortSignal?: AbortSignal) =>
@@ -106,6 +107,9 @@ test("a file that keeps failing is no longer tried, but aborted requests and con
     expect(await attempt(AbortSignal.abort())).toBe("Aborted")
   }
   drive.set(uuidOf("bad.jpg"), new Error("Refused."))
+  useNetInfoStore.setState({ hasInternet: false })
+  for (let i = 0; i < 5; i++) expect(await attempt()).toBe("Refused.")
+  useNetInfoStore.setState({ hasInternet: true })
   for (let i = 0; i < 4; i++) expect(await attempt()).toBe("Refused.")
   expect(await attempt()).toBe("Max error count for bad.jpg reached.")
 })

@@ -5,6 +5,7 @@ import { videoFrame } from "@/device/videoFrame"
 import { Semaphore } from "@/sdk/semaphore"
 import type { DriveFile, DriveItem } from "@/worker/records"
 import { IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS, VIDEO_THUMBNAILS_SUPPORTED_EXTENSIONS } from "../constants"
+import { useNetInfoStore } from "../query/netInfo"
 import { clearOnSignOut } from "../storage/accountData"
 import { cache } from "../storage/cache"
 import { paths, uuidPath } from "../storage/paths"
@@ -72,14 +73,14 @@ export class Thumbnails {
     // Calls for the same file are serialized, so later ones reuse the result and hold no download slot while waiting.
     const mutex = this.generationLocks.get(item.uuid) ?? new Semaphore(1)
     this.generationLocks.set(item.uuid, mutex)
-    return withSemaphore(mutex, async () => {
+    return mutex.hold(async () => {
       const path = pathOf(item.uuid)
       if (!(await files.exists(path))) {
         const make = async () => {
           if (abortSignal?.aborted) throw new Error("Aborted")
           await this.make(item, path, originalFilePath)
         }
-        await (originalFilePath === undefined ? withSemaphore(this.remote, make) : make())
+        await (originalFilePath === undefined ? this.remote.hold(make) : make())
       }
       const size = (await files.size(path)) ?? 0
       await sqlite.db.run(
@@ -110,8 +111,8 @@ export class Thumbnails {
       const work = IMAGES.includes(formatOf(item.name)) ? fromImage(item, original) : fromVideo(item, original)
       await files.move(await work, path)
     } catch (error) {
-      // Connection errors do not count towards the file's limit of failed attempts.
-      if (!isConnectionError(error)) increment(this.errors, item.uuid)
+      // A lost connection does not count towards the file's limit of failed attempts. Videos then fail with other errors.
+      if (!isConnectionError(error) && useNetInfoStore.getState().hasInternet) increment(this.errors, item.uuid)
       throw error
     }
   }
@@ -138,15 +139,6 @@ const increment = (counts: Map<string, number>, uuid: string): void =>
 const pathOf = (uuid: string): string => uuidPath(paths.thumbnails(), uuid, ".png")
 
 const formatOf = (name: string): string => extensionOf(name.trim().toLowerCase())
-
-async function withSemaphore<T>(semaphore: Semaphore, work: () => Promise<T>): Promise<T> {
-  await semaphore.acquire()
-  try {
-    return await work()
-  } finally {
-    semaphore.release()
-  }
-}
 
 async function fromImage(item: DriveFile, original: string | undefined): Promise<string> {
   if (original !== undefined) {
