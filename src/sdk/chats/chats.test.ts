@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from "vitest"
+import { afterAll, expect, test, vi } from "vitest"
 import { signedIn } from "../../../tests/sdk/accounts"
 import { friends } from "../../../tests/sdk/people"
 import { control, platform } from "../../../tests/sdk/platform"
@@ -74,6 +74,20 @@ test("a new instance decrypts 300 conversations with one request, and a corrupt 
   await expect(bob.chats().sendMessage({ conversation: badForBob, message: "Hi", replyTo: "" })).rejects.toThrow(
     CannotOpenError
   )
+})
+
+test("conversations without messages come last, even if the platform leaves out their last message", async () => {
+  const sdk = await signedIn()
+  const [first, second, third] = [await sdk.chats().create(), await sdk.chats().create(), await sdk.chats().create()]
+  for (const conversation of [second, third])
+    await sdk.chats().sendMessage({ conversation, message: "Hi", replyTo: "" })
+  const listed = await sdk.api(3).chat().conversations()
+  const bare = listed.map(({ lastMessageTimestamp, lastMessageUUID, ...chat }) =>
+    lastMessageUUID ? { ...chat, lastMessageTimestamp, lastMessageUUID } : chat
+  )
+  const order = [second, first, third].map(uuid => bare.find(chat => chat.uuid === uuid))
+  vi.spyOn(sdk, "api").mockReturnValue({ chat: () => ({ conversations: async () => order }) } as never)
+  expect((await sdk.chats().conversationsRecents()).map(({ uuid }) => uuid)).toEqual([third, second, first])
 })
 
 test("a conversation that is created again after a failure keeps its key", async () => {

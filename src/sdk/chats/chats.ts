@@ -182,7 +182,10 @@ export class Chats {
   }
 
   private async openConversation(conversation: ConversationRecord): Promise<ChatConversation> {
-    const { uuid, name, lastMessage, lastMessageUUID } = conversation
+    const { uuid, name, lastMessage } = conversation
+    // The platform may leave these out for a conversation without messages.
+    const lastMessageUUID = conversation.lastMessageUUID || ""
+    const lastMessageTimestamp = conversation.lastMessageTimestamp || 0
     const key = await this.keys.open(conversation).catch(() => NO_KEY)
     const { decrypt } = this.crypto()
     const [openedName, openedMessage] = await Promise.all([
@@ -191,7 +194,7 @@ export class Chats {
         ? decryptedOr(`CANNOT_DECRYPT_MESSAGE_${lastMessageUUID}`, decrypt.chatMessage({ message: lastMessage, key }))
         : ""
     ])
-    return { ...conversation, name: openedName, lastMessage: openedMessage }
+    return { ...conversation, name: openedName, lastMessage: openedMessage, lastMessageUUID, lastMessageTimestamp }
   }
 
   private async openMessage(message: MessageRecord, key: string): Promise<ChatMessage> {
