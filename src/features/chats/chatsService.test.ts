@@ -117,12 +117,6 @@ describe("sending", () => {
     expect([rows(), await storedTexts()]).toEqual([["two: sent"], ["two"]])
   })
 
-  test("messages arrive in the order in which they were written, though the first one has to be sent again", async () => {
-    await control("POST", "faults", { path: "chat/send", times: 1, do: { drop: true } })
-    await Promise.all([send("one"), send("two"), send("three")])
-    expect(await storedTexts()).toEqual(["one", "two", "three"])
-  })
-
   test("a message over the size limit fails with its text and can be shortened", async () => {
     await send("x".repeat(49_121))
     await expect(send("y".repeat(49_122))).rejects.toThrow("Maximum")

@@ -11,7 +11,7 @@ const latestAttempts = new Map<string, OutboxEntry>()
 
 /**
  * Stores the entry in the outbox at once and hands it to the platform. If that fails, the entry stays there and the error
- * is rethrown. Requests for one message run in order, and a chat's new messages are sent in order.
+ * is rethrown. Requests for one message run in order; different messages do not wait for each other.
  */
 export async function deliver(entry: OutboxEntry): Promise<void> {
   const { uuid, conversation } = entry.message
@@ -54,11 +54,7 @@ export const withdraw = ({ uuid, conversation }: ChatMessage): Promise<void> =>
 
 async function request({ message: { uuid, conversation, message, replyTo }, requests }: OutboxEntry): Promise<void> {
   if (requests !== "edit") {
-    // Send the new messages of a chat one after another. Otherwise, one whose request has to be repeated would arrive
-    // after the messages that were written later.
-    await inOrder(`send:${conversation}`, () =>
-      nodeWorker.proxy("sendChatMessage", { uuid, conversation, message, replyTo: replyTo.uuid })
-    )
+    await nodeWorker.proxy("sendChatMessage", { uuid, conversation, message, replyTo: replyTo.uuid })
   }
   if (requests !== "send") await nodeWorker.proxy("editChatMessage", { uuid, conversation, message })
 }
