@@ -8,8 +8,9 @@ const PREFIX = "followUp:"
 const StoredFollowUp = v.object({
   uuid: v.string(),
   type: v.picklist(["file", "directory"]),
-  change: v.picklist(["renamed", "placed"]),
-  parent: v.optional(v.string())
+  change: v.picklist(["renamed", "placed", "shared"]),
+  parent: v.optional(v.string()),
+  holder: v.optional(v.string())
 })
 
 /** The ids of the follow-ups that are under way. */

@@ -8,6 +8,7 @@ import {
 import type { OrvexSDK } from "../orvexSDK"
 import { Semaphore } from "../semaphore"
 import { calculateChunkIndices, readLocalFileChunk, readWebFileChunk } from "./chunks"
+import { completeFollowUp } from "./completeFollowUp"
 import { createDirectory } from "./createDirectory"
 import { downloadFileToLocal, downloadFileToReadableStream } from "./download"
 import {
@@ -24,7 +25,6 @@ import {
 } from "./edits"
 import { downloadDirectoryToLocal } from "./folderDownload"
 import { uploadDirectoryFromWeb, uploadLocalDirectory } from "./folderUpload"
-import { completeFollowUp } from "./followUp"
 import {
   directoryPublicLinkContent,
   directoryPublicLinkInfo,

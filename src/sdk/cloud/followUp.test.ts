@@ -80,6 +80,32 @@ test.each(Object.entries(changes))(
   }
 )
 
+test("a folder whose sharing or linking was cut off by a crash is completed, unless it was ended since", async () => {
+  const uuid = await newFolder("Large")
+  for (const name of ["a.txt", "b.txt"]) await storedFile(ada, name, "", uuid)
+  const directories = [{ uuid, metadata: { name: "Large" } }]
+  const { email, userId } = bob.config
+  const share = () => interrupt("/item/share", cloud => cloud.shareItemsToUser({ files: [], directories, email }))
+  const receivedPaths = async () => Object.keys(await bob.cloud().getDirectoryTree({ uuid, type: "shared" }))
+
+  const sharing = await share()
+  expect(await receivedPaths()).toEqual(["/"])
+  await ada.cloud().completeFollowUp(sharing)
+  expect((await receivedPaths()).sort()).toEqual(["/", "/a.txt", "/b.txt"])
+  await ada.cloud().stopSharingItem({ uuid, receiverId: userId })
+  await ada.cloud().completeFollowUp(sharing)
+  await expect(receivedPaths()).rejects.toThrow("Directory not found.")
+
+  const linking = await interrupt("/dir/link/add", cloud => cloud.enablePublicLink({ type: "directory", uuid }))
+  const linkedFiles = async () => {
+    const { uuid: linkUUID } = await ada.cloud().publicLinkStatus({ type: "directory", uuid })
+    return (await ada.cloud().directorySizePublicLink({ uuid, linkUUID })).files
+  }
+  expect(await linkedFiles()).toBe(0)
+  await ada.cloud().completeFollowUp(linking)
+  expect(await linkedFiles()).toBe(2)
+})
+
 test("a follow-up shares nothing whose change never took effect or was undone", async () => {
   const withheld = await newFolder("Withheld", shared)
   await ada.cloud().stopSharingItem({ uuid: withheld, receiverId: bob.config.userId })

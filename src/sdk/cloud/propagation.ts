@@ -35,7 +35,7 @@ export async function checkIfItemParentIsShared(
       type === "file"
         ? { items: [{ ...item, type }], folders: [] }
         : { items: [{ ...item, type: "folder" }], folders: [uuid] },
-      copy => Promise.all(holders.map(storeCopy => storeCopy(copy)))
+      copy => Promise.all(holders.map(({ storeCopy }) => storeCopy(copy)))
     )
   }
   await Promise.all(gaps.map(gap => addMissingFolder(cloud, gap)))
@@ -47,8 +47,28 @@ export async function completeFolderCopies(cloud: Cloud, uuid: string): Promise<
   await Promise.all(gaps.map(gap => addMissingFolder(cloud, gap)))
 }
 
+/** Gives a folder's content to a receiver or link that already has the folder itself. */
+export async function completeContent(
+  cloud: Cloud,
+  { folder, holder }: { folder: string; holder?: string }
+): Promise<void> {
+  const { holders } = await holdersOf(cloud, folder)
+  const { storeCopy } = holders.find(({ id }) => id === holder) ?? {}
+  if (storeCopy) await copyContent(cloud, folder, storeCopy)
+}
+
+/** Copies everything below a folder, but not the folder itself. */
+const copyContent = ({ sdk }: Cloud, folder: string, storeCopy: StoreCopy): Promise<void> =>
+  copyItems(sdk, { items: [], folders: [folder] }, async copy => copy.uuid !== folder && storeCopy(copy))
+
 /** Stores a copy of an item for one receiver or link. */
 type StoreCopy = (copy: ItemCopy) => Promise<unknown>
+
+interface Holder {
+  /** The receiver's email address, or the link's uuid. */
+  id: string
+  storeCopy: StoreCopy
+}
 
 /** A folder that is missing from a share or link, because its creation or move was interrupted. */
 interface MissingFolder {
@@ -56,7 +76,7 @@ interface MissingFolder {
   storeCopy: StoreCopy
 }
 
-async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: StoreCopy[]; gaps: MissingFolder[] }> {
+async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: Holder[]; gaps: MissingFolder[] }> {
   const dir = cloud.sdk.api(3).dir()
   const [shared, linked] = await retryWhileOffline(() => Promise.all([dir.shared({ uuid }), dir.linked({ uuid })]))
   const receiver =
@@ -70,7 +90,10 @@ async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: StoreCo
         addItemToDirectoryPublicLink(cloud, { ...copy, linkUUID, linkKeyEncrypted: linkKey, expiration: "never" })
       )
   return {
-    holders: [...shared.users.map(receiver), ...linked.links.map(link)],
+    holders: [
+      ...shared.users.map(user => ({ id: user.email, storeCopy: receiver(user) })),
+      ...linked.links.map(each => ({ id: each.linkUUID, storeCopy: link(each) }))
+    ],
     gaps: [
       ...(shared.lacking ?? []).map(user => ({ folder: user.folder, storeCopy: receiver(user) })),
       ...(linked.lacking ?? []).map(each => ({ folder: each.folder, storeCopy: link(each) }))
@@ -79,11 +102,12 @@ async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: StoreCo
 }
 
 /** The folder itself is copied last, so that it still counts as missing if this is interrupted too. */
-async function addMissingFolder({ sdk }: Cloud, { folder: uuid, storeCopy }: MissingFolder): Promise<void> {
+async function addMissingFolder(cloud: Cloud, { folder: uuid, storeCopy }: MissingFolder): Promise<void> {
+  const { sdk } = cloud
   const { parent, nameEncrypted } = await retryWhileOffline(() => sdk.api(3).dir().get({ uuid }))
   const metadata = await ownItems(sdk).directory(nameEncrypted)
   if (!isReadable({ uuid, metadata })) return
-  await copyItems(sdk, { items: [], folders: [uuid] }, async copy => copy.uuid !== uuid && storeCopy(copy))
+  await copyContent(cloud, uuid, storeCopy)
   await storeCopy({ uuid, parent, type: "folder", metadata })
 }
 

@@ -3,6 +3,7 @@ import type { OrvexSDK } from "../orvexSDK"
 import { uuidv4 } from "../utils/uuid"
 import type { Cloud } from "./cloud"
 import { copyItems, isReadable, type ItemCopy, type OnCopied } from "./copies"
+import { withFollowUp } from "./followUp"
 import { getDirectory } from "./lookups"
 import { retryWhileOffline } from "./retryWhileOffline"
 
@@ -36,11 +37,13 @@ export async function enablePublicLink(
   if (!isReadable({ uuid, metadata })) throw new Error("Cannot link item with malformed metadata.")
   const { encrypt, utils } = cloud.sdk.getWorker().crypto
   const linkKeyEncrypted = await encrypt.metadata({ metadata: await utils.generateEncryptionKey("metadata") })
-  await copyItems(
-    cloud.sdk,
-    { items: [{ uuid, parent: "base", type: "folder", metadata }], folders: [uuid] },
-    item => addItemToDirectoryPublicLink(cloud, { ...item, linkUUID, linkKeyEncrypted, expiration: "never" }),
-    onProgress
+  await withFollowUp(cloud, { uuid, type, change: "shared", holder: linkUUID }, () =>
+    copyItems(
+      cloud.sdk,
+      { items: [{ uuid, parent: "base", type: "folder", metadata }], folders: [uuid] },
+      item => addItemToDirectoryPublicLink(cloud, { ...item, linkUUID, linkKeyEncrypted, expiration: "never" }),
+      onProgress
+    )
   )
   return linkUUID
 }

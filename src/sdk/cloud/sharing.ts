@@ -1,5 +1,6 @@
 import type { Cloud } from "./cloud"
 import { copyItems, isReadable, type ItemCopy, type OnCopied } from "./copies"
+import { withFollowUp } from "./followUp"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
 import { retryWhileOffline } from "./retryWhileOffline"
 
@@ -40,7 +41,14 @@ export async function shareItemsToUser(
     ...directories.map(directory => ({ ...directory, parent: "none", type: "folder" as const }))
   ].filter(isReadable)
   const folders = items.filter(({ type }) => type === "folder").map(({ uuid }) => uuid)
-  await copyItems(cloud.sdk, { items, folders }, item => shareItem(cloud, { ...item, email, publicKey }), onProgress)
+  const share = () =>
+    copyItems(cloud.sdk, { items, folders }, item => shareItem(cloud, { ...item, email, publicKey }), onProgress)
+  // Each folder has a follow-up of its own, which ends when everything has been shared.
+  const shareWithFollowUps = folders.reduce(
+    (work, uuid) => () => withFollowUp(cloud, { uuid, type: "directory", change: "shared", holder: email }, work),
+    share
+  )
+  await shareWithFollowUps()
 }
 
 /** Ends a share as its owner. */
