@@ -27,8 +27,6 @@ export function tour(flow: Flow, account: Account, inspect: (screen: string) => 
   const menu = page.getByRole("menu")
   const prompt = page.getByRole("alertdialog")
   const sheet = page.getByRole("dialog")
-  // A sheet takes the focus once it has slid in, and only then listens to the Escape key.
-  const openSheet = sheet.and(page.locator(":focus-within"))
   const back = button("Back")
 
   async function press(...targets: Target[]): Promise<void> {
@@ -116,11 +114,9 @@ export function tour(flow: Flow, account: Account, inspect: (screen: string) => 
       await seeOverlay("item menu", menu)
       await press(rowMenu("Dolomites.jpg"))
       await choose("Info", "Properties")
-      await openSheet.waitFor()
       await seeOverlay("properties", sheet)
       await press(rowMenu("Work"))
       await choose("Color")
-      await openSheet.waitFor()
       await seeOverlay("colour picker", sheet)
       await press(rowMenu("Lease.pdf"))
       await choose("Rename")
