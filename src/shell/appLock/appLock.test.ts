@@ -85,13 +85,18 @@ test("switching apps locks the app once the delay has passed", async () => {
   expect(isLocked()).toBe(true)
 })
 
-test("setting the device's clock back does not keep the app unlocked", async () => {
+test("setting the device's clock back neither keeps the app unlocked nor prolongs a lockout", async () => {
   await enter(PIN)
   switchTo("background")
   expect(isLocked()).toBe(false)
   vi.setSystemTime(Date.now() - 10 * MINUTE)
   switchTo("active")
   expect(isLocked()).toBe(true)
+
+  for (let i = 0; i < 11; i++) await enter("1234")
+  vi.setSystemTime(Date.now() - 10 * MINUTE)
+  switchTo("background")
+  expect(getBiometricAuth()).toMatchObject({ triesLockedUntil: Date.now() + MINUTE })
 })
 
 test("eleven wrong PINs block PIN entry, for twice as long each time", async () => {

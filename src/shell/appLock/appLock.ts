@@ -41,6 +41,7 @@ function setLocked(locked: boolean): void {
 export function watchLock(): void {
   const isOn = () => Boolean(getBiometricAuth()?.enabled)
   setLocked(isOn())
+  limitLockout()
 
   let last = appState.current()
   let lastChange = Date.now()
@@ -48,6 +49,7 @@ export function watchLock(): void {
     // "inactive" means that a system dialog or the notification centre is open while the app is still in front.
     if (now === "inactive" || now === last) return
     last = now
+    limitLockout()
     // After the device's clock has been set back, the delay would not pass for a long time.
     const isClockSetBack = Date.now() < lastChange
     lastChange = Date.now()
@@ -60,6 +62,17 @@ export function watchLock(): void {
     if (name === BIOMETRIC_AUTH_KEY && isLocked()) setLocked(isOn())
   })
 }
+
+/** Ends a lockout after its normal duration, even if the device's clock has been set back since it began. */
+function limitLockout(): void {
+  const record = getBiometricAuth()
+  if (!record?.enabled) return
+  // The stored factor is already that of the next lockout, which lasts twice as long.
+  const latestEnd = Date.now() + lockoutDuration(record.triesLockedUntilMultiplier / 2)
+  if (record.triesLockedUntil > latestEnd) updateBiometricAuth({ triesLockedUntil: latestEnd })
+}
+
+const lockoutDuration = (multiplier: number): number => Math.round(FIRST_LOCKOUT_MS * multiplier)
 
 /**
  * Tries to unlock the app, unless an attempt is already running. Asks for the PIN if requested or without biometrics.
@@ -125,7 +138,7 @@ function countWrongPIN({ tries, triesLockedUntilMultiplier }: BiometricAuth): Pa
   alerts.error(translateMemoized("biometric.errors.tooManyIncorrectAttempts"), ABOVE_LOCK_SCREEN)
   return {
     tries: 0,
-    triesLockedUntil: Date.now() + Math.round(FIRST_LOCKOUT_MS * triesLockedUntilMultiplier),
+    triesLockedUntil: Date.now() + lockoutDuration(triesLockedUntilMultiplier),
     triesLockedUntilMultiplier: 2 * triesLockedUntilMultiplier
   }
 }
