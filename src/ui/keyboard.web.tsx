@@ -1,4 +1,4 @@
-import { type ReactNode, useSyncExternalStore } from "react"
+import { type ReactNode, useRef, useSyncExternalStore } from "react"
 import { ScrollView, type ScrollViewProps, View, type ViewProps } from "react-native"
 import { twMerge } from "tailwind-merge"
 
@@ -22,7 +22,26 @@ export function KeyboardBar({ children }: { children: ReactNode }) {
  * A scroll view for forms. The browser only handles vertical pans, so that the swipe-back gesture gets horizontal ones.
  */
 export function KeyboardScrollView({ className, ...props }: ScrollViewProps & { className?: string }) {
-  return <ScrollView keyboardShouldPersistTaps="handled" {...props} className={twMerge("touch-pan-y", className)} />
+  const view = useRef<ScrollView>(null)
+  return (
+    <ScrollView
+      ref={view}
+      keyboardShouldPersistTaps="handled"
+      // The view shrinks when a longer button makes the bar below it wrap.
+      onLayout={() => showFocusedField(view.current?.getScrollableNode() as HTMLElement | undefined)}
+      {...props}
+      className={twMerge("touch-pan-y", className)}
+    />
+  )
+}
+
+/** Scrolls a focused field that is hidden below the view's edge into sight. */
+function showFocusedField(view: HTMLElement | undefined): void {
+  const field = document.activeElement
+  if (!field?.matches(TEXT_FIELDS) || !view?.contains(field)) return
+  const [inner, outer] = [field.getBoundingClientRect(), view.getBoundingClientRect()]
+  // The top of a field that is taller than the view stays visible.
+  view.scrollTop += Math.max(0, Math.min(inner.bottom - outer.bottom, inner.top - outer.top))
 }
 
 export function focusNextField() {

@@ -9,6 +9,22 @@ let flow: Flow
 beforeAll(async () => (flow = await openApp()))
 afterAll(() => flow.close())
 
+test("On a narrow screen a longer button below the form does not cover the focused field", async () => {
+  const { page } = flow
+  await page.setViewportSize({ width: 320, height: 568 })
+  await page.getByTestId("signup_button").tap()
+  await page.getByPlaceholder("Enter your password").press("Enter")
+  await page.getByRole("button", { name: "Create account" }).waitFor()
+  const isUncovered = () =>
+    page.getByPlaceholder("Confirm your password").evaluate(field => {
+      const { left, bottom } = field.getBoundingClientRect()
+      return document.elementFromPoint(left + 1, bottom - 1) === field
+    })
+  await expect.poll(isUncovered).toBe(true)
+  await page.getByRole("button", { name: "Back" }).tap()
+  await page.setViewportSize({ width: 390, height: 844 })
+})
+
 test("Registration requires matching confirmation fields and returns to the welcome screen", async () => {
   const { page } = flow
   const field = (placeholder: string) => page.getByPlaceholder(placeholder, { exact: true })
