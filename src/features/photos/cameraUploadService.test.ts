@@ -102,7 +102,7 @@ test("every photo is uploaded once to its album's folder with its timestamps, an
 })
 
 test("when all timestamps have shifted, only a photo with different content is uploaded, and each is compared once", async () => {
-  const phone = await phoneWith(photos(3))
+  const phone = await phoneWith([...photos(3), { filename: "1.jpg" }])
   await cameraUpload.run()
   for (const asset of phone.assets) asset.creationTime += 3_600_000
   await files.write((await phone.fileOf("asset 0")).path, "PICTURE 0")
@@ -111,6 +111,7 @@ test("when all timestamps have shifted, only a photo with different content is u
     "/Camera/0.jpg": "picture 0",
     [`/Camera/0_${FIRST_SHOT + 3_600_000}.jpg`]: "PICTURE 0",
     "/Camera/1.jpg": "picture 1",
+    [`/Camera/1_${FIRST_SHOT + 180_000}.jpg`]: "picture 3",
     "/Camera/2.jpg": "picture 2"
   })
 

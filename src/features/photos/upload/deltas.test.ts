@@ -35,6 +35,8 @@ test.each<[string, Named[], Named[], string[]]>([
   ["another time means that the name is taken", [["a.jpg", T2]], [["a.jpg", T1]], [`a: a_${T2}.jpg`]],
   ["any of several files of one name may match", [["a.jpg", T2]], [["a.jpg", T1], ["a.jpg", T2]], []],
   ["a photo is found under its second name once the first is free", [["a.jpg", T2]], [[`a_${T2}.jpg`, T2]], []],
+  ["a time within the same second finds a file whose name has the time", [["a.jpg", T2 - 100]], [[`a_${T2}.jpg`, T2]], []],
+  ["a number that is not the file's time belongs to the name", [["a.jpg", T2]], [["a_2.jpg", T2]], ["a: a.jpg"]],
   ["an older namesake does not displace a saved photo", [["a.jpg", T1], ["a.jpg", T2]], [["a.jpg", T2]], [`a: a_${T1}.jpg`]],
   ["one file stands for one asset only", [["a.jpg", T1], ["a.jpg", T2]], [["a.jpg"]], [`b: a_${T2}.jpg`]],
   ["deltas come oldest first", [["a.jpg", T2], ["b.jpg", T1]], [], ["b: b.jpg", "a: a.jpg"]],

@@ -1,3 +1,4 @@
+import { extensionOf } from "@/core/utils/fileNames"
 import type { DriveFile } from "@/worker/records"
 import { nameKey, possibleNames } from "./assetNames"
 import { type CameraUploadItem, toMilliseconds } from "./localItems"
@@ -23,17 +24,16 @@ type Match = (item: CameraUploadItem, file: RemoteFile) => boolean
  * lie below the camera upload folder.
  */
 export function findDeltas(items: CameraUploadItem[], files: RemoteFile[], hasSameContent: Match): CameraUploadDelta[] {
-  const filesByName = new Map<string, RemoteFile[]>()
-  for (const file of files) {
-    const key = nameKey(file.name)
-    filesByName.set(key, [...(filesByName.get(key) ?? []), file])
-  }
+  const filesByName = groupByName(files, ({ name }) => name)
+  const filesByOriginalName = groupByName(files, originalNameOf)
 
   // An asset is looked for under all of its names, since the photo that once forced it to take a later name may be gone.
   let missing = items
     .map(item => {
       const names = possibleNames(item.asset)
-      return { item, names, sameNameFiles: names.flatMap(name => filesByName.get(nameKey(name)) ?? []) }
+      const sameNameFiles = names.flatMap(name => filesByName.get(nameKey(name)) ?? [])
+      const datedFiles = filesByOriginalName.get(nameKey(item.asset.filename)) ?? []
+      return { item, names, sameNameFiles: [...new Set([...sameNameFiles, ...datedFiles])] }
     })
     .filter(({ item, sameNameFiles }) => !sameNameFiles.some(file => hasSameContent(item, file)))
 
@@ -55,6 +55,30 @@ export function findDeltas(items: CameraUploadItem[], files: RemoteFile[], hasSa
       return { item, name, sameNameFiles: sameNameFiles.filter(file => !claimed.has(file)) }
     })
     .sort((a, b) => a.item.creation - b.item.creation)
+}
+
+function groupByName(files: RemoteFile[], nameOf: (file: RemoteFile) => string | null): Map<string, RemoteFile[]> {
+  const groups = new Map<string, RemoteFile[]>()
+  for (const file of files) {
+    const name = nameOf(file)
+    if (name === null) continue
+    const group = groups.get(nameKey(name))
+    if (group) group.push(file)
+    else groups.set(nameKey(name), [file])
+  }
+  return groups
+}
+
+/**
+ * Returns the asset's own name if the file was uploaded under its second one, which contains the creation time. Such a
+ * file must also be found when the phone reports another time, for example after its photos were moved to a new one.
+ */
+function originalNameOf({ name, creation = 0 }: RemoteFile): string | null {
+  const extension = extensionOf(name)
+  const [, original, time] = /^(.+)_([\d.]+)$/.exec(name.slice(0, name.length - extension.length)) ?? []
+  return creation > 0 && secondOf(Number(time)) === secondOf(toMilliseconds(creation))
+    ? `${original}${extension}`
+    : null
 }
 
 const hasSameTime: Match = (item, { creation = 0 }) => secondOf(item.creation) === secondOf(toMilliseconds(creation))
