@@ -2,14 +2,18 @@ import { randomUUID } from "node:crypto"
 import { afterAll, expect, test, vi } from "vitest"
 import { platform } from "../../../../tests/sdk/platform"
 import { signedInWorker } from "../../../../tests/worker/startWorker"
+import { queryClient } from "@/core/query/queryClient"
 import { reinitSDK } from "@/core/sdk/sdk"
 import { authService } from "@/core/services/authService"
+import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
-import { playlistsQueryGet, playlistsQueryUpdate } from "../queries/playlists"
+import { BASE_QUERY_KEY, playlistsQueryGet, playlistsQueryUpdate } from "../queries/playlists"
 import { readPlaylists, updatePlaylist } from "./playlistFiles"
 import { playlistsService } from "./playlistsService"
+
+vi.mock("@/core/prompts/askForText", () => ({ askForText: () => Promise.resolve("New") }))
 
 // Loading the app's modules has pointed the SDK at the default address.
 setHost(nodeHost({ address: platform.address }))
@@ -36,4 +40,14 @@ test("an edit keeps the tracks that were added elsewhere, and a playlist that wa
   await worker.ask("deleteFile", { uuid: saved!.fileUUID })
   await expect(playlistsService.removeTrack(playlist, files[1]!)).rejects.toThrow("no longer exists")
   expect([await readPlaylists(), playlistsQueryGet()]).toEqual([[], []])
+})
+
+test("a playlist created after the list could not be fetched does not hide the others", async () => {
+  await updatePlaylist({ uuid: randomUUID(), name: "Old", created: 1, updated: 1, files: [] })
+  queryClient.clear()
+  const queryFn = () => Promise.reject(new ConnectionError())
+  await queryClient.prefetchQuery({ queryKey: [BASE_QUERY_KEY], queryFn, retry: false })
+  await playlistsService.createPlaylist("trackPlayer")
+  const names = playlistsQueryGet()?.map(({ name }) => name)
+  expect(names?.sort()).toEqual(["New", "Old"])
 })

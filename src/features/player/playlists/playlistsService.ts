@@ -11,7 +11,7 @@ import { Semaphore } from "@/sdk/semaphore"
 import type { DriveFile } from "@/worker/records"
 import { trackPlayerService } from "../picker/trackPlayerService"
 import { playlistFileToTrack } from "../playback/playlistFileToTrack"
-import { fetchData, playlistsQueryGet, playlistsQueryUpdate } from "../queries/playlists"
+import { fetchData, playlistsQueryGet, playlistsQueryRefetch, playlistsQueryUpdate } from "../queries/playlists"
 import { trackPlayer } from "../trackPlayer"
 import { listPlaylistFiles, readPlaylist, updatePlaylist } from "./playlistFiles"
 import type { CachedPlaylist, Playlist, PlaylistFile } from "./playlistSchema"
@@ -142,7 +142,9 @@ async function currentPlaylist(uuid: string, storedFile: DriveFile | undefined):
 
 async function save(playlist: Playlist): Promise<void> {
   const { fileUuid } = await updatePlaylist(playlist)
-  cachePlaylist({ ...playlist, fileUUID: fileUuid })
+  if (playlistsQueryGet()) cachePlaylist({ ...playlist, fileUUID: fileUuid })
+  // If the list could not be fetched before, caching this playlist alone would make the others look deleted.
+  else await playlistsQueryRefetch()
 }
 
 const cachePlaylist = (playlist: CachedPlaylist): void =>
