@@ -2,6 +2,7 @@ import { type Query, QueryClient } from "@tanstack/react-query"
 import { create } from "zustand"
 import { eventBus } from "../eventBus"
 import { showError } from "../prompts/alerts"
+import { isKeyRejection } from "../services/rejectedKey"
 import { stringify } from "../utils/bigIntJSON"
 import { isConnectionError } from "../worker/connectionError"
 import { keepUnchanged } from "./keepUnchanged"
@@ -61,6 +62,6 @@ export const queriesAreClosed = (): boolean => useQueriesClosed.getState()
 /** Reports a failed fetch once, no matter how many screens use the query. */
 function onQueryError(error: Error, { meta }: Query<unknown, unknown>): void {
   if (queriesAreClosed() || meta?.quiet || isConnectionError(error)) return
-  if (/api key not found|invalid api key/i.test(error.message)) eventBus.emit("apiKeyRefused", undefined)
+  if (isKeyRejection(error)) eventBus.emit("apiKeyRefused", undefined)
   else showError(error)
 }

@@ -8,6 +8,9 @@ interface Account {
   getIsAuthed(): boolean
 }
 
+/** Returns whether a request failed because the server rejects the API key. Such an error repeats for every request. */
+export const isKeyRejection = ({ message }: Error): boolean => /api key not found|invalid api key/i.test(message)
+
 /**
  * Offers to sign out when the server rejects the API key. Queries keep failing in that state, so a user who declines is
  * not asked again until they return to the app.

@@ -145,6 +145,13 @@ test("a lost connection fails the load after some seconds and skips nothing", as
   expect(heard()).toBe("BCB")
 })
 
+test("a rejected API key fails the load and skips nothing", async () => {
+  const refuse = { code: "api_key_not_found", message: "API key not found." }
+  await control("POST", "faults", { path: CHUNK, times: 0, do: { refuse } })
+  await expect(player.playQueue(queueOf("ABC"), 0)).rejects.toThrow(refuse.message)
+  expect(notices).toEqual([])
+})
+
 const endings = {
   "clearing the player": () => player.clearStateAndFiles(),
   "signing out": async () => {

@@ -1,5 +1,6 @@
 import { alerts, showError } from "@/core/prompts/alerts"
 import { assets } from "@/core/services/assets"
+import { isKeyRejection } from "@/core/services/rejectedKey"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { paths } from "@/core/storage/paths"
@@ -296,7 +297,7 @@ function withPlaceholders(tracks: TrackPlayerTrack[]): TrackPlayerTrack[] {
 
 /**
  * Returns whether a track can never be loaded: the server refuses its file, usually because it was deleted, or it
- * cannot be decrypted.
+ * cannot be decrypted. A rejected API key says nothing about the track and would skip the whole queue.
  */
 const isUnavailable = (error: unknown): error is Error =>
-  error instanceof Error && (error.name === "APIError" || error.name === "CannotOpenError")
+  error instanceof Error && (error.name === "APIError" || error.name === "CannotOpenError") && !isKeyRejection(error)
