@@ -5,7 +5,7 @@ import { isTyping } from "@/ui/keyboard"
 import { noteContentQueryInvalidate } from "../queries/noteContent"
 
 /** How long to wait for a response. The SDK's timeout is much longer, and would block editing on a hanging connection. */
-const MAX_WAIT_MS = 5000
+const MAX_WAIT_MS = 10_000
 
 interface ContentFetch {
   isEnabled: boolean
