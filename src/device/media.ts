@@ -61,7 +61,7 @@ export const media: MediaLibrary = {
   async file(asset) {
     const info = await Library.getAssetInfoAsync(asset, { shouldDownloadFromNetwork: true })
     // iOS also writes the video of a Live Photo to a temporary file, which would fill the phone during a long backup.
-    if (info.pairedVideoAsset) await files.remove(plainPath(info.pairedVideoAsset.uri))
+    if (info.pairedVideoAsset) await files.remove(plainPath(info.pairedVideoAsset.uri)).catch(() => {})
     const path = pathOf(info.localUri ?? info.uri)
     // iOS exports slow-motion videos to the app's cache folder.
     return path === null ? null : { path, isCopy: path.startsWith(`${files.cache}/`) }
