@@ -16,7 +16,8 @@ test("uploads are paused, resumed and stopped from the transfer list, and only t
   const content = randomBytes(50_000_000)
   const paths = ["a.bin", "b.bin", "c.bin"].map(name => join(folder, name))
   await Promise.all(paths.map(path => writeFile(path, content)))
-  await control("POST", "faults", { path: "file/*", times: 0, do: { delay: 500 } })
+  // Hold all responses until the faults are removed, so that no upload completes before the test gets to it.
+  await control("POST", "faults", { path: "file/*", times: 1000, do: { reverse: true } })
 
   const chooser = page.waitForEvent("filechooser")
   await page.getByTestId("drive.header.rightView.plus").tap()
