@@ -171,7 +171,7 @@ function PageFrame({ page, isCurrent, hasControls, width, position, pull, transf
       aria-hidden={!isCurrent}
       // Unless a page has controls, fingers touch the view behind it: browsers report an error when a touched element is
       // removed, which happens during quick swipes. A mouse can still open the browser's menu for a picture.
-      className={twMerge("absolute inset-0 overflow-hidden", !hasControls && "pointer-coarse:pointer-events-none")}
+      className={twMerge("absolute inset-0 overflow-hidden", !hasControls && "web:pointer-coarse:pointer-events-none")}
       style={place}
     >
       <Animated.View className="flex-1" style={zoom}>
