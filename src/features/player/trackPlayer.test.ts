@@ -125,14 +125,18 @@ test("the last of several pressed tracks plays without waiting for the earlier o
   expect([heard(), player.getQueue().map(({ title }) => title), notices]).toEqual(["CC", ["D", "C"], []])
 })
 
-test("stop silences the playing track at once, and the loading one too", async () => {
+test("stop silences the playing track at once, and keeps the loading one from starting", async () => {
   await player.playQueue(queueOf("AB"), 0)
   await whileLoading(() => player.skipToNext())
   const stopped = player.stop()
+  const states: string[] = []
+  onTestFinished(engine.subscribe(() => states.push(engine.status().state)))
   expect(engine.status().state).toBe("stopped")
   await reconnect()
   await stopped
-  expect([heard(), engine.status().state]).toEqual(["AB", "stopped"])
+  expect([heard(), states]).toEqual(["AB", ["paused"]])
+  await player.play()
+  expect(engine.status().state).toBe("playing")
 })
 
 test("a lost connection fails the load after some seconds and skips nothing", async () => {

@@ -45,6 +45,11 @@ export class TrackPlayer {
   private readonly loadFileForTrackMutex = new Semaphore()
   /** Aborting this controller cancels the running player command and all queued ones. */
   private pending = new AbortController()
+  /**
+   * The number of queued `stop` commands. While there are any, a loaded track must not start, because a phone's player
+   * may process the stop before the start.
+   */
+  private queuedStops = 0
 
   constructor(readonly engine: AudioEngine<TrackPlayerTrack>) {
     const handlers = {
@@ -82,11 +87,15 @@ export class TrackPlayer {
     return this.control(signal => (this.isPlaying() ? this.engine.pause() : this.startOrResume(signal)))
   }
 
-  /** Silences the current track at once, and a track that is still loading as soon as it reaches the engine. */
+  /** Silences the current track at once. A track that is still loading does not start. */
   stop(): Promise<void> {
     const stopEngine = () => this.isActive() && this.engine.stop()
     stopEngine()
-    return this.control(stopEngine)
+    this.queuedStops++
+    return this.control(() => {
+      this.queuedStops--
+      stopEngine()
+    })
   }
 
   seek(seconds: number): Promise<void> {
@@ -205,6 +214,7 @@ export class TrackPlayer {
   private cancelPending(): void {
     this.pending.abort()
     this.pending = new AbortController()
+    this.queuedStops = 0
   }
 
   /** Resumes playback, or starts with the first entry if the engine has no track, as after a restart. */
@@ -242,7 +252,7 @@ export class TrackPlayer {
     if (signal.aborted) return
     writeQueue(readQueue().map(entry => (entry.file.uuid === loaded.file.uuid ? loaded : entry)))
     mmkvInstance.set(TRACK_PLAYER_PLAYING_TRACK_KEY, JSON.stringify(loaded))
-    this.engine.play(loaded, { autoPlay: true, startTimeMs })
+    this.engine.play(loaded, { autoPlay: this.queuedStops === 0, startTimeMs })
   }
 
   /** Returns the entry with its local copy, tags and cover. */
