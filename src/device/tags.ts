@@ -8,7 +8,7 @@ export interface Tags {
   album?: string
   year?: number
   track?: number
-  artwork?: { mime: string; bytes: Uint8Array }
+  artwork?: Uint8Array
 }
 
 /** Reads the metadata tags of a local audio file. */
@@ -27,6 +27,6 @@ export async function readTags(path: string): Promise<Tags> {
     album: common.album,
     year: common.year,
     track: common.track.no ?? undefined,
-    artwork: cover && { mime: cover.format, bytes: cover.data }
+    artwork: cover?.data
   }
 }

@@ -176,13 +176,15 @@ test.each(Object.entries(endings))(
   }
 )
 
-const bytes = new Uint8Array([1, 2, 3])
+const jpeg = Buffer.from("ffd8ffe0", "hex")
+const png = Buffer.from("89504e470d0a1a0a", "hex")
 const samples: [name: string, content: Uint8Array, title: string, cover?: string][] = [
-  ["a.mp3", mp3({ title: "Söng", cover: { mime: "image/jpeg", bytes } }), "Söng", "jpeg"],
+  ["a.mp3", mp3({ title: "Söng", cover: { mime: "image/jpeg", bytes: jpeg } }), "Söng", "jpeg"],
+  ["broken cover.mp3", mp3({ title: "B", cover: { mime: "image/png", bytes: Buffer.from("?") } }), "B"],
   ["a.flac", flac({ title: "Lossless" }), "Lossless"],
   ["blank title.mp3", mp3({ title: "  " }), "blank title.mp3"],
-  ["script.mp3", mp3({ title: "S", cover: { mime: "image/svg+xml", bytes } }), "S"],
-  ["page.mp3", mp3({ title: "P", cover: { mime: "text/html", bytes } }), "P"],
+  ["script.mp3", mp3({ title: "S", cover: { mime: "image/svg+xml", bytes: Buffer.from("<svg/>") } }), "S"],
+  ["page.mp3", mp3({ title: "P", cover: { mime: "image/png", bytes: Buffer.from("<html/>") } }), "P"],
   ["wrong extension.flac", wav(), "wrong extension.flac"],
   ["empty.mp3", new Uint8Array(), "empty.mp3"]
 ]
@@ -197,7 +199,7 @@ test.each(samples)("%s gets a title, and a cover only if that is a bitmap", asyn
 })
 
 test("a cover is found after the app's folder has moved, and damaged cached tags are read again", async () => {
-  const track = await stored("moved.mp3", mp3({ title: "M", cover: { mime: "image/png", bytes } }))
+  const track = await stored("moved.mp3", mp3({ title: "M", cover: { mime: "image/png", bytes: png } }))
   const key = getTrackMetadataKeyFromUUID(track.id)
   mmkvInstance.set(key, "{")
   await player.playQueue([playlistFileToTrack(track.file, "p")], 0)

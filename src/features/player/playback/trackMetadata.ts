@@ -16,8 +16,17 @@ export interface TrackPlayerFileMetadata {
   picture?: string
 }
 
-/** The image types accepted as covers. Tags are untrusted, and SVG or HTML could contain scripts. */
-const COVER_EXTENSIONS = ["jpeg", "png", "gif", "webp", "bmp"]
+/**
+ * The image types accepted as covers, by how their files begin. The type named in a tag is untrusted: SVG or HTML could
+ * contain scripts, and an iPhone does not play a track whose cover it cannot decode.
+ */
+const COVER_TYPES = {
+  jpeg: /^\xff\xd8\xff/,
+  png: /^\x89PNG/,
+  gif: /^GIF8/,
+  webp: /^RIFF.{4}WEBP/s,
+  bmp: /^BM/
+}
 
 export const getTrackMetadataKeyFromUUID = (uuid: string): string =>
   `${TRACK_PLAYER_MMKV_PREFIX}trackPlayerFileMetadata:${uuid}`
@@ -67,10 +76,12 @@ function coverNamed(name: string): { path: string; uri: string } {
 }
 
 async function saveCover(uuid: string, artwork: Tags["artwork"], signal: AbortSignal): Promise<string | undefined> {
-  const extension = COVER_EXTENSIONS.find(known => artwork?.mime === `image/${known}`)
-  if (!extension || !artwork?.bytes.length || signal.aborted) return undefined
+  if (!artwork || signal.aborted) return undefined
+  const start = String.fromCharCode(...artwork.subarray(0, 12))
+  const extension = Object.entries(COVER_TYPES).find(([, signature]) => signature.test(start))?.[0]
+  if (!extension) return undefined
   const { path, uri } = coverNamed(`${uuid}.${extension}`)
-  await files.write(path, artwork.bytes)
+  await files.write(path, artwork)
   if (signal.aborted) await files.remove(path)
   return uri
 }
