@@ -15,7 +15,7 @@ const fr: Catalogue = {
     fileChanged: "Ce fichier a été modifié ou supprimé entre-temps. Rouvrez-le depuis son dossier.",
     publicLinkNoLongerExists: "Ce lien public n'existe plus.",
     playlistNoLongerExists: "Cette playlist n'existe plus.",
-    trackCannotBePlayed: "Impossible de lire ce titre."
+    trackCannotBePlayed: "Impossible de lire ce morceau."
   },
   alertPrompt: {
     defaults: {

@@ -15,7 +15,7 @@ const hu: Catalogue = {
     fileChanged: "Ezt a fájlt időközben módosították vagy eltávolították. Nyissa meg újra a mappájából.",
     publicLinkNoLongerExists: "Ez a nyilvános link már nem létezik.",
     playlistNoLongerExists: "Ez a lejátszási lista már nem létezik.",
-    trackCannotBePlayed: "Ez a szám nem játszható le."
+    trackCannotBePlayed: "Ez a zeneszám nem játszható le."
   },
   alertPrompt: {
     defaults: {

@@ -15,7 +15,7 @@ const id: Catalogue = {
     fileChanged: "File ini telah diubah atau dihapus. Buka lagi dari foldernya.",
     publicLinkNoLongerExists: "Tautan publik ini sudah tidak ada.",
     playlistNoLongerExists: "Playlist ini sudah tidak ada.",
-    trackCannotBePlayed: "Lagu ini tidak dapat diputar."
+    trackCannotBePlayed: "Track ini tidak dapat diputar."
   },
   alertPrompt: {
     defaults: {

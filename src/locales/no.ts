@@ -15,7 +15,7 @@ const no: Catalogue = {
     fileChanged: "Filen er endret eller fjernet i mellomtiden. Åpne den på nytt fra mappen.",
     publicLinkNoLongerExists: "Denne offentlige lenken finnes ikke lenger.",
     playlistNoLongerExists: "Denne spillelisten finnes ikke lenger.",
-    trackCannotBePlayed: "Dette sporet kan ikke spilles av."
+    trackCannotBePlayed: "Denne låten kan ikke spilles av."
   },
   alertPrompt: {
     defaults: {

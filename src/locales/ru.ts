@@ -12,10 +12,10 @@ const ru: Catalogue = {
     youAreOffline: "Вы сейчас офлайн. Пожалуйста, проверьте интернет-соединение.",
     notEnoughDiskSpace: "На устройстве недостаточно свободного места.",
     sharingNotAvailable: "Совместное использование недоступно на этом устройстве.",
-    fileChanged: "Этот файл уже изменён или удалён. Откройте его заново из его директории.",
+    fileChanged: "Этот файл уже изменен или удален. Откройте его заново из его каталога.",
     publicLinkNoLongerExists: "Этой публичной ссылки больше не существует.",
     playlistNoLongerExists: "Этого плейлиста больше не существует.",
-    trackCannotBePlayed: "Не удаётся воспроизвести этот трек."
+    trackCannotBePlayed: "Не удается воспроизвести этот трек."
   },
   alertPrompt: {
     defaults: {
@@ -643,8 +643,8 @@ const ru: Catalogue = {
       tools: {
         bold: "Полужирный",
         italic: "Курсив",
-        underline: "Подчёркнутый",
-        strike: "Зачёркнутый",
+        underline: "Подчеркнутый",
+        strike: "Зачеркнутый",
         heading: "Заголовок",
         bulletList: "Маркированный список",
         orderedList: "Нумерованный список",

@@ -15,7 +15,7 @@ const vi: Catalogue = {
     fileChanged: "Tệp này đã bị thay đổi hoặc xóa. Hãy mở lại từ thư mục chứa tệp.",
     publicLinkNoLongerExists: "Liên kết công khai này không còn tồn tại.",
     playlistNoLongerExists: "Danh sách phát này không còn tồn tại.",
-    trackCannotBePlayed: "Không thể phát bài hát này."
+    trackCannotBePlayed: "Không thể phát bản nhạc này."
   },
   alertPrompt: {
     defaults: {
