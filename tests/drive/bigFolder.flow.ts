@@ -38,7 +38,7 @@ test("10,000 cached files show before the platform responds, and stay when it re
   await answerListings({ refuse: { code: "internal_error", message: "Come back later." } })
   await page.reload()
   await page.getByText("Come back later.").waitFor()
-  expect(await names()).toContain("Report 0.txt")
+  await expect.poll(names).toContain("Report 0.txt")
   await flow.control("DELETE", "faults")
 })
 
