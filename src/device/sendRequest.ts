@@ -1,7 +1,9 @@
-import type { Http } from "../sdk/host"
+import type { HttpRequest, HttpResponse } from "../sdk/host"
+
+type Request = Omit<HttpRequest, "body"> & { body?: HttpRequest["body"] | Blob }
 
 /** The SDK's HTTP transport. It uses XMLHttpRequest because `fetch` does not report upload progress. */
-export const sendRequest: Http = ({ method, url, headers, body, signal, onMoved }) =>
+export const sendRequest = ({ method, url, headers, body, signal, onMoved }: Request): Promise<HttpResponse> =>
   new Promise((resolve, reject) => {
     const call = new XMLHttpRequest()
     const stop = () => call.abort()

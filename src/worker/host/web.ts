@@ -1,7 +1,7 @@
 import { entryAt, fileAt, listFolder, moveFile, moveFolder, place, remove, UNFINISHED } from "@/device/web/opfs"
 import { sendRequest } from "../../device/sendRequest"
 import { webPrimitives } from "../../sdk/crypto/primitives-web"
-import type { Files, NewFile, SDKHost } from "../../sdk/host"
+import type { Files, HttpRequest, NewFile, SDKHost } from "../../sdk/host"
 import { wasmSha512 } from "./wasmSha512"
 
 const primitives = webPrimitives()
@@ -14,12 +14,22 @@ export const webHost = (addresses: SDKHost["addresses"]): SDKHost => ({
   sha512:
     (crypto.subtle as SubtleCrypto | undefined) &&
     (async data => new Uint8Array(await crypto.subtle.digest("SHA-512", data))),
-  http: sendRequest,
+  http: ({ body, ...request }) => sendRequest({ ...request, body: nonBlocking(body) }),
   files,
   tmpPath: "/cache",
   variables: {},
   addresses
 })
+
+/** Bodies up to this size are sent as they are, because a blob costs more than it saves. */
+const MAX_DIRECT_BYTES = 64 * 1024
+
+/**
+ * Wraps a large body in a blob. Otherwise Chromium blocks the whole worker until the server has received the body, which
+ * takes seconds over a slow connection.
+ */
+const nonBlocking = (body: HttpRequest["body"]) =>
+  body instanceof Uint8Array && body.length > MAX_DIRECT_BYTES ? new Blob([body]) : body
 
 const files: Files = {
   async stat(path) {
