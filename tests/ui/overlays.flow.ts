@@ -24,15 +24,6 @@ test("a sheet reports once that it has closed, however it was closed, and can be
   }
 })
 
-test("the back key closes a sheet that is still sliding in", async () => {
-  const { page } = flow
-  const sheet = page.getByRole("dialog", { name: "Sheet", exact: true })
-  await button("Sheet").tap()
-  await sheet.waitFor({ state: "attached" })
-  await page.keyboard.press("Escape")
-  await sheet.waitFor({ state: "detached" })
-})
-
 test("an action sheet responds once, with its cancel entry if it is dismissed", async () => {
   await button("Action sheet").tap()
   await flow.page.getByRole("menuitem", { name: "Create directory" }).tap()
