@@ -125,6 +125,8 @@ test("a folder's size updates after an upload and a pull to refresh, and Back fi
   expect([page.url(), await names()]).toEqual([inside, ["own.txt"]])
   await page.goBack()
   await expect.poll(() => row.textContent()).toContain("700 Bytes")
+  // Wait until the folder's screen has slid out, or the pull below would refresh that one.
+  await page.getByTestId("drive.list.listItem.own.txt").waitFor({ state: "detached" })
 
   const parent = await device.cloud().createDirectory({ parent: device.config.baseFolderUUID, name: "Holiday" })
   await device.cloud().uploadLocalFileStream({ source: new Blob(["x".repeat(50)]).stream(), parent, name: "other.txt" })

@@ -87,9 +87,6 @@ async function createAccount(flow: Flow, user: Credentials): Promise<string> {
   }
   await button(page, "Create account").tap()
   await page.getByText("Registration successful!").waitFor()
-  // A tap can get lost while the form is still sliding out.
-  await page.getByPlaceholder("Confirm your password").waitFor({ state: "detached" })
-  await untilIdle(page)
   await signIn(flow, user)
 
   const [download] = await Promise.all([page.waitForEvent("download"), button(page, "Export").tap()])

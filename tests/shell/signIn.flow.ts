@@ -33,6 +33,14 @@ test("Registration requires matching confirmation fields and returns to the welc
     for (const [index, placeholder] of others.entries()) await field(placeholder).fill(values[index] ?? "")
   }
 
+  // The page must not scroll to the focused field when the form slides out, or the welcome screen would move under the
+  // user's finger.
+  const scrolls = await page.evaluateHandle(() => {
+    const seen: string[] = []
+    document.getElementById("root")?.addEventListener("scroll", ({ type }) => seen.push(type))
+    return seen
+  })
+
   await page.getByTestId("signup_button").tap()
   await field("Enter your email address").fill("ada@example.test")
   await fill(["ada@example.com", PASSWORD, PASSWORD])
@@ -44,7 +52,8 @@ test("Registration requires matching confirmation fields and returns to the welc
   await fill(["ada@example.test", PASSWORD, PASSWORD])
   await page.getByRole("button", { name: "Create account" }).tap()
   await page.getByText("Registration successful!").waitFor()
-  await page.getByTestId("login_button").waitFor()
+  await field("Confirm your password").waitFor({ state: "detached" })
+  expect(await scrolls.jsonValue()).toEqual([])
 })
 
 test("A rejected sign-in keeps the email address but clears the password", async () => {
