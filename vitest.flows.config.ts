@@ -14,6 +14,7 @@ export default defineConfig({
   resolve: { alias: { "@": new URL("./src", import.meta.url).pathname } },
   test: {
     include: ["tests/**/*.flow.ts"],
+    setupFiles: ["tests/describeFailure.ts"],
     // The timeouts are generous, because flows take several times longer in parallel and on a busy machine.
     testTimeout: 240_000,
     hookTimeout: 240_000,

@@ -30,6 +30,14 @@ export interface Options {
   appFolder?: string
 }
 
+declare global {
+  /** What the touches and clicks on a page have hit. The report of a failed test shows the latest ones. */
+  var taps: string[] | undefined
+}
+
+/** The browsers that are open now. */
+export const openContexts = new Set<BrowserContext>()
+
 /** Opens the built app in a phone-sized browser, with its own platform and browser profile. */
 export async function openApp(options: Options = {}): Promise<Flow> {
   const platform = await startLocalCloud({ appFolder: options.appFolder ?? APP_FOLDER })
@@ -58,6 +66,8 @@ export async function openSecondBrowser(platform: { address: string }, options: 
     locale
   })
   context.setDefaultTimeout(90_000)
+  openContexts.add(context)
+  await context.addInitScript(recordTaps)
   const page = context.pages()[0] ?? (await context.newPage())
   await page.goto(platform.address + path)
   return {
@@ -67,8 +77,20 @@ export async function openSecondBrowser(platform: { address: string }, options: 
     profile,
     control: controlsOf(platform.address),
     async close() {
+      openContexts.delete(context)
       await context.close()
       await rm(profile, { recursive: true, force: true })
     }
+  }
+}
+
+function recordTaps() {
+  const taps = (globalThis.taps = [] as string[])
+  for (const type of ["touchstart", "touchcancel", "contextmenu", "click"]) {
+    const record = ({ target, timeStamp }: Event) =>
+      taps.push(
+        `${Math.round(timeStamp)} ms: ${type} ${(target as Element).closest?.("[data-testid]")?.outerHTML.slice(0, 100)}`
+      )
+    addEventListener(type, record, true)
   }
 }
