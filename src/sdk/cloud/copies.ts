@@ -1,6 +1,7 @@
 import { MAX_CONCURRENT_SHARES } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
 import { promiseAllChunked } from "../utils/lists"
+import type { Cloud } from "./cloud"
 import { ownItems } from "./opener"
 import { type CloudFileMetadata, type CloudFolderMetadata, isUnreadable } from "./records"
 import { retryWhileOffline } from "./retryWhileOffline"
@@ -29,15 +30,19 @@ interface SealedItem extends Omit<ItemCopy, "metadata"> {
 /**
  * Calls `copy` for the given items and then for everything in the given folders. Items may be added or renamed
  * meanwhile, so the folders are listed again until nothing has changed. After a failure no further item is copied.
+ *
+ * An item that was moved out of the folders meanwhile may have been renamed too, and its copy could then have replaced a
+ * newer one. Such items get their current name afterwards.
  */
 export async function copyItems(
-  sdk: OrvexSDK,
+  cloud: Cloud,
   { items, folders }: { items: ItemCopy[]; folders: string[] },
   copy: (item: ItemCopy) => Promise<unknown>,
   onCopied?: OnCopied
 ): Promise<void> {
+  const { sdk } = cloud
   const given = new Set(items.map(({ uuid }) => uuid))
-  const copied = new Map<string, string>()
+  const copied = new Map<string, SealedItem>()
   const task = new Task()
   let done = 0
   let total = 0
@@ -47,11 +52,13 @@ export async function copyItems(
   }
 
   for (let left = items; ; left = []) {
-    const found = (await promiseAllChunked(folders.map(uuid => contentOf(sdk, uuid))))
-      .flat()
-      .filter(({ uuid, sealed }) => !given.has(uuid) && copied.get(uuid) !== sealed)
-    if (left.length + found.length === 0) return
-    for (const { uuid, sealed } of found) copied.set(uuid, sealed)
+    const listed = (await promiseAllChunked(folders.map(uuid => contentOf(sdk, uuid)))).flat()
+    const found = listed.filter(({ uuid, sealed }) => !given.has(uuid) && copied.get(uuid)?.sealed !== sealed)
+    if (left.length + found.length === 0) {
+      for (const { uuid } of listed) copied.delete(uuid)
+      break
+    }
+    for (const item of found) copied.set(item.uuid, item)
     const content = (await opened(sdk, found)).filter(isReadable)
     total += left.length + content.length
     // Copy the top-level items first, because the others need their parents to exist.
@@ -59,6 +66,11 @@ export async function copyItems(
     // Ignore items that were deleted since the folder was listed.
     await task.inParallel(content, MAX_CONCURRENT_SHARES, async item => void (await unlessGone(copyOne(item))))
   }
+  await task.inParallel(copied.values(), MAX_CONCURRENT_SHARES, ({ uuid, type }) =>
+    retryWhileOffline(() =>
+      cloud.completeFollowUp({ uuid, type: type === "file" ? "file" : "directory", change: "renamed" })
+    )
+  )
 }
 
 async function contentOf(sdk: OrvexSDK, uuid: string): Promise<SealedItem[]> {

@@ -31,7 +31,7 @@ export async function checkIfItemParentIsShared(
   if (holders.length > 0) {
     const item = { uuid, parent, metadata }
     await copyItems(
-      cloud.sdk,
+      cloud,
       type === "file"
         ? { items: [{ ...item, type }], folders: [] }
         : { items: [{ ...item, type: "folder" }], folders: [uuid] },
@@ -58,8 +58,8 @@ export async function completeContent(
 }
 
 /** Copies everything below a folder, but not the folder itself. */
-const copyContent = ({ sdk }: Cloud, folder: string, storeCopy: StoreCopy): Promise<void> =>
-  copyItems(sdk, { items: [], folders: [folder] }, async copy => copy.uuid !== folder && storeCopy(copy))
+const copyContent = (cloud: Cloud, folder: string, storeCopy: StoreCopy): Promise<void> =>
+  copyItems(cloud, { items: [], folders: [folder] }, async copy => copy.uuid !== folder && storeCopy(copy))
 
 /** Stores a copy of an item for one receiver or link. */
 type StoreCopy = (copy: ItemCopy) => Promise<unknown>

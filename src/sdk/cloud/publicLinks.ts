@@ -39,7 +39,7 @@ export async function enablePublicLink(
   const linkKeyEncrypted = await encrypt.metadata({ metadata: await utils.generateEncryptionKey("metadata") })
   await withFollowUp(cloud, { uuid, type, change: "shared", holder: linkUUID }, () =>
     copyItems(
-      cloud.sdk,
+      cloud,
       { items: [{ uuid, parent: "base", type: "folder", metadata }], folders: [uuid] },
       item => addItemToDirectoryPublicLink(cloud, { ...item, linkUUID, linkKeyEncrypted, expiration: "never" }),
       onProgress

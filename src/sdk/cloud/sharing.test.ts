@@ -87,6 +87,24 @@ test("deleting a file while its folder is being shared does not affect the other
   expect(Object.keys(await bobsTree(shared))).toEqual(["/", "/kept.txt"])
 })
 
+test("a file keeps its new name if it is renamed and moved to another shared folder while its own is being shared", async () => {
+  const [from, to] = [await newFolder("From"), await newFolder("To")]
+  await shareWithBob(to, "To")
+  const file = await storedFile(ada, "old.txt", "text", from)
+  // The rename and the move happen after the platform has listed the folder, but before the app receives the list.
+  await control("POST", "faults", { path: "dir/download", times: 1, do: { delay: 1500 } })
+  const listings = async () =>
+    (await control<{ requests: unknown[] }>("GET", "requests?path=dir/download")).requests.length
+  const before = await listings()
+  const sharing = shareWithBob(from, "From")
+  await expect.poll(listings).toBe(before + 1)
+  const metadata = metadataOf(file)
+  await ada.cloud().renameFile({ uuid: file.uuid, metadata, name: "new.txt" })
+  await ada.cloud().moveFile({ uuid: file.uuid, metadata: { ...metadata, name: "new.txt" }, to })
+  await sharing
+  expect(Object.keys(await bobsTree(to))).toEqual(["/", "/new.txt"])
+})
+
 test("a link or share that is removed midway does not affect the others", async () => {
   const shared = await newFolder("Ending")
   await shareWithBob(shared, "Ending")

@@ -42,7 +42,7 @@ export async function shareItemsToUser(
   ].filter(isReadable)
   const folders = items.filter(({ type }) => type === "folder").map(({ uuid }) => uuid)
   const share = () =>
-    copyItems(cloud.sdk, { items, folders }, item => shareItem(cloud, { ...item, email, publicKey }), onProgress)
+    copyItems(cloud, { items, folders }, item => shareItem(cloud, { ...item, email, publicKey }), onProgress)
   // Each folder has a follow-up of its own, which ends when everything has been shared.
   const shareWithFollowUps = folders.reduce(
     (work, uuid) => () => withFollowUp(cloud, { uuid, type: "directory", change: "shared", holder: email }, work),
