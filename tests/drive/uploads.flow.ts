@@ -99,7 +99,8 @@ test("a worker crash is reported and leaves no copy, and the next upload works",
   await page.getByRole("button", { name: "Transfers" }).waitFor()
   const worker = page.workers().find(worker => worker.url().includes("/main-"))
   await worker?.evaluate(() => self.close())
-  await page.getByText("Node worker is not responding.").waitFor()
+  // Other calls to the worker can fail too, and their banner replaces that of the upload.
+  await page.getByText("Node worker is not responding.").first().waitFor()
   expect(await temporaryFiles()).toEqual([])
   await expect.poll(names).toEqual(before)
   await control("DELETE", "faults")

@@ -141,7 +141,7 @@ test("when the worker dies or the network drops during a save, a notice is shown
     await saveButton().tap()
     await expect.poll(uploads, { timeout: 60_000 }).toBeGreaterThan(before)
     await fail()
-    await page.getByText(notice).waitFor()
+    await page.getByText(notice).first().waitFor()
   }
   await control("DELETE", "faults")
   const probed = page.waitForResponse(response => response.request().method() === "HEAD")
