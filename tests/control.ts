@@ -10,3 +10,7 @@ export const controlsOf =
     if (answer.error) throw new Error(answer.error.message)
     return answer.data
   }
+
+/** Returns how many requests the platform has received for a path so far. The path may end in "*". */
+export const countRequests = async (control: ReturnType<typeof controlsOf>, path: string): Promise<number> =>
+  (await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length

@@ -89,7 +89,7 @@ function recordTaps() {
   for (const type of ["touchstart", "touchcancel", "contextmenu", "click"]) {
     const record = ({ target, timeStamp }: Event) =>
       taps.push(
-        `${Math.round(timeStamp)} ms: ${type} ${(target as Element).closest?.("[data-testid]")?.outerHTML.slice(0, 100)}`
+        `${Math.round(timeStamp)} ms: ${type} ${(target as Element).closest?.("[data-testid], [role]")?.outerHTML.slice(0, 100)}`
       )
     addEventListener(type, record, true)
   }

@@ -4,6 +4,7 @@ import { get, type IncomingMessage, type Server } from "node:http"
 import { join } from "node:path"
 import { text } from "node:stream/consumers"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { countRequests } from "../../tests/control"
 import { control, platform } from "../../tests/sdk/platform"
 import { type SignedInWorker, signedInWorker } from "../../tests/worker/startWorker"
 import type { HTTPServerAddress } from "./messages"
@@ -42,9 +43,7 @@ function open(path: string, headers: Record<string, string> = {}): Promise<Incom
 const stream = (file: object = film, range?: string) =>
   open(`/stream?auth=${server.authToken}&file=${encoded(file)}`, range ? { range } : {})
 
-async function chunkRequests(): Promise<number> {
-  return (await control<{ requests: unknown[] }>("GET", "requests?path=file/download/chunk")).requests.length
-}
+const chunkRequests = () => countRequests(control, "file/download/chunk")
 
 test("a request with the token can read the decrypted file or a range of it", async () => {
   const whole = await stream()

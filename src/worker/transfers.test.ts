@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto"
 import { mkdir, readdir, readFile, writeFile } from "node:fs/promises"
 import { join } from "node:path"
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { countRequests } from "../../tests/control"
 import { control, platform } from "../../tests/sdk/platform"
 import { type SignedInWorker, signedInWorker } from "../../tests/worker/startWorker"
 import type { DriveFile, TransferState } from "./records"
@@ -19,9 +20,7 @@ afterAll(() => platform.close())
 const fault = (path: string, times: number, effect: object) => control("POST", "faults", { path, times, do: effect })
 const removeFaults = () => fetch(`${platform.address}/control/faults`, { method: "DELETE" })
 
-async function requests(path: string): Promise<number> {
-  return (await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length
-}
+const requests = (path: string) => countRequests(control, path)
 
 const newFolder = (name: string, parent = ada.sdkConfig.baseFolderUUID) => ada.ask("createDirectory", { parent, name })
 

@@ -1,5 +1,6 @@
 import { afterAll, test } from "vitest"
 import { busyTimeMeter } from "../busyTime"
+import { countRequests } from "../control"
 import { openApp } from "../flow"
 import { compare, report, reportRatio, sample, timed } from "../measure"
 import { newChat, newPerson, openChats, write } from "./openChats"
@@ -19,8 +20,7 @@ for (let index = 0; index < 298; index++) await ada.sdk.chats().create()
 const long = await filledChat("Long", 5000)
 await filledChat("Short", 50)
 
-const requestsTo = async (path: string) =>
-  (await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length
+const requestsTo = (path: string) => countRequests(control, path)
 
 const listRequests = await requestsTo("chat/conversations")
 const app = await openChats(flow, ada)

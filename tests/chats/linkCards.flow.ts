@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { samples } from "../../localcloud/samples"
+import { countRequests } from "../control"
 import { type Flow, openApp } from "../flow"
 import { killWorker, setAppVisible, tapSlider } from "../gallery/helpers"
 import { samplePicture, sampleSound, sampleVideo } from "../gallery/sampleMedia"
@@ -46,8 +47,7 @@ const bareLink = (link: string) => app.messages.getByRole("link", { name: link, 
 const gallery = () => app.page.getByTestId("gallery")
 const shownSeconds = async () => Number((await app.page.getByTestId("seekBar.time").innerText()).slice(-2))
 const watched = () => app.page.evaluate(() => globalThis.watched)
-const requestsTo = async (path: string) =>
-  (await flow.control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length
+const requestsTo = (path: string) => countRequests(flow.control, path)
 const pictureLoaded = (name: string) =>
   expect
     .poll(() => card(name).evaluate(button => button.querySelector("img")?.naturalWidth), { timeout: 60_000 })

@@ -1,6 +1,7 @@
 import { randomBytes } from "node:crypto"
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { countRequests } from "../control"
 import { type DriveFlow, openDrive } from "../drive/openDrive"
 import { signOut } from "../people"
 import { storedFilePaths } from "../storedFilePaths"
@@ -20,8 +21,7 @@ beforeAll(async () => {
 })
 afterAll(() => flow.close())
 
-const chunks = async (way: "upload" | "download") =>
-  (await flow.control<{ requests: unknown[] }>("GET", `requests?path=file/${way}/chunk`)).requests.length
+const chunks = (way: "upload" | "download") => countRequests(flow.control, `file/${way}/chunk`)
 
 /** Makes the platform delay every chunk by this many milliseconds. */
 async function delayChunks(delay: number): Promise<void> {

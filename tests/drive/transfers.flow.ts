@@ -3,6 +3,7 @@ import { mkdtemp, rm, writeFile } from "node:fs/promises"
 import { tmpdir } from "node:os"
 import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { countRequests } from "../control"
 import { type DriveFlow, openDrive } from "./openDrive"
 
 let flow: DriveFlow
@@ -45,7 +46,7 @@ const CHUNKS = 3 * 48
 
 /** Waits for the requests in flight to arrive and returns the number of chunks sent. */
 async function settledChunkCount(): Promise<number> {
-  const sent = async () => (await flow.control<{ requests: unknown[] }>("GET", "requests?path=file/*")).requests.length
+  const sent = () => countRequests(flow.control, "file/*")
   const before = await sent()
   await flow.page.waitForTimeout(2000)
   return (await sent()) === before ? before : settledChunkCount()

@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core"
+import { countRequests } from "../control"
 import type { Flow } from "../flow"
 import type { OrvexSDK } from "@/sdk"
 
@@ -22,7 +23,7 @@ export async function uploadFile(
 
 /** How many chunks the platform has been asked for so far. */
 export async function chunkRequests({ control }: Flow): Promise<number> {
-  return (await control<{ requests: unknown[] }>("GET", "requests?path=file/download/chunk")).requests.length
+  return countRequests(control, "file/download/chunk")
 }
 
 /** Waits until no chunk has been asked for during two seconds, and returns the count. */

@@ -1,4 +1,5 @@
 import type { Locator } from "playwright-core"
+import { countRequests } from "../control"
 import { type DriveFlow, openDrive } from "../drive/openDrive"
 import type { CloudFile } from "@/sdk/cloud/records"
 
@@ -38,8 +39,7 @@ export async function openItems(): Promise<ItemsFlow> {
       await page.getByTestId(`drive.list.listItem.rightView.dropdown.${name}`).filter({ visible: true }).tap()
       for (const entry of entries) await page.getByRole("menu").getByText(entry, { exact: true }).last().tap()
     },
-    requestCount: async path =>
-      (await flow.control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length,
+    requestCount: path => countRequests(flow.control, path),
     async killWorker() {
       const worker = page.workers().find(worker => worker.url().includes("/main-"))
       if (!worker) throw new Error("The worker is not running.")

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { countRequests } from "../control"
 import { longPress } from "../ui/openShowcase"
 import { wav } from "./audioFiles"
 import { dragTrack, openPlayer, type PlayerFlow } from "./openPlayer"
@@ -116,8 +117,7 @@ test("a playlist of 2,000 tracks mounts few rows, and its first track can be dra
   await flow.storePlaylist("Long", tracks)
   await flow.openPlaylists("Long")
   await flow.track("0.wav").waitFor()
-  const uploads = async () =>
-    (await control<{ requests: unknown[] }>("GET", "requests?path=upload/done")).requests.length
+  const uploads = () => countRequests(control, "upload/done")
   const before = await uploads()
 
   const list = page.getByTestId("trackPlayer.tracks")

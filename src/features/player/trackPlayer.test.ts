@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, onTestFinished, test, vi } from "vitest"
+import { countRequests } from "../../../tests/control"
 import { flac, mp3, wav } from "../../../tests/player/audioFiles"
 import { signedIn, storedFile } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
@@ -53,8 +54,7 @@ const localFiles = async () => [
   ...(await files.list(paths.trackPlayer())),
   ...(await files.list(paths.trackPlayerPictures()))
 ]
-const chunkRequests = async () =>
-  (await control<{ requests: unknown[] }>("GET", `requests?path=${CHUNK}`)).requests.length
+const chunkRequests = () => countRequests(control, CHUNK)
 
 /** Starts an action and returns while its download cannot reach the server. */
 async function whileLoading(action: () => Promise<void>): Promise<{ done: Promise<void> }> {

@@ -1,5 +1,6 @@
 import { createHash, randomBytes, randomUUID } from "node:crypto"
 import { afterAll, beforeEach, expect, test } from "vitest"
+import { countRequests } from "../../../tests/control"
 import { control, newAccount, platform } from "../../../tests/sdk/platform"
 import type { Bytes } from "../crypto/primitives"
 import { OrvexSDK } from "../orvexSDK"
@@ -73,8 +74,7 @@ test("a file is transferred although chunks are dropped, lost and corrupted", as
   expect(uploads.map(({ uuid, chunks, size }) => ({ uuid, chunks, size }))).toEqual([
     { uuid: file.uuid, chunks: CHUNKS, size: CHUNKS * 1000 }
   ])
-  const count = async (path: string) =>
-    (await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length
+  const count = (path: string) => countRequests(control, path)
   expect([await count("file/upload/chunk"), await count("upload/done")]).toEqual([CHUNKS + 3, 2])
 })
 

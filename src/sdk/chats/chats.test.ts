@@ -1,4 +1,5 @@
 import { afterAll, expect, test, vi } from "vitest"
+import { countRequests } from "../../../tests/control"
 import { signedIn } from "../../../tests/sdk/accounts"
 import { friends } from "../../../tests/sdk/people"
 import { control, platform } from "../../../tests/sdk/platform"
@@ -8,10 +9,7 @@ afterAll(() => platform.close())
 
 const fresh = (sdk: OrvexSDK) => new OrvexSDK(sdk.config)
 
-async function requestsTo(path: string): Promise<number> {
-  const { requests } = await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)
-  return requests.length
-}
+const requestsTo = (path: string) => countRequests(control, path)
 
 test("two users exchange messages that the platform cannot read", async () => {
   const { ada, bob, contact } = await friends()

@@ -2,6 +2,7 @@ import { randomBytes } from "node:crypto"
 import { readdir, readFile, writeFile } from "node:fs/promises"
 import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { countRequests } from "../../../tests/control"
 import { readStream, signedIn, storedFile, temporaryFolder } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
 import type { Cloud } from "./cloud"
@@ -25,10 +26,7 @@ afterAll(() => platform.close())
 const fault = (times: number, effect: object) =>
   control("POST", "faults", { path: "file/download/chunk", times, do: effect })
 
-async function chunkRequests(): Promise<number> {
-  const { requests } = await control<{ requests: unknown[] }>("GET", "requests?path=file/download/chunk")
-  return requests.length
-}
+const chunkRequests = () => countRequests(control, "file/download/chunk")
 
 /** Waits until no further requests are made. */
 async function settledRequestCount(): Promise<number> {

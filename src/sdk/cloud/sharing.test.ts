@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { countRequests } from "../../../tests/control"
 import { metadataOf, readStream, signedIn, storedFile } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
 import { host, type Http } from "../host"
@@ -93,8 +94,7 @@ test("a file keeps its new name if it is renamed and moved to another shared fol
   const file = await storedFile(ada, "old.txt", "text", from)
   // The rename and the move happen after the platform has listed the folder, but before the app receives the list.
   await control("POST", "faults", { path: "dir/download", times: 1, do: { delay: 1500 } })
-  const listings = async () =>
-    (await control<{ requests: unknown[] }>("GET", "requests?path=dir/download")).requests.length
+  const listings = () => countRequests(control, "dir/download")
   const before = await listings()
   const sharing = shareWithBob(from, "From")
   await expect.poll(listings).toBe(before + 1)

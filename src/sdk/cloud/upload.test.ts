@@ -2,6 +2,7 @@ import { appendFile, mkdir, readFile, rm, truncate, writeFile } from "node:fs/pr
 import { join } from "node:path"
 import { Readable } from "readable-stream"
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest"
+import { countRequests } from "../../../tests/control"
 import { readStream, sha512, signedIn, temporaryFolder } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
 import { host } from "../host"
@@ -39,9 +40,7 @@ async function localFile(name: string, bytes: string | Uint8Array): Promise<stri
 
 const fault = (path: string, times: number, effect: object) => control("POST", "faults", { path, times, do: effect })
 
-async function requests(path: string): Promise<number> {
-  return (await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)).requests.length
-}
+const requests = (path: string) => countRequests(control, path)
 
 const uploads: Record<string, (parent: string, name: string) => Promise<CloudFile>> = {
   "from disk": async (parent, name) => cloud.uploadLocalFile({ source: await localFile(name, content), parent }),

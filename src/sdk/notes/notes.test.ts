@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from "vitest"
+import { countRequests } from "../../../tests/control"
 import { signedIn } from "../../../tests/sdk/accounts"
 import { friends } from "../../../tests/sdk/people"
 import { control, platform } from "../../../tests/sdk/platform"
@@ -7,10 +8,7 @@ import type { NoteType } from "./notes"
 
 afterAll(() => platform.close())
 
-async function requestsTo(path: string): Promise<number> {
-  const { requests } = await control<{ requests: unknown[] }>("GET", `requests?path=${path}`)
-  return requests.length
-}
+const requestsTo = (path: string) => countRequests(control, path)
 
 const change = (uuid: string, set: object) => control("POST", "data/notes", { uuid, set })
 
