@@ -22,6 +22,7 @@ test("links in messages", () => {
   const shared = `${FILE_PUBLIC_LINK_BASE_URL}${uuid}%23${hex}`
   const text = `look (${video}) and HTTPS://example.com/a?b=c, or ${shared}.`
   const links = extractLinksFromString(text)
+  expect(links).toEqual([video, "HTTPS://example.com/a?b=c", shared])
   expect(links.map(getMessageLinkType)).toEqual(["youtubeEmbed", "fetch", "orvexEmbed"])
   expect(getMessageLinkType(shared.replace("https", "http"))).toBe("fetch")
   expect(parseYouTubeVideoId(links[0]!)).toBe("abc-DEF_123")

@@ -1,5 +1,6 @@
 import { fromUtf8, utf8 } from "@/sdk/crypto/bytes"
 import { settings } from "@/settings"
+import { trimLink, urlRegex } from "./content/grammar"
 
 /** How a chat previews a link: as a video, as a public file or folder, or from the metadata of the fetched page. */
 export type MessageLinkType = "youtubeEmbed" | "orvexEmbed" | "fetch"
@@ -21,7 +22,6 @@ const VIDEO_PAGES = [
 const PLATFORM_PAGES = ["/localhost:", ...[...withWww(site), webApp, ...others].map(host => `/${host}/`)]
 
 const VIDEO_ID = new RegExp(`(?:\\?v=|/embed/|/watch\\?v=|/\\w+/\\w+/|${escape(videoShort)}/)([\\w-]{11})`)
-const LINK = /https?:\/\/(?:www\.)?[-a-z0-9@:%._+~#=]{1,256}\.[a-z0-9()]{1,64}\b[-a-z0-9()@:%_+.~#?&/=]*/gi
 const UUID = "[0-9a-f]{8}-[0-9a-f]{4}-[1-8][0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}"
 const PUBLIC_LINK = new RegExp(
   `https?://(?:${escape(webApp)}|${escape(drive)})/#/([df])/(${UUID})(?:%23|#)([A-Za-z0-9]{32,})`
@@ -39,7 +39,8 @@ export const parseYouTubeVideoId = (link: string): string | null => VIDEO_ID.exe
 
 export const parseXStatusId = (link: string): string => link.slice(link.lastIndexOf("/") + 1).trim()
 
-export const extractLinksFromString = (text: string | undefined): string[] => text?.match(LINK) ?? []
+export const extractLinksFromString = (text: string | undefined): string[] =>
+  (text?.match(urlRegex) ?? []).map(trimLink)
 
 /** Finds and parses a public link anywhere in a text. The key may be plain or hex-encoded. */
 export function parseOrvexPublicLink(link: string | undefined): ParsedPublicLink | null {

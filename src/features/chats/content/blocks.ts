@@ -11,7 +11,8 @@ export function toBlocks(tokens: MessageContentToken[], { embeds }: { embeds: bo
   let paragraph: InlineToken[] = []
   const endParagraph = () => {
     const trimmed = trimParagraph(paragraph)
-    if (trimmed.length > 0) blocks.push({ kind: "paragraph", tokens: trimmed })
+    if (trimmed.length > 0 && !(blocks.at(-1)?.kind === "link" && isPunctuation(trimmed)))
+      blocks.push({ kind: "paragraph", tokens: trimmed })
     paragraph = []
   }
   for (const token of tokens) {
@@ -23,6 +24,10 @@ export function toBlocks(tokens: MessageContentToken[], { embeds }: { embeds: bo
   endParagraph()
   return blocks
 }
+
+/** The end of a sentence would look lost on a line of its own below a card. */
+const isPunctuation = ([first, ...others]: InlineToken[]): boolean =>
+  first?.kind === "text" && others.length === 0 && /^[.,:;!?)]+$/.test(first.text)
 
 /** Removes the white space at both ends and keeps at most one empty line in a row. */
 const trimParagraph = (tokens: InlineToken[]): InlineToken[] =>

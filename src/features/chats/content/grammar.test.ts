@@ -23,6 +23,8 @@ cases("a message is split into mentions, emojis, code, links and text", text => 
   ["``````", ["<code >"]],
   ["```\n:tada:\n@everyone\n``` ```open", ["<code :tada:\n@everyone>", " ```open"]],
   ["see https://a.test/#/d/1%23f?x=1, ok", ["see ", "<link https://a.test/#/d/1%23f?x=1>", ", ok"]],
+  ["(https://a.test/x).", ["(", "<link https://a.test/x>", ")."]],
+  ["https://a.test/a_(b)? https://a.test: b", ["<link https://a.test/a_(b)>", "? ", "<link https://a.test>", ": b"]],
   ["see:https://a.test HTTPS://a.test", ["see:https://a.test HTTPS://a.test"]]
 ])
 
@@ -43,6 +45,10 @@ cases(
     [
       ["a\nhttps://a.test\n```b```\nc", true],
       ["a", "<link https://a.test>", "<code b>", "c"]
+    ],
+    [
+      ["(a https://a.test). b https://a.test.", true],
+      ["(a", "<link https://a.test>", "). b", "<link https://a.test>"]
     ],
     [["a https://a.test b", false], ["a <link https://a.test> b"]],
     [["a http://a.test b", true], ["a <link http://a.test> b"]],

@@ -43,11 +43,34 @@ export function tokenize(message: string): MessageContentToken[] {
   }
   for (const piece of regexifyString({ pattern: messageContentRegex, decorator, input: message })) {
     const last = tokens.at(-1)
-    if (typeof piece !== "string") tokens.push(piece)
+    if (typeof piece !== "string") tokens.push(...withoutPunctuation(piece))
     else if (last?.kind === "text") last.text += piece
     else if (piece) tokens.push({ kind: "text", text: piece })
   }
   return tokens
+}
+
+/**
+ * Removes the punctuation of the surrounding sentence from the end of a link. A closing bracket belongs to the link only
+ * if it was opened there.
+ */
+export function trimLink(link: string): string {
+  let unopened = link.split(")").length - link.split("(").length
+  let end = link.length
+  while (/[.:?]/.test(link.charAt(end - 1)) || (link.charAt(end - 1) === ")" && unopened-- > 0)) end--
+  return link.slice(0, end)
+}
+
+function withoutPunctuation(token: MessageContentToken): MessageContentToken[] {
+  if (token.kind !== "link") return [token]
+  const link = trimLink(token.link)
+  const text = token.link.slice(link.length)
+  return text
+    ? [
+        { kind: "link", link },
+        { kind: "text", text }
+      ]
+    : [{ kind: "link", link }]
 }
 
 /** Tells whether the message consists of emoji codes alone, written back to back. */
