@@ -1,12 +1,14 @@
 import { randomUUID } from "node:crypto"
 import { startLocalCloud } from "../../localcloud/start"
 import { controlsOf } from "../control"
+import { withMinimalAnswers } from "./minimalAnswers"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 
 // Import this module before the SDK, which reads the host while it loads.
 export const platform = await startLocalCloud()
-setHost(nodeHost({ address: platform.address }))
+const host = nodeHost({ address: platform.address })
+setHost({ ...host, http: withMinimalAnswers(host.http) })
 
 export interface Credentials {
   email: string

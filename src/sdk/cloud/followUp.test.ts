@@ -82,7 +82,7 @@ test.each(Object.entries(changes))(
 
 test("a folder whose sharing or linking was cut off by a crash is completed, unless it was ended since", async () => {
   const uuid = await newFolder("Large")
-  for (const name of ["a.txt", "b.txt"]) await storedFile(ada, name, "", uuid)
+  for (const name of ["a.txt", "b.txt"]) await storedFile(ada, name, "text", uuid)
   const directories = [{ uuid, metadata: { name: "Large" } }]
   const { email, userId } = bob.config
   const share = () => interrupt("/item/share", cloud => cloud.shareItemsToUser({ files: [], directories, email }))
@@ -97,13 +97,13 @@ test("a folder whose sharing or linking was cut off by a crash is completed, unl
   await expect(receivedPaths()).rejects.toThrow("Directory not found.")
 
   const linking = await interrupt("/dir/link/add", cloud => cloud.enablePublicLink({ type: "directory", uuid }))
-  const linkedFiles = async () => {
+  const linkedBytes = async () => {
     const { uuid: linkUUID } = await ada.cloud().publicLinkStatus({ type: "directory", uuid })
-    return (await ada.cloud().directorySizePublicLink({ uuid, linkUUID })).files
+    return (await ada.cloud().directorySizePublicLink({ uuid, linkUUID })).size
   }
-  expect(await linkedFiles()).toBe(0)
+  expect(await linkedBytes()).toBe(0)
   await ada.cloud().completeFollowUp(linking)
-  expect(await linkedFiles()).toBe(2)
+  expect(await linkedBytes()).toBe("texttext".length)
 })
 
 test("a follow-up shares nothing whose change never took effect or was undone", async () => {
