@@ -946,6 +946,9 @@ const cs: Catalogue = {
       prompts: {
         logout: {
           title: "Odhlásit se",
+          revoked:
+            "Toto zařízení už nemá přístup k vašemu účtu, například protože bylo heslo změněno jinde. Odhlaste se zde a znovu se přihlaste.",
+          unsaved: "Následující se nepodařilo uložit ani odeslat a bude ztraceno: {{names}}",
           message: "Opravdu se chcete odhlásit? Pro přístup k účtu se budete muset znovu přihlásit."
         },
         deleteAccount: {

@@ -959,6 +959,9 @@ const da: Catalogue = {
       prompts: {
         logout: {
           title: "Log ud",
+          revoked:
+            "Denne enhed har ikke længere adgang til din konto, for eksempel fordi din adgangskode er blevet ændret et andet sted. Log ud her, og log derefter ind igen.",
+          unsaved: "Følgende kunne ikke gemmes eller sendes og går tabt: {{names}}",
           message: "Er du sikker på, at du vil logge ud? Du skal logge ind igen for at få adgang til din konto."
         },
         deleteAccount: {

@@ -964,6 +964,9 @@ const de: Catalogue = {
       prompts: {
         logout: {
           title: "Abmelden",
+          revoked:
+            "Dieses Gerät hat keinen Zugriff mehr auf Ihr Konto, zum Beispiel weil Ihr Passwort anderswo geändert wurde. Melden Sie sich hier ab und dann erneut an.",
+          unsaved: "Folgendes konnte nicht gespeichert oder gesendet werden und geht verloren: {{names}}",
           message:
             "Möchten Sie sich wirklich abmelden? Um auf Ihr Konto zuzugreifen, müssen Sie sich dann erneut anmelden."
         },

@@ -949,6 +949,9 @@ const en = {
       prompts: {
         logout: {
           title: "Logout",
+          revoked:
+            "This device no longer has access to your account, for example because your password was changed elsewhere. Logout here, then login again.",
+          unsaved: "The following could not be saved or sent, and will be lost: {{names}}",
           message: "Are you sure you want to logout? You will need to login again to access your account."
         },
         deleteAccount: {

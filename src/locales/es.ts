@@ -956,6 +956,9 @@ const es: Catalogue = {
       prompts: {
         logout: {
           title: "Cerrar sesión",
+          revoked:
+            "Este dispositivo ya no tiene acceso a tu cuenta, por ejemplo porque la contraseña se cambió en otro lugar. Cierra la sesión aquí e iníciala de nuevo.",
+          unsaved: "Lo siguiente no se ha podido guardar ni enviar y se perderá: {{names}}",
           message: "¿Seguro que quieres cerrar sesión? Tendrás que iniciarla de nuevo para acceder a tu cuenta."
         },
         deleteAccount: {

@@ -951,6 +951,9 @@ const fi: Catalogue = {
       prompts: {
         logout: {
           title: "Kirjaudu ulos",
+          revoked:
+            "Tällä laitteella ei ole enää pääsyä tilillesi, esimerkiksi koska salasanasi on vaihdettu muualla. Kirjaudu ulos ja sitten uudelleen sisään.",
+          unsaved: "Seuraavia ei voitu tallentaa tai lähettää, ja ne menetetään: {{names}}",
           message: "Haluatko varmasti kirjautua ulos? Sinun on kirjauduttava uudelleen, jotta pääset tilillesi."
         },
         deleteAccount: {

@@ -957,6 +957,9 @@ const fr: Catalogue = {
       prompts: {
         logout: {
           title: "Se déconnecter",
+          revoked:
+            "Cet appareil n'a plus accès à votre compte, par exemple parce que votre mot de passe a été changé ailleurs. Déconnectez-vous ici, puis reconnectez-vous.",
+          unsaved: "Les éléments suivants n'ont pas pu être enregistrés ou envoyés et seront perdus : {{names}}",
           message:
             "Êtes-vous sûr de vouloir vous déconnecter ? Vous devrez vous reconnecter pour accéder à votre compte."
         },

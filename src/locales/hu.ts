@@ -950,6 +950,9 @@ const hu: Catalogue = {
       prompts: {
         logout: {
           title: "Kijelentkezés",
+          revoked:
+            "Ez az eszköz már nem fér hozzá a fiókjához, például mert a jelszavát máshol módosították. Jelentkezzen ki itt, majd jelentkezzen be újra.",
+          unsaved: "A következőket nem sikerült menteni vagy elküldeni, és el fognak veszni: {{names}}",
           message: "Biztosan ki szeretne jelentkezni? Fiókja eléréséhez újra be kell majd jelentkeznie."
         },
         deleteAccount: {

@@ -958,6 +958,9 @@ const id: Catalogue = {
       prompts: {
         logout: {
           title: "Keluar",
+          revoked:
+            "Perangkat ini tidak lagi memiliki akses ke akun Anda, misalnya karena kata sandi Anda diubah di tempat lain. Keluar di sini, lalu masuk lagi.",
+          unsaved: "Berikut ini tidak dapat disimpan atau dikirim, dan akan hilang: {{names}}",
           message: "Apakah Anda yakin ingin keluar? Anda perlu masuk lagi untuk mengakses akun Anda."
         },
         deleteAccount: {

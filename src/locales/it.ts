@@ -954,6 +954,9 @@ const it: Catalogue = {
       prompts: {
         logout: {
           title: "Disconnetti",
+          revoked:
+            "Questo dispositivo non ha più accesso al tuo account, ad esempio perché la password è stata cambiata altrove. Disconnettiti qui, poi accedi di nuovo.",
+          unsaved: "Non è stato possibile salvare o inviare quanto segue, che andrà perso: {{names}}",
           message: "Sei sicuro di volerti disconnettere? Dovrai accedere di nuovo per usare il tuo account."
         },
         deleteAccount: {

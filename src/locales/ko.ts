@@ -942,6 +942,9 @@ const ko: Catalogue = {
       prompts: {
         logout: {
           title: "로그아웃",
+          revoked:
+            "다른 곳에서 비밀번호가 변경되는 등의 이유로 이 기기에서 더 이상 계정에 접근할 수 없습니다. 여기서 로그아웃한 후 다시 로그인해 주세요.",
+          unsaved: "다음 항목은 저장하거나 보내지 못했으며 사라지게 됩니다: {{names}}",
           message: "정말로 로그아웃하시겠습니까? 계정에 접근하려면 다시 로그인해야 합니다."
         },
         deleteAccount: {

@@ -959,6 +959,9 @@ const nl: Catalogue = {
       prompts: {
         logout: {
           title: "Uitloggen",
+          revoked:
+            "Dit apparaat heeft geen toegang meer tot uw account, bijvoorbeeld omdat uw wachtwoord ergens anders is gewijzigd. Log hier uit en log daarna opnieuw in.",
+          unsaved: "Het volgende kon niet worden opgeslagen of verzonden en gaat verloren: {{names}}",
           message:
             "Weet u zeker dat u wilt uitloggen? U moet daarna opnieuw inloggen om toegang te krijgen tot uw account."
         },

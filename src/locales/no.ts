@@ -954,6 +954,9 @@ const no: Catalogue = {
       prompts: {
         logout: {
           title: "Logg ut",
+          revoked:
+            "Denne enheten har ikke lenger tilgang til kontoen din, for eksempel fordi passordet ditt ble endret et annet sted. Logg ut her, og logg deretter inn igjen.",
+          unsaved: "Følgende kunne ikke lagres eller sendes og vil gå tapt: {{names}}",
           message: "Er du sikker på at du vil logge ut? Du må logge inn igjen for å få tilgang til kontoen din."
         },
         deleteAccount: {

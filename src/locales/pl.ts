@@ -950,6 +950,9 @@ const pl: Catalogue = {
       prompts: {
         logout: {
           title: "Wyloguj się",
+          revoked:
+            "To urządzenie nie ma już dostępu do Twojego konta, na przykład dlatego, że hasło zostało zmienione gdzie indziej. Wyloguj się tutaj, a potem zaloguj się ponownie.",
+          unsaved: "Nie udało się zapisać ani wysłać następujących elementów i zostaną one utracone: {{names}}",
           message:
             "Czy na pewno chcesz się wylogować? Będziesz musiał zalogować się ponownie, aby uzyskać dostęp do swojego konta."
         },

@@ -952,6 +952,9 @@ const pt: Catalogue = {
       prompts: {
         logout: {
           title: "Sair",
+          revoked:
+            "Este dispositivo não tem mais acesso à sua conta, por exemplo porque sua senha foi alterada em outro lugar. Saia aqui e faça login novamente.",
+          unsaved: "Não foi possível salvar ou enviar o seguinte, que será perdido: {{names}}",
           message: "Tem certeza de que deseja sair? Você precisará fazer login novamente para acessar sua conta."
         },
         deleteAccount: {

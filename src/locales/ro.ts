@@ -953,6 +953,9 @@ const ro: Catalogue = {
       prompts: {
         logout: {
           title: "Deconectare",
+          revoked:
+            "Acest dispozitiv nu mai are acces la contul dvs., de exemplu pentru că parola a fost schimbată în altă parte. Deconectați-vă aici, apoi conectați-vă din nou.",
+          unsaved: "Următoarele nu au putut fi salvate sau trimise și se vor pierde: {{names}}",
           message:
             "Sunteți sigur că doriți să vă deconectați? Va trebui să vă conectați din nou pentru a vă accesa contul."
         },

@@ -956,6 +956,9 @@ const sv: Catalogue = {
       prompts: {
         logout: {
           title: "Logga ut",
+          revoked:
+            "Den här enheten har inte längre åtkomst till ditt konto, till exempel för att ditt lösenord har bytts någon annanstans. Logga ut här och logga sedan in igen.",
+          unsaved: "Följande kunde inte sparas eller skickas och går förlorat: {{names}}",
           message: "Är du säker på att du vill logga ut? Du måste logga in igen för att komma åt ditt konto."
         },
         deleteAccount: {

@@ -953,6 +953,9 @@ const vi: Catalogue = {
       prompts: {
         logout: {
           title: "Đăng xuất",
+          revoked:
+            "Thiết bị này không còn quyền truy cập vào tài khoản của bạn, chẳng hạn vì mật khẩu đã được đổi ở nơi khác. Hãy đăng xuất tại đây rồi đăng nhập lại.",
+          unsaved: "Không thể lưu hoặc gửi các mục sau và chúng sẽ bị mất: {{names}}",
           message: "Bạn có chắc chắn muốn đăng xuất không? Bạn sẽ cần đăng nhập lại để truy cập tài khoản của mình."
         },
         deleteAccount: {

@@ -931,6 +931,8 @@ const zh: Catalogue = {
       prompts: {
         logout: {
           title: "登出",
+          revoked: "此设备已无法访问您的账户，例如因为您的密码已在其他地方更改。请在此退出登录，然后重新登录。",
+          unsaved: "以下内容未能保存或发送，将会丢失：{{names}}",
           message: "您确定要退出登录吗？您需要重新登录才能访问您的账户。"
         },
         deleteAccount: {

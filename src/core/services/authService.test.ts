@@ -136,18 +136,19 @@ test("a sign-out that was interrupted is completed at the next start", async () 
   expect([mmkvInstance.getAllKeys(), await files.list(paths.offlineFiles())]).toEqual([[], []])
 })
 
-test("a rejected API key prompts once, and again when the user returns to the app", async () => {
+test("a rejected API key prompts once and says why, and again when the user returns to the app", async () => {
   const asked = () => useAlertPromptRequest.getState().request
   for (let i = 0; i < 3; i++) eventBus.emit("apiKeyRefused", undefined)
-  const first = asked()
-  first?.answer({ cancelled: true })
+  await vi.waitFor(() => expect(asked()?.options.message).toMatch(/password was changed/))
+  asked()?.answer({ cancelled: true })
   await new Promise(resolve => setTimeout(resolve))
   eventBus.emit("apiKeyRefused", undefined)
-  expect([first === undefined, asked()]).toEqual([false, undefined])
+  await new Promise(resolve => setTimeout(resolve))
+  expect(asked()).toBeUndefined()
   focusManager.setFocused(false)
   focusManager.setFocused(true)
   eventBus.emit("apiKeyRefused", undefined)
-  expect(asked()).toBeDefined()
+  await vi.waitFor(() => expect(asked()).toBeDefined())
   asked()?.answer({ cancelled: true })
 })
 

@@ -11,6 +11,7 @@ import { reinitSDK } from "../sdk/sdk"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
+import { warnOfUnsavedData } from "../storage/unsavedData"
 import { t, type TextKey, translateMemoized, waitForInitialization } from "../text/i18n"
 import { sanitizeFileName } from "../utils/fileNames"
 import { nodeWorker } from "../worker/nodeWorker"
@@ -141,13 +142,21 @@ export class AuthService {
   forgotPassword = (options: { email?: string } & FeedbackOptions = {}): Promise<void> =>
     this.sendMail("forgotPassword", options)
 
-  /** Signs out after a confirmation, and deletes all of the account's data from the device. */
-  async logout({ disableAlertPrompt, disableLoader }: { disableAlertPrompt?: boolean; disableLoader?: boolean } = {}) {
-    const prompt = {
-      title: translateMemoized("settings.account.prompts.logout.title"),
-      message: translateMemoized("settings.account.prompts.logout.message")
+  /**
+   * Signs out after a confirmation, and deletes all of the account's data from the device. The question names what could
+   * not be saved. `isKeyRejected` means that the app itself proposes this, and the question then says why.
+   */
+  async logout({
+    disableAlertPrompt,
+    disableLoader,
+    isKeyRejected = false
+  }: { disableAlertPrompt?: boolean; disableLoader?: boolean; isKeyRejected?: boolean } = {}) {
+    if (!disableAlertPrompt) {
+      const reason = translateMemoized(`settings.account.prompts.logout.${isKeyRejected ? "revoked" : "message"}`)
+      const message = await withLoader(disableLoader, () => warnOfUnsavedData(reason))
+      if (!(await confirm({ title: translateMemoized("settings.account.prompts.logout.title"), message }))) return
     }
-    if (await confirm(prompt, { disableAlertPrompt })) await withLoader(disableLoader, signOut)
+    await withLoader(disableLoader, signOut)
   }
 
   /**

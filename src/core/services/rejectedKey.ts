@@ -4,7 +4,7 @@ import { showError } from "../prompts/alerts"
 import { usePromptsLocked } from "../prompts/prompt"
 
 interface Account {
-  logout(): Promise<void>
+  logout(options: { isKeyRejected: true }): Promise<void>
   getIsAuthed(): boolean
 }
 
@@ -24,7 +24,7 @@ export function offerSignOutOnRejectedKey(account: Account): void {
     if (isPromptOpen || declined || usePromptsLocked.getState()) return
     isPromptOpen = true
     void account
-      .logout()
+      .logout({ isKeyRejected: true })
       .catch(showError)
       .finally(() => {
         isPromptOpen = false

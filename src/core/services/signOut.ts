@@ -4,10 +4,11 @@ import { ANONYMOUS_SDK_CONFIG } from "../constants"
 import { closeQueries } from "../query/closeQueries"
 import { queryClient } from "../query/queryClient"
 import { reinitSDK } from "../sdk/sdk"
-import { clearAccountData, saveAccountData } from "../storage/accountData"
+import { clearAccountData } from "../storage/accountData"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
+import { saveUnsavedData } from "../storage/unsavedData"
 import { nodeWorker } from "../worker/nodeWorker"
 import { fileProvider } from "./fileProvider"
 
@@ -45,7 +46,7 @@ export async function signOut(): Promise<void> {
 }
 
 const STEPS: (() => unknown)[] = [
-  saveAccountData,
+  saveUnsavedData,
   () => mmkvInstance.set(UNFINISHED_KEY, true),
   closeQueries,
   // Stop transfers and streams before clearing the folders, or a download could write a decrypted file afterwards.

@@ -4,6 +4,7 @@ import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { getSDK } from "@/core/sdk/sdk"
 import { authService } from "@/core/services/authService"
+import { warnOfUnsavedData } from "@/core/storage/unsavedData"
 import { translateMemoized } from "@/core/text/i18n"
 import { ratePasswordStrength } from "@/core/utils/ratePasswordStrength"
 import { isConnectionError } from "@/core/worker/connectionError"
@@ -14,7 +15,10 @@ import type { WorkerParams } from "@/worker/functions"
 export async function changePassword(): Promise<void> {
   const confirmed = await confirm({
     title: translateMemoized("settings.security.prompts.changePassword1.title"),
-    message: translateMemoized("settings.security.prompts.changePassword1.message")
+    // The password change signs out, and revokes the key that saving needs.
+    message: await withLoader(false, () =>
+      warnOfUnsavedData(translateMemoized("settings.security.prompts.changePassword1.message"))
+    )
   })
   if (!confirmed) return
   const currentPassword = await promptForPassword("currentPassword")

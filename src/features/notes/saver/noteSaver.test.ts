@@ -4,8 +4,9 @@ import { intercept, newNote, seen, storedText, worker } from "../../../../tests/
 import { switchTo } from "../../../../tests/standIns/appState"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { useNetInfoStore } from "@/core/query/netInfo"
-import { clearAccountData, saveAccountData } from "@/core/storage/accountData"
+import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { warnOfUnsavedData } from "@/core/storage/unsavedData"
 import { ConnectionError } from "@/core/worker/connectionError"
 import type { NoteRecord } from "@/worker/records"
 import { restoreVersion } from "../history/restoreVersion"
@@ -187,10 +188,15 @@ test("unsaved text is discarded when the server no longer lists its note, but no
   expect([onDevice(), noteSaver.unsavedText(note.uuid)]).toEqual([[], undefined])
 })
 
-test("text that was just typed is saved before a sign-out deletes it", async () => {
+test("a sign-out saves text that was just typed, and its question names the note if that fails", async () => {
   type("last words")
-  await saveAccountData()
+  expect(await warnOfUnsavedData("Sure?")).toBe("Sure?")
   expect(await storedText(note)).toBe("last words")
+
+  intercept(() => Promise.reject(OUTAGE))
+  type("too late")
+  expect(await warnOfUnsavedData("Sure?")).toMatch(/^Sure\?\n\n.*: Note$/)
+  expect(onDevice()).toEqual(["too late"])
 })
 
 test("a corrupt stored draft does not stop the others from being sent", async () => {

@@ -3,9 +3,10 @@ import { useNetInfoStore } from "@/core/query/netInfo"
 import { persistQueries } from "@/core/query/persistence"
 import { queriesAreClosed, queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
-import { clearOnSignOut, createAccountStore, saveBeforeSignOut } from "@/core/storage/accountData"
+import { clearOnSignOut, createAccountStore } from "@/core/storage/accountData"
+import { registerUnsavedData } from "@/core/storage/unsavedData"
 import { appState } from "@/device/appState"
-import { canWrite } from "../noteRules"
+import { canWrite, singleLine } from "../noteRules"
 import { noteContentQueryUpdate } from "../queries/noteContent"
 import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet } from "../queries/notes"
 import { Draft, type DraftStatus } from "./draft"
@@ -15,7 +16,10 @@ import { type StoredDraft, storedDrafts } from "./storedDrafts"
 const drafts = new Map<string, Draft>()
 const useStatuses = createAccountStore<Partial<Record<string, DraftStatus>>>(() => ({}))
 
-saveBeforeSignOut(() => Promise.allSettled([...drafts.values()].map(draft => draft.settle())))
+registerUnsavedData({
+  save: () => Promise.allSettled([...drafts.values()].map(draft => draft.settle())),
+  names: () => (notesQueryGet() ?? []).filter(({ uuid }) => drafts.has(uuid)).map(({ title }) => singleLine(title))
+})
 clearOnSignOut(() => drafts.forEach(draft => draft.close()))
 
 /** Saves what the user types. It lives outside all views, so that text is sent even after its note has been closed. */
