@@ -1,11 +1,14 @@
 const { resolve } = require("node:path")
-const { withAppBuildGradle } = require("expo/config-plugins")
+const { IOSConfig, withAppBuildGradle } = require("expo/config-plugins")
 const { appId, appleTeamId, androidKeystore, androidKeyAlias } = require("../phone/release.json")
 
 /** Applies the identifiers and the signing that belong to whoever releases the app. They are in phone/release.json. */
 module.exports = function withRelease(config) {
   config.android = { ...config.android, package: appId }
-  config.ios = { ...config.ios, bundleIdentifier: appId, ...(appleTeamId && { appleTeamId }) }
+  config.ios = { ...config.ios, bundleIdentifier: appId }
+  // Expo's own `appleTeamId` setting leaves out the share extension. Plugins change the Xcode project in reverse order, so
+  // this one must come first to find all targets.
+  if (appleTeamId) config = IOSConfig.DevelopmentTeam.withDevelopmentTeam(config, { appleTeamId })
   // Without a keystore, release builds keep the template's debug key, which no app store accepts.
   if (!androidKeystore) return config
   return withAppBuildGradle(config, config => {

@@ -1,4 +1,6 @@
-const { withMainActivity, withPlugins } = require("expo/config-plugins")
+const { readFileSync, writeFileSync } = require("node:fs")
+const { join } = require("node:path")
+const { withDangerousMod, withMainActivity, withPlugins } = require("expo/config-plugins")
 const { appGroup } = require("../phone/release.json")
 
 const MAX_FILES = 100
@@ -34,9 +36,24 @@ const METHODS = `  override fun onNewIntent(intent: android.content.Intent) {
 
 `
 
+/** Shows the app's name in the share sheet. Must be added before expo-sharing, because plugins run in reverse order. */
+const withExtensionName = config =>
+  withDangerousMod(config, [
+    "ios",
+    config => {
+      const path = join(config.modRequest.platformProjectRoot, "expo-sharing-extension/Info.plist")
+      const name = /(<key>CFBundleDisplayName<\/key>\s*<string>)[^<]*/
+      const plist = readFileSync(path, "utf8")
+      if (!name.test(plist))
+        throw new Error("The share extension has changed, and plugins/withSharedFiles.js no longer fits it.")
+      writeFileSync(path, plist.replace(name, `$1${config.name}`))
+      return config
+    }
+  ])
+
 /** Lets other apps share files, and nothing but files, with this one. */
 module.exports = config =>
-  withMainActivity(withPlugins(config, [["expo-sharing", SHARING]]), config => {
+  withMainActivity(withPlugins(config, [withExtensionName, ["expo-sharing", SHARING]]), config => {
     const { contents } = config.modResults
     if (contents.includes("keepOnlyFiles")) return config
     if (!contents.includes(CLASS_START) || !contents.includes(ON_CREATE) || contents.includes("onNewIntent")) {

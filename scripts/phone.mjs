@@ -1,5 +1,5 @@
 import { spawnSync } from "node:child_process"
-import { existsSync, rmSync } from "node:fs"
+import { existsSync, readFileSync, rmSync, writeFileSync } from "node:fs"
 import { homedir } from "node:os"
 import { join } from "node:path"
 import { install, installPhoneRuntime } from "./install.mjs"
@@ -17,6 +17,7 @@ if (!["android", "ios", "prepare"].includes(target)) stop("Name the phone to bui
 
 await install()
 await installPhoneRuntime()
+alignRuntime()
 // The worker's packer is imported late, because it needs the packages that were just installed.
 const { packWorker } = await import("./phoneWorker.mjs")
 
@@ -36,6 +37,14 @@ async function prebuild(platform) {
   const env = { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1", EXPO_NO_GIT_STATUS: "1" }
   const code = await run("npx", ["expo", "prebuild", "--clean", "--no-install", "-p", platform], { quiet: true, env })
   if (code !== 0) stop("The native project could not be generated: see the messages above.")
+}
+
+/** The worker's runtime names an old Android version to compile against, which newer libraries of the app can refuse. */
+function alignRuntime() {
+  const path = join(RUNTIME, "android/build.gradle")
+  const gradle = readFileSync(path, "utf8").replace(/compileSdk \d+/, "compileSdk rootProject.ext.compileSdkVersion")
+  if (!gradle.includes("ext.compileSdkVersion")) stop(`${path} has changed, and scripts/phone.mjs no longer fits it.`)
+  writeFileSync(path, gradle)
 }
 
 /** Copies the native parts of the worker's modules to where Gradle and CocoaPods pick them up. */

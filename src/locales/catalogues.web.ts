@@ -35,8 +35,8 @@ const SCRIPTS = {
 const loaded = new Map<string, CatalogueModule>()
 
 /** Call before the app's modules load: they read texts at once. If the script cannot be loaded, the app speaks English. */
-export async function loadCatalogue(code: string | null | undefined): Promise<void> {
-  const script = Object.entries(SCRIPTS).find(([language]) => language === code)
+export async function loadCatalogue(chosen: Language): Promise<void> {
+  const script = Object.entries(SCRIPTS).find(([language]) => language === chosen)
   if (script) loaded.set(script[0], await script[1]().catch(() => ({ default: en })))
 }
 

@@ -1,5 +1,7 @@
 import { execFileSync } from "node:child_process"
 import { existsSync, readdirSync, readFileSync } from "node:fs"
+import { cp, mkdtemp, readFile, rm, symlink, writeFile } from "node:fs/promises"
+import { tmpdir } from "node:os"
 import { join, relative, resolve } from "node:path"
 import { DomUtils, parseDocument } from "htmlparser2"
 import { expect, test } from "vitest"
@@ -93,6 +95,48 @@ test("the app receives shared files, text files among them, but no texts or web 
   // The intent must be filtered before the calls to the superclass, in which expo-sharing reads it.
   expect(activity).toMatch(
     /keepOnlyFiles\(intent\)[^}]*super\.onNewIntent[^]*keepOnlyFiles\(intent\)[^}]*super\.onCreate/
+  )
+})
+
+test("the share sheet shows the app's name", () => {
+  expect(read("ios/expo-sharing-extension/Info.plist")).toMatch(
+    /<key>CFBundleDisplayName<\/key>\s*<string>Orvex<\/string>/
+  )
+})
+
+test("iOS does not ask at each start which photos the app may see", () => {
+  expect(read("ios/Orvex/Info.plist")).toMatch(/PHPhotoLibraryPreventAutomaticLimitedAccessAlert<\/key>\s*<true/)
+})
+
+test("all targets of the iOS project are signed by the same team", async () => {
+  // The committed settings name no team, so generate the project again with one.
+  const folder = await mkdtemp(join(tmpdir(), "orvex-release-"))
+  try {
+    for (const path of ["app.json", "app.config.js", "package.json", "plugins", "assets", "phone/release.json"]) {
+      await cp(join(ROOT, path), join(folder, path), { recursive: true })
+    }
+    const release = JSON.parse(read("phone/release.json")) as object
+    await writeFile(join(folder, "phone/release.json"), JSON.stringify({ ...release, appleTeamId: "TEAM123456" }))
+    await symlink(join(ROOT, "node_modules"), join(folder, "node_modules"))
+    const env = { ...process.env, CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1", EXPO_NO_GIT_STATUS: "1" }
+    execFileSync("npx", ["expo", "prebuild", "--no-install", "-p", "ios"], { cwd: folder, env, stdio: "pipe" })
+    const project = await readFile(join(folder, "ios/Orvex.xcodeproj/project.pbxproj"), "utf8")
+    const count = (setting: RegExp) => project.match(setting)?.length
+    // The app and the share extension have a debug and a release configuration each.
+    expect(count(/DEVELOPMENT_TEAM = "?TEAM123456/g)).toBe(4)
+    expect(count(/PRODUCT_BUNDLE_IDENTIFIER =/g)).toBe(4)
+  } finally {
+    await rm(folder, { recursive: true, force: true })
+  }
+})
+
+test("a release for Android contains only the processor types that phones have", () => {
+  expect(read("android/gradle.properties")).toMatch(/^reactNativeArchitectures=armeabi-v7a,arm64-v8a$/m)
+})
+
+test("the worker's runtime is compiled against the same Android version as the app", () => {
+  expect(read("phone/node_modules/react-native-bare-kit/android/build.gradle")).toMatch(
+    /^\s*compileSdk rootProject\.ext\.compileSdkVersion$/m
   )
 })
 

@@ -1,3 +1,1 @@
-import type { Locale } from "@/device/locale"
-
-export const preferredLocales = (): Locale[] => [{ languageCode: "en", languageTag: "en-US" }]
+export const preferredLocales = (): string[] => ["en-US"]

@@ -3,8 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest"
 beforeEach(() => vi.resetModules())
 
 async function textsFor(...locales: string[]) {
-  const preferred = locales.map(languageTag => ({ languageTag, languageCode: languageTag.slice(0, 2) }))
-  vi.doMock("@/device/locale", () => ({ preferredLocales: () => preferred }))
+  vi.doMock("@/device/locale", () => ({ preferredLocales: () => locales }))
   return import("./i18n")
 }
 
@@ -38,14 +37,3 @@ test("a missing plural form falls back to the language's base text, not to Engli
   expect(t("copiedToClipboard")).toBe("Copied to clipboard")
   vi.doUnmock("@/locales/resources")
 })
-
-const languages = {
-  "a language without a catalogue, whatever comes second,": [["gd-GB", "en-US"], "en"],
-  "no language at all": [[], "en"]
-} satisfies Record<string, [string[], string]>
-
-for (const [preferred, [locales, expected]] of Object.entries(languages)) {
-  test(`the preferred language ${preferred} selects ${expected}`, async () => {
-    expect((await textsFor(...locales)).getLocale()).toBe(expected)
-  })
-}

@@ -2,6 +2,7 @@ import "@/device/pluralRules"
 import { createInstance } from "i18next"
 import { preferredLocales } from "@/device/locale"
 import type en from "@/locales/en"
+import { preferredLanguage } from "@/locales/preferredLanguage"
 import { type Language, LANGUAGES, resources } from "@/locales/resources"
 import { directionOf } from "./direction"
 
@@ -38,10 +39,9 @@ export function translateMemoized(key: TextKey): string {
   return text
 }
 
-/** Returns the user's first preferred language if its code is supported exactly, and English otherwise. */
+/** Returns the language of the app's texts. */
 export function getLocale(): Language {
-  const code = preferredLocales()[0]?.languageCode
-  return LANGUAGES.find(language => language === code) ?? FALLBACK
+  return preferredLanguage(preferredLocales())
 }
 
 export const isInitialized = (): boolean => initialized

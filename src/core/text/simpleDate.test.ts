@@ -3,8 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest"
 beforeEach(() => vi.resetModules())
 
 async function datesFor(...locales: string[]) {
-  const preferred = locales.map(languageTag => ({ languageTag, languageCode: languageTag.slice(0, 2) }))
-  vi.doMock("@/device/locale", () => ({ preferredLocales: () => preferred }))
+  vi.doMock("@/device/locale", () => ({ preferredLocales: () => locales }))
   return import("./simpleDate")
 }
 

@@ -89,7 +89,7 @@ function detectFormat(): LocaleFormat {
 
 function localeTag(): string {
   try {
-    return preferredLocales().find(({ languageTag }) => languageTag)?.languageTag ?? UNKNOWN_LOCALE
+    return preferredLocales().find(Boolean) ?? UNKNOWN_LOCALE
   } catch {
     return UNKNOWN_LOCALE
   }

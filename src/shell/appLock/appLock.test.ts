@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest"
 import { switchTo } from "../../../tests/standIns/appState"
 import { finger } from "../../../tests/standIns/biometrics"
+import { AUTHED_STORAGE_KEY } from "@/core/constants"
 import { alertPrompt, useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { useInputPromptRequest } from "@/core/prompts/inputPrompt"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
@@ -50,6 +51,7 @@ watchLock()
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ["setTimeout", "Date"], now: 1e12 })
   localAuthenticationQueryUpdate({ updater: { hasHardware: true, isEnrolled: true, supportedTypes: [1] } })
+  mmkvInstance.set(AUTHED_STORAGE_KEY, true)
   setBiometricAuth(lock)
   switchTo("background")
   switchTo("active")
@@ -175,4 +177,12 @@ test("turning the lock off or signing out removes the lock screen", () => {
   expect(isLocked()).toBe(false)
   postponeLock()
   expect(mmkvInstance.getAllKeys()).toEqual([])
+})
+
+test("a lock that was left over does not lock the sign-in screens", () => {
+  mmkvInstance.clearAll()
+  setBiometricAuth(lock)
+  switchTo("background")
+  switchTo("active")
+  expect(isLocked()).toBe(false)
 })

@@ -1,7 +1,9 @@
+import { AUTHED_STORAGE_KEY } from "@/core/constants"
 import { alerts } from "@/core/prompts/alerts"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { usePromptsLocked } from "@/core/prompts/prompt"
 import { runtime } from "@/core/sdk/runtime"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { translateMemoized } from "@/core/text/i18n"
 import { useAppStateStore } from "@/core/useAppStateStore"
 import { appState } from "@/device/appState"
@@ -37,9 +39,11 @@ function setLocked(locked: boolean): void {
   usePromptsLocked.setState(locked)
 }
 
+/** The lock is on only while somebody is signed in: a record left over would block the sign-in screens for good. */
+const isOn = (): boolean => Boolean(getBiometricAuth()?.enabled && mmkvInstance.getBoolean(AUTHED_STORAGE_KEY))
+
 /** If the app lock is on, locks the app at launch and whenever it is left or reopened after the configured delay. */
 export function watchLock(): void {
-  const isOn = () => Boolean(getBiometricAuth()?.enabled)
   setLocked(isOn())
   limitLockout()
 
@@ -54,12 +58,12 @@ export function watchLock(): void {
     const isClockSetBack = Date.now() < lastChange
     lastChange = Date.now()
     const record = getBiometricAuth()
-    if (!record?.enabled) return
+    if (!record?.enabled || !isOn()) return
     if (isClockSetBack || Date.now() > record.lastLock + record.lockAfter * 1000) setLocked(true)
   })
 
   kv.subscribe(name => {
-    if (name === BIOMETRIC_AUTH_KEY && isLocked()) setLocked(isOn())
+    if ((name === BIOMETRIC_AUTH_KEY || name === AUTHED_STORAGE_KEY) && isLocked()) setLocked(isOn())
   })
 }
 
