@@ -1,19 +1,17 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from "react"
 import { router, usePathname } from "expo-router"
-import { useHasInternet } from "@/core/query/netInfo"
 import { useIsAuthed } from "@/core/storage/useIsAuthed"
 import { received } from "@/device/received"
 
 const subscribe = (changed: () => void) => received.subscribe(changed)
 
-/** Brings up the screen for files that another app has shared with this one, once somebody is signed in and online. */
+/** Brings up the screen for files that another app has shared with this one, once somebody is signed in. */
 export function ShareIntentListener() {
   const [isAuthed] = useIsAuthed()
   const pathname = usePathname()
   const shared = useSyncExternalStore(subscribe, () => received.files())
-  const hasInternet = useHasInternet()
   // Right after signing in, the index route is still redirecting to the start tab.
-  const isReady = isAuthed && hasInternet && pathname !== "/"
+  const isReady = isAuthed && pathname !== "/"
 
   const open = useEffectEvent(() => {
     // Open it on top of the current screen, which may hold unsaved text.

@@ -5,7 +5,7 @@ import { showError } from "../prompts/alerts"
 import { stringify } from "../utils/bigIntJSON"
 import { sortParams } from "../utils/sortParams"
 import { isConnectionError } from "../worker/connectionError"
-import { useHasInternet } from "./netInfo"
+import { useNetInfoStore } from "./netInfo"
 import { configurePersistence, type RestoreHook } from "./persistence"
 import { queriesAreClosed, queryCache, queryClient, staleAfter, useQueriesClosed } from "./queryClient"
 import { queryUpdater } from "./queryUpdater"
@@ -128,7 +128,7 @@ export function createQueryModule<Params extends Args, Data, Selected>({
     const { enabled, refetchInterval } = (args[paramCount] ?? {}) as QueryOptions
     const isLocal = local instanceof Function ? local(...params) : local
     const closed = useQueriesClosed()
-    const hasInternet = useHasInternet()
+    const hasInternet = useNetInfoStore(state => state.hasInternet)
     const { hasBeenFocused, isFocused } = useScreenFocus(() => {
       // A hidden screen does not render, so `result` may have become stale since.
       const isStale =

@@ -28,6 +28,7 @@ import { useSelectContactsStore } from "./useSelectContactsStore"
 /** The picker screen for selecting contacts or blocked users. */
 export function SelectContacts() {
   const { id } = useLocalSearchParams<{ id?: string }>()
+  const { close } = useClosePicker()
 
   // Report a cancellation on unmount, so that the caller never waits forever. It is ignored after an earlier response.
   useEffect(
@@ -38,7 +39,7 @@ export function SelectContacts() {
     [id]
   )
   return (
-    <RequireInternet>
+    <RequireInternet leave={close}>
       <Contacts />
     </RequireInternet>
   )

@@ -5,6 +5,7 @@ import { showError } from "@/core/prompts/alerts"
 import { authService } from "@/core/services/authService"
 import { translateMemoized } from "@/core/text/i18n"
 import { ratePasswordStrength } from "@/core/utils/ratePasswordStrength"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { Button } from "@/ui/controls/button"
 import { FormItem } from "@/ui/controls/form"
 import { TextField } from "@/ui/controls/textField"
@@ -33,6 +34,8 @@ export function Register() {
       router.dismissTo("/(auth)")
     } catch (error) {
       showError(error)
+      // After an outage the user only has to try again.
+      if (isConnectionError(error)) return
       setFocused("email")
       setValues({ ...EMPTY, email })
     }

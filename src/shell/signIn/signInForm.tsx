@@ -6,7 +6,6 @@ import { Form, FormSection } from "@/ui/controls/form"
 import type { TouchableProps } from "@/ui/controls/touchable"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { KeyboardBar, KeyboardScrollView } from "@/ui/keyboard"
-import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
 
 /** A plain button whose text is aligned with the screen's left margin. */
@@ -33,25 +32,23 @@ export function SignInForm({
   bar: ReactNode
 }) {
   return (
-    <RequireInternet redirectHref="/(auth)">
-      <View className="flex-1 bg-background">
-        <LargeTitleHeader backVisible materialPreset="inline" title="" />
-        <Container>
-          <KeyboardScrollView contentContainerClassName="gap-6 px-4 pb-6">
-            <View className="gap-1">
-              <Text variant="title1" className="font-semibold" role="heading">
-                {title}
-              </Text>
-              <Text className="text-muted-foreground">{subtitle}</Text>
-            </View>
-            <Form>
-              <FormSection>{fields}</FormSection>
-            </Form>
-            {below}
-          </KeyboardScrollView>
-        </Container>
-        <KeyboardBar>{bar}</KeyboardBar>
-      </View>
-    </RequireInternet>
+    <View className="flex-1 bg-background">
+      <LargeTitleHeader backVisible materialPreset="inline" title="" />
+      <Container>
+        <KeyboardScrollView contentContainerClassName="gap-6 px-4 pb-6">
+          <View className="gap-1">
+            <Text variant="title1" className="font-semibold" role="heading">
+              {title}
+            </Text>
+            <Text className="text-muted-foreground">{subtitle}</Text>
+          </View>
+          <Form>
+            <FormSection>{fields}</FormSection>
+          </Form>
+          {below}
+        </KeyboardScrollView>
+      </Container>
+      <KeyboardBar>{bar}</KeyboardBar>
+    </View>
   )
 }

@@ -24,6 +24,7 @@ import { useSelectDriveItemsStore } from "./useSelectDriveItemsStore"
 /** The picker screen for selecting items in one folder of the drive. */
 export function SelectDriveItems() {
   const folder = usePickedFolder()
+  const { close } = useClosePicker()
   useCancelOnUnmount(folder)
 
   // The selection belongs to the visible folder, so it is reset on navigation.
@@ -34,7 +35,7 @@ export function SelectDriveItems() {
     }, [folder])
   )
   return (
-    <RequireInternet>
+    <RequireInternet leave={close}>
       <Folder folder={folder} />
     </RequireInternet>
   )

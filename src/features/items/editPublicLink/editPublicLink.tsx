@@ -4,7 +4,6 @@ import { useItemPublicLinkStatusQuery } from "@/features/drive/queries/itemPubli
 import { Container } from "@/ui/container"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { ListEmpty } from "@/ui/lists/listEmpty"
-import { RequireInternet } from "@/ui/requireInternet"
 import type { DriveItem } from "@/worker/records"
 import { useDriveItemParam } from "../useItemParam"
 import { EditPublicLinkForm } from "./editPublicLinkForm"
@@ -14,10 +13,10 @@ export function EditPublicLink() {
   const item = useDriveItemParam()
   if (!item) return <Redirect href="/(app)/home" />
   return (
-    <RequireInternet>
+    <>
       <LargeTitleHeader title={translateMemoized("editPublicLink.title")} />
       <EditPublicLinkContent item={item} />
-    </RequireInternet>
+    </>
   )
 }
 

@@ -8,7 +8,6 @@ import { Container } from "@/ui/container"
 import { Button } from "@/ui/controls/button"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { List } from "@/ui/lists/list"
-import { RequireInternet } from "@/ui/requireInternet"
 import { Text } from "@/ui/text"
 import { SharedFileItem, type SharedFileRow } from "./sharedFileItem"
 import { uploadSharedFiles } from "./uploadSharedFiles"
@@ -30,7 +29,7 @@ export function ShareIntent() {
   )
 
   return (
-    <RequireInternet>
+    <>
       <LargeTitleHeader
         title={translateMemoized("shareIntent.header.title")}
         materialPreset="inline"
@@ -52,7 +51,7 @@ export function ShareIntent() {
       <Container className="bg-background">
         <List data={rows} keyExtractor={row => row.id} renderItem={info => <SharedFileItem info={info} />} />
       </Container>
-    </RequireInternet>
+    </>
   )
 }
 

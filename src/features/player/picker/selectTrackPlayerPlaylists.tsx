@@ -38,7 +38,7 @@ export function SelectTrackPlayerPlaylists() {
     close()
   }
   return (
-    <RequireInternet>
+    <RequireInternet leave={close}>
       <LargeTitleHeader
         title={translateMemoized(
           `selectTrackPlayerPlaylists.header.${max === 1 ? "selectPlaylist" : "selectPlaylists"}`
