@@ -7,7 +7,10 @@ const phone = vi.hoisted(() => ({
 }))
 
 vi.mock("react-native", () => ({ Platform: phone.Platform }))
-vi.mock("expo-media-library/legacy", () => ({ getAssetInfoAsync: async () => phone.info }))
+vi.mock("expo-media-library/legacy", () => ({
+  getAssetInfoAsync: async () => phone.info,
+  getPermissionsAsync: async () => ({ status: "granted", accessPrivileges: "limited" })
+}))
 vi.mock("./files", () => ({
   files: { cache: "/app/Caches", remove: async (path: string) => phone.removed.push(path) }
 }))
@@ -33,4 +36,9 @@ test("the video that iOS extracts from a Live Photo is deleted", async () => {
   phone.info = { uri: "ph://asset", localUri: "file:///DCIM/a.HEIC", pairedVideoAsset: { uri: "file:///tmp/1.mov" } }
   expect(await media.file("asset")).toEqual({ path: "/DCIM/a.HEIC", isCopy: false })
   expect(phone.removed).toEqual(["/tmp/1.mov"])
+})
+
+test("access to selected photos only is enough for saving, but not for reading", async () => {
+  expect(await media.permission(["photo"], "save")).toBe("granted")
+  expect(await media.permission(["photo"], "read")).toBe("denied")
 })

@@ -34,13 +34,19 @@ export interface AssetFile {
 
 /** The photos and videos of the device. */
 export interface MediaLibrary {
-  /** Returns the current permission without prompting the user. */
+  /**
+   * Returns the current permission without prompting the user. Access to selected photos only is enough for saving, but
+   * counts as denied for reading, since the systems then refuse to list albums.
+   */
   permission(kinds: MediaKind[], purpose: MediaPurpose): Promise<MediaPermission>
   /** Prompts for the permission if the system still allows that. */
   requestPermission(kinds: MediaKind[], purpose: MediaPurpose): Promise<MediaPermission>
   /** Returns all albums, including the system's smart albums. */
   albums(): Promise<Album[]>
-  /** Returns one page of assets. `next` is absent on the last page. */
+  /**
+   * Returns one page of an album's assets. `next` is absent on the last page. For an unknown album, iOS returns the whole
+   * library and Android nothing.
+   */
   assets(album: string, kinds: MediaKind[], after?: string): Promise<{ assets: Asset[]; next?: string }>
   /** Returns the asset's original, downloading it first if it is in a network library, or null if there is none. */
   file(asset: string): Promise<AssetFile | null>
@@ -51,8 +57,9 @@ export interface MediaLibrary {
 const PAGE = 256
 
 export const media: MediaLibrary = {
-  permission: async kinds => (await Library.getPermissionsAsync(false, kinds)).status,
-  requestPermission: async kinds => (await Library.requestPermissionsAsync(false, kinds)).status,
+  permission: async (kinds, purpose) => permissionFor(purpose, await Library.getPermissionsAsync(false, kinds)),
+  requestPermission: async (kinds, purpose) =>
+    permissionFor(purpose, await Library.requestPermissionsAsync(false, kinds)),
   albums: () => Library.getAlbumsAsync({ includeSmartAlbums: true }),
   async assets(album, kinds, after) {
     const page = await Library.getAssetsAsync({ album, mediaType: kinds, after, first: PAGE })
@@ -68,6 +75,9 @@ export const media: MediaLibrary = {
   },
   save: path => Library.saveToLibraryAsync(files.url(path, ""))
 }
+
+const permissionFor = (purpose: MediaPurpose, { status, accessPrivileges }: Library.PermissionResponse) =>
+  purpose === "read" && accessPrivileges === "limited" ? "denied" : status
 
 /** Returns the path of an asset's file, or null if the address leads into the media library. */
 function pathOf(address: string): string | null {

@@ -1083,6 +1083,7 @@ const bn: Catalogue = {
       albums: {
         title: "অ্যালবাম",
         item: {
+          missing: "পাওয়া যাচ্ছে না বা নাম বদলানো হয়েছে",
           subTitle: "{{count}}টি আইটেম"
         },
         list: {

@@ -1088,6 +1088,7 @@ const cs: Catalogue = {
       albums: {
         title: "Alba",
         item: {
+          missing: "Chybí nebo bylo přejmenováno",
           subTitle: "Položky: {{count}}"
         },
         list: {

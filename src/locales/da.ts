@@ -1102,6 +1102,7 @@ const da: Catalogue = {
       albums: {
         title: "Albummer",
         item: {
+          missing: "Mangler eller er omdøbt",
           subTitle: "Elementer: {{count}}"
         },
         list: {

@@ -1108,6 +1108,7 @@ const de: Catalogue = {
       albums: {
         title: "Alben",
         item: {
+          missing: "Fehlt oder wurde umbenannt",
           subTitle: "Elemente: {{count}}"
         },
         list: {

@@ -1090,6 +1090,7 @@ const en = {
       albums: {
         title: "Albums",
         item: {
+          missing: "Missing or renamed",
           subTitle: "{{count}} items"
         },
         list: {

@@ -1099,6 +1099,7 @@ const es: Catalogue = {
       albums: {
         title: "Álbumes",
         item: {
+          missing: "Falta o ha cambiado de nombre",
           subTitle: "Elementos: {{count}}"
         },
         list: {

@@ -1093,6 +1093,7 @@ const fi: Catalogue = {
       albums: {
         title: "Albumit",
         item: {
+          missing: "Puuttuu tai on nimetty uudelleen",
           subTitle: "Kohteita: {{count}}"
         },
         list: {

@@ -1102,6 +1102,7 @@ const fr: Catalogue = {
       albums: {
         title: "Albums",
         item: {
+          missing: "Introuvable ou renommé",
           subTitle: "{{count}} éléments"
         },
         list: {

@@ -1078,6 +1078,7 @@ const he: Catalogue = {
       albums: {
         title: "אלבומים",
         item: {
+          missing: "חסר או ששמו שונה",
           subTitle: "{{count}} פריטים"
         },
         list: {

@@ -1077,6 +1077,7 @@ const hi: Catalogue = {
       albums: {
         title: "एल्बम",
         item: {
+          missing: "मौजूद नहीं है या नाम बदल दिया गया है",
           subTitle: "{{count}} आइटम"
         },
         list: {

@@ -1091,6 +1091,7 @@ const hu: Catalogue = {
       albums: {
         title: "Albumok",
         item: {
+          missing: "Hiányzik vagy átnevezték",
           subTitle: "{{count}} elem"
         },
         list: {

@@ -1099,6 +1099,7 @@ const id: Catalogue = {
       albums: {
         title: "Album",
         item: {
+          missing: "Hilang atau sudah diganti namanya",
           subTitle: "{{count}} item"
         },
         list: {

@@ -1097,6 +1097,7 @@ const it: Catalogue = {
       albums: {
         title: "Album",
         item: {
+          missing: "Mancante o rinominato",
           subTitle: "{{count}} elementi"
         },
         list: {

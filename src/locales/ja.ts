@@ -1088,6 +1088,7 @@ const ja: Catalogue = {
       albums: {
         title: "アルバム",
         item: {
+          missing: "見つからないか、名前が変更されました",
           subTitle: "{{count}} 件のアイテム"
         },
         list: {

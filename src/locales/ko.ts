@@ -1082,6 +1082,7 @@ const ko: Catalogue = {
       albums: {
         title: "앨범",
         item: {
+          missing: "없거나 이름이 변경됨",
           subTitle: "{{count}} 항목"
         },
         list: {

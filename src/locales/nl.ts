@@ -1105,6 +1105,7 @@ const nl: Catalogue = {
       albums: {
         title: "Albums",
         item: {
+          missing: "Ontbreekt of is hernoemd",
           subTitle: "{{count}} items"
         },
         list: {

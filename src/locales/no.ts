@@ -1096,6 +1096,7 @@ const no: Catalogue = {
       albums: {
         title: "Album",
         item: {
+          missing: "Mangler eller har fått nytt navn",
           subTitle: "{{count}} elementer"
         },
         list: {

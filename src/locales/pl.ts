@@ -1092,6 +1092,7 @@ const pl: Catalogue = {
       albums: {
         title: "Albumy",
         item: {
+          missing: "Brak albumu lub zmieniono jego nazwę",
           subTitle: "{{count}} elementów"
         },
         list: {

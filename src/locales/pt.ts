@@ -1094,6 +1094,7 @@ const pt: Catalogue = {
       albums: {
         title: "Álbuns",
         item: {
+          missing: "Ausente ou renomeado",
           subTitle: "{{count}} itens"
         },
         list: {

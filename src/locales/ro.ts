@@ -1097,6 +1097,7 @@ const ro: Catalogue = {
       albums: {
         title: "Albume",
         item: {
+          missing: "Lipsește sau a fost redenumit",
           subTitle: "{{count}} articole"
         },
         list: {

@@ -1092,6 +1092,7 @@ const ru: Catalogue = {
       albums: {
         title: "Альбомы",
         item: {
+          missing: "Отсутствует или переименован",
           subTitle: "{{count}} элементов"
         },
         list: {

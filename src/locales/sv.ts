@@ -1097,6 +1097,7 @@ const sv: Catalogue = {
       albums: {
         title: "Album",
         item: {
+          missing: "Saknas eller har bytt namn",
           subTitle: "{{count}} objekt"
         },
         list: {

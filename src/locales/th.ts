@@ -1071,6 +1071,7 @@ const th: Catalogue = {
       albums: {
         title: "อัลบั้ม",
         item: {
+          missing: "ไม่พบหรือถูกเปลี่ยนชื่อ",
           subTitle: "{{count}} รายการ"
         },
         list: {

@@ -1097,6 +1097,7 @@ const uk: Catalogue = {
       albums: {
         title: "Альбоми",
         item: {
+          missing: "Відсутній або перейменований",
           subTitle: "{{count}} елементів"
         },
         list: {

@@ -1095,6 +1095,7 @@ const ur: Catalogue = {
       albums: {
         title: "البمز",
         item: {
+          missing: "موجود نہیں یا نام بدل دیا گیا ہے",
           subTitle: "{{count}} آئٹمز"
         },
         list: {

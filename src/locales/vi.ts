@@ -1093,6 +1093,7 @@ const vi: Catalogue = {
       albums: {
         title: "Album",
         item: {
+          missing: "Không tìm thấy hoặc đã đổi tên",
           subTitle: "{{count}} mục"
         },
         list: {

@@ -1068,6 +1068,7 @@ const zh: Catalogue = {
       albums: {
         title: "相册",
         item: {
+          missing: "已丢失或已重命名",
           subTitle: "{{count}} 个项目"
         },
         list: {

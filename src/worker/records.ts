@@ -51,6 +51,8 @@ export type DriveListing =
 export interface UploadFileParams extends Partial<CloudShare> {
   /** The id of the transfer in the transfer list. */
   id: string
+  /** The UUID for the new file. By default a random one is used. */
+  uuid?: string
   parent: string
   localPath: string
   name: string

@@ -5,13 +5,14 @@ import type { Handlers, TransferFunctions } from "./functions"
 export const transfers: Handlers<TransferFunctions> = {
   uploadFile: (
     { sdk, transfers },
-    { parent, localPath, isShared, creation, lastModified, onlyIfNameIsFree, ...file }
+    { uuid, parent, localPath, isShared, creation, lastModified, onlyIfNameIsFree, ...file }
   ) =>
     transfers.run({ ...file, type: "uploadFile" }, async transfer => {
       transfer.size = (await contentOf(localPath)).size
       const item = await sdk.cloud().uploadLocalFile({
         ...transfer.options,
         source: localPath,
+        uuid,
         parent,
         name: file.name,
         creation,

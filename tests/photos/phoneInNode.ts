@@ -8,7 +8,7 @@ import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
-import { type Asset, media } from "@/device/media"
+import { type Album, type Asset, media } from "@/device/media"
 import { workerHost } from "@/device/worker/workerHost"
 import { type CameraUploadState, EMPTY_STATE, setCameraUploadState } from "@/features/photos/cameraUploadState"
 import { setHost } from "@/sdk/host"
@@ -33,6 +33,35 @@ export interface TestPhoto extends Partial<Asset> {
 
 export const FIRST_SHOT = Date.UTC(2020, 0, 1)
 
+export interface TestLibrary {
+  /** The albums that the device lists. */
+  albums: Album[]
+  assets: (Asset & { album: string })[]
+  /** What the system returns for an album that it does not know. iOS returns the whole library. */
+  unknownAlbum: "everything" | "nothing"
+  /** With access to selected photos only, the systems refuse to list albums. */
+  isLimited: boolean
+}
+
+/** Makes the media library answer as phones do. Tests can change the returned object later. */
+function fillLibrary(library: TestLibrary): TestLibrary {
+  const refuseIfLimited = () => {
+    if (library.isLimited) throw new Error("MEDIA_LIBRARY permission is required to do this operation.")
+  }
+  vi.spyOn(media, "permission").mockImplementation(async () => (library.isLimited ? "denied" : "granted"))
+  vi.spyOn(media, "albums").mockImplementation(async () => {
+    refuseIfLimited()
+    return [...library.albums]
+  })
+  vi.spyOn(media, "assets").mockImplementation(async id => {
+    refuseIfLimited()
+    const isKnown = library.albums.some(album => album.id === id)
+    if (!isKnown) return { assets: library.unknownAlbum === "everything" ? [...library.assets] : [] }
+    return { assets: library.assets.filter(({ album }) => album === id) }
+  })
+  return library
+}
+
 /**
  * Sets up the app's services with the real worker and platform, a new account, and camera upload enabled for all given
  * albums.
@@ -50,13 +79,13 @@ export async function phoneWith(photos: TestPhoto[], settings: Partial<CameraUpl
   await nodeWorker.proxy("reinitSDK", { sdkConfig: sdk.config, tmpPath: files.cache })
   const folder = await sdk.cloud().createDirectory({ name: "Backup", parent: sdk.config.baseFolderUUID })
 
-  const library = `${files.documents}/${randomUUID()}`
+  const folderOfAssets = `${files.documents}/${randomUUID()}`
   const assets = photos.map((photo, index) => {
     const time = FIRST_SHOT + index * 60_000
     const defaults = { id: `asset ${index}`, album: "Camera", content: `picture ${index}` }
     return { ...defaults, creationTime: time, modificationTime: time + 5000, ...photo }
   })
-  for (const { id, content } of assets) await files.write(`${library}/${id}`, content)
+  for (const { id, content } of assets) await files.write(`${folderOfAssets}/${id}`, content)
   const albums = [...new Set(assets.map(({ album }) => album))].map(title => ({ id: title, title, assetCount: 0 }))
   setCameraUploadState({
     ...EMPTY_STATE,
@@ -66,9 +95,7 @@ export async function phoneWith(photos: TestPhoto[], settings: Partial<CameraUpl
     ...settings
   })
 
-  const fileOf = async (id: string) => ({ path: `${library}/${id}`, isCopy: false })
-  vi.spyOn(media, "albums").mockResolvedValue(albums)
-  vi.spyOn(media, "assets").mockImplementation(async id => ({ assets: assets.filter(({ album }) => album === id) }))
+  const fileOf = async (id: string) => ({ path: `${folderOfAssets}/${id}`, isCopy: false })
 
   const driveFiles = async () =>
     Object.entries(await sdk.cloud().getDirectoryTree({ uuid: folder })).flatMap(([path, item]) =>
@@ -79,6 +106,7 @@ export async function phoneWith(photos: TestPhoto[], settings: Partial<CameraUpl
     sdk,
     folder,
     assets,
+    library: fillLibrary({ albums: [...albums], assets, unknownAlbum: "everything", isLimited: false }),
     fileOf,
     open: vi.spyOn(media, "file").mockImplementation(fileOf),
     driveFiles,

@@ -31,14 +31,15 @@ export const upload = {
 
     async background({ abortSignal, ...params }: BackgroundUploadParams): Promise<DriveItem> {
       await requireSource(params)
-      const { parent, localPath, name = nameOf(localPath), isShared, creation, lastModified, onlyIfNameIsFree } = params
+      const { uuid, parent, localPath, name = nameOf(localPath), isShared } = params
+      const { creation, lastModified, onlyIfNameIsFree } = params
       const source = files.stream(localPath)
       try {
         const file = await (
           await getSDK()
         )
           .cloud()
-          .uploadLocalFileStream({ source, parent, name, creation, lastModified, onlyIfNameIsFree, abortSignal })
+          .uploadLocalFileStream({ source, uuid, parent, name, creation, lastModified, onlyIfNameIsFree, abortSignal })
         const item: DriveFile = { ...file, ...(isShared && sharesOf(params)), isShared, selected: false }
         await finish(item, params)
         return item

@@ -6,6 +6,7 @@ import { forEachConcurrently } from "../../../tests/sdk/filledFolder"
 import { upload } from "@/features/drive/upload"
 import { CameraUpload } from "./cameraUploadService"
 import { changeCameraUploadOptions } from "./cameraUploadState"
+import { AssetMemory } from "./upload/assetMemory"
 import { findDeltas } from "./upload/deltas"
 import { throughWorker } from "./upload/driveRoutes"
 
@@ -50,7 +51,8 @@ function findingDeltas(count: number): Measurement {
     uuid: randomUUID(),
     name: `IMG_${index}.JPG`,
     size: 1,
-    creation: FIRST_SHOT + index * 1000
+    creation: FIRST_SHOT + index * 1000,
+    lastModified: FIRST_SHOT
   }))
   // Every tenth photo is not on the drive.
   const items = files.map(({ uuid: id, name, creation }, index) => ({
@@ -59,5 +61,5 @@ function findingDeltas(count: number): Measurement {
     creation,
     lastModified: creation
   }))
-  return timed(() => findDeltas(items, files, () => false), 5)
+  return timed(() => findDeltas(items, { files, memory: new AssetMemory() }), 5)
 }

@@ -14,12 +14,20 @@ import { files } from "@/device/files"
 import { image } from "@/device/image"
 import { media } from "@/device/media"
 import { network } from "@/device/network"
+import { driveService } from "@/features/drive/driveService"
 import { driveItemsQueryGet } from "@/features/drive/queries/driveItems"
 import { upload } from "@/features/drive/upload"
 import { backgroundCameraUpload, CameraUpload, foregroundCameraUpload } from "./cameraUploadService"
-import { CAMERA_UPLOAD_MMKV_KEY, changeCameraUploadOptions, getCameraUploadState } from "./cameraUploadState"
+import {
+  CAMERA_UPLOAD_MMKV_KEY,
+  changeCameraUploadOptions,
+  getCameraUploadState,
+  setCameraUploadState
+} from "./cameraUploadState"
 import { photosListing } from "./queries/photos"
+import { forgetMatches } from "./upload/assetMemory"
 import { throughWorker } from "./upload/driveRoutes"
+import { findMissingAlbums } from "./upload/missingAlbums"
 import { useCameraUploadStore } from "./useCameraUploadStore"
 
 // Import dynamically, because a static import would be sorted above the test helpers, which must load the SDK first.
@@ -134,8 +142,7 @@ test.each([
     return phone.fileOf(id)
   })
   await engine.run()
-  expect(header()).toBe("0 of 1")
-  await engine.run()
+  expect(header()).toBe("synced")
   expect(await phone.driveContents()).toEqual({
     "/Camera/IMG.JPG": "other phone",
     [`/Camera/IMG_${FIRST_SHOT}.JPG`]: "picture 0"
@@ -152,17 +159,104 @@ test("an unreadable photo does not block the others, stays in the count, and is 
   expect(phone.open.mock.calls.filter(([id]) => id === "asset 0")).toHaveLength(3)
 })
 
-test("an unreadable album does not block the others and, unlike a deleted one, is not reported as synced", async () => {
+test("an unreadable album does not block the others and, unlike an emptied one, is not reported as synced", async () => {
   const phone = await phoneWith([{ filename: "a.jpg", album: "Locked" }, { filename: "b.jpg" }])
+  const { library } = phone
   vi.spyOn(media, "assets").mockImplementation(async album => {
     if (album === "Locked") throw new Error("Cannot read the album.")
     return { assets: phone.assets.slice(1) }
   })
   await cameraUpload.run()
   expect([await phone.drivePaths(), header()]).toEqual([["/Camera/b.jpg"], ""])
-  vi.spyOn(media, "albums").mockResolvedValue([])
+  library.albums = library.albums.filter(({ id }) => id !== "Locked")
   await cameraUpload.run()
   expect(header()).toBe("synced")
+})
+
+test.each(["everything", "nothing"] as const)(
+  "of a deleted album nothing is uploaded, even if the system lists %s for it",
+  async unknownAlbum => {
+    const phone = await phoneWith([{ filename: "trip.jpg", album: "Trip" }, { filename: "private.jpg" }])
+    const { library } = phone
+    library.unknownAlbum = unknownAlbum
+    setCameraUploadState(state => ({ ...state, albums: [{ id: "Trip", title: "Trip" }] }))
+    const listAssets = vi.mocked(media).assets.getMockImplementation()!
+    // The album is deleted while it is being listed, and is still missing in the next pass.
+    vi.spyOn(media, "assets").mockImplementation(async (...request) => {
+      library.albums = library.albums.filter(({ id }) => id !== "Trip")
+      return listAssets(...request)
+    })
+    for (let pass = 0; pass < 2; pass++) await cameraUpload.run()
+    expect([await phone.drivePaths(), header()]).toEqual([[], "synced"])
+  }
+)
+
+test("an album that reappears under another id is missing until it is back or switched off", async () => {
+  const phone = await phoneWith(photos(1))
+  const { library } = phone
+  const passes = async () => {
+    // The second pass must not have forgotten what the first has seen.
+    for (let pass = 0; pass < 2; pass++) await cameraUpload.run()
+    return header()
+  }
+  await cameraUpload.run()
+  const [camera] = library.albums
+  library.albums = [{ id: "2020", title: "2020", assetCount: 1 }]
+  expect([await passes(), findMissingAlbums(library.albums)]).toEqual(["", [{ id: "Camera", title: "Camera" }]])
+  library.albums = [camera!]
+  expect(await passes()).toBe("synced")
+  library.albums = [{ id: "2021", title: "2021", assetCount: 1 }]
+  expect(await passes()).toBe("")
+  setCameraUploadState(state => ({ ...state, albums: [{ id: "2021", title: "2021" }] }))
+  expect(await passes()).toBe("synced")
+})
+
+test("with access to selected photos only, nothing is uploaded or reported as synced", async () => {
+  const phone = await phoneWith(photos(1))
+  phone.library.isLimited = true
+  await cameraUpload.run()
+  expect([await phone.drivePaths(), header()]).toEqual([[], ""])
+})
+
+test("an edited copy with the name and time of its original is saved in whichever order the albums are chosen", async () => {
+  const copy = { filename: "IMG.jpg", creationTime: FIRST_SHOT }
+  const phone = await phoneWith([
+    { ...copy, album: "Edited" },
+    { ...copy, album: "Camera" }
+  ])
+  const [edited, camera] = getCameraUploadState().albums
+  setCameraUploadState(state => ({ ...state, albums: [camera!] }))
+  await cameraUpload.run()
+  setCameraUploadState(state => ({ ...state, albums: [edited!, camera!] }))
+  await cameraUpload.run()
+  const saved = { "/Camera/IMG.jpg": "picture 1", [`/Edited/IMG_${FIRST_SHOT}.jpg`]: "picture 0" }
+  expect(await phone.driveContents()).toEqual(saved)
+  // The drive's files are recognised after a new installation too, which has no memory of them.
+  await forgetMatches()
+  for (let pass = 0; pass < 2; pass++) await cameraUpload.run()
+  expect([await phone.driveContents(), phone.open.mock.calls.length]).toEqual([saved, 4])
+})
+
+test("a photo that is trashed in the photos tab stays away, unlike one that disappears in another way", async () => {
+  const phone = await phoneWith(photos(3))
+  const trash = async (name: string, of: "photos" | "drive") => {
+    const item = driveItemsQueryGet(photosListing(phone.folder))?.find(item => item.name === name)
+    const queryParams = { ...photosListing(phone.folder), of }
+    await driveService.trashItem({ item: item!, queryParams, disableAlertPrompt: true })
+    return item!
+  }
+  await cameraUpload.run()
+  const photo = await trash("0.jpg", "photos")
+  await trash("1.jpg", "drive")
+  await cameraUpload.run()
+  expect([await phone.drivePaths(), header()]).toEqual([["/Camera/1.jpg", "/Camera/2.jpg"], "synced"])
+
+  // Once it has been restored, the photo is protected again.
+  await phone.sdk.cloud().restoreFile(photo)
+  await cameraUpload.run()
+  await phone.sdk.cloud().trashFile(photo)
+  await cameraUpload.run()
+  expect(await phone.drivePaths()).toEqual(["/Camera/0.jpg", "/Camera/1.jpg", "/Camera/2.jpg"])
 })
 
 test.each([

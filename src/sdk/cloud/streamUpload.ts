@@ -10,7 +10,7 @@ import type { CloudFile } from "./records"
 import { runTransfer } from "./transfer"
 import type { UploadOptions } from "./upload"
 
-interface StreamUploadOptions extends Omit<UploadOptions, "uuid"> {
+interface StreamUploadOptions extends UploadOptions {
   source: Readable | ReadableStream<Uint8Array>
   name: string
   encryptionKey?: string
@@ -28,7 +28,7 @@ export async function uploadLocalFileStream(
     const { sdk } = cloud
     const { utils } = sdk.getWorker().crypto
     const [uuid, key, uploadKey] = await Promise.all([
-      uuidv4(),
+      options.uuid || uuidv4(),
       encryptionKey || utils.generateEncryptionKey("file"),
       utils.generateRandomString(32)
     ])

@@ -15,12 +15,20 @@ type Question = "trashItem" | "deletePermanently" | "removeSharedInItem" | "remo
 const isConfirmed = (question: Question, action: ConfirmedAction): Promise<boolean> =>
   confirm({ title: t(`drive.prompts.${question}.title`), message: t(`drive.prompts.${question}.message`) }, action)
 
+let trashPhoto = (_photo: DriveItem, trash: () => Promise<void>): Promise<void> => trash()
+
+/** The photos feature registers how photos are trashed in its tab, so that camera upload does not bring them back. */
+export function setPhotoTrash(handler: typeof trashPhoto): void {
+  trashPhoto = handler
+}
+
 export async function trashItem(action: PreviewedAction): Promise<void> {
   if (!(await isConfirmed("trashItem", action))) return
-  await removeWith(
-    ({ type, uuid }) => nodeWorker.proxy(type === "directory" ? "trashDirectory" : "trashFile", { uuid }),
-    action
-  )
+  await removeWith(item => {
+    const { type, uuid } = item
+    const trash = () => nodeWorker.proxy(type === "directory" ? "trashDirectory" : "trashFile", { uuid })
+    return action.queryParams?.of === "photos" ? trashPhoto(item, trash) : trash()
+  }, action)
 }
 
 /** Deletes an item that is in the trash. It fails if another device has restored the item in the meantime. */

@@ -8,14 +8,18 @@ import {
   setPhotosFolderCheck
 } from "@/features/drive/queries/driveItems"
 import { without } from "@/features/drive/service/listPatches"
+import { setPhotoTrash } from "@/features/drive/service/removal"
 import type { CloudFile } from "@/sdk/cloud/records"
 import type { DriveFile } from "@/worker/records"
 import { getCameraUploadState } from "../cameraUploadState"
+import { trashPhoto } from "../upload/trashedPhotos"
 
 setPhotosFolderCheck(
   async uuid =>
     getCameraUploadState().remote?.uuid === uuid && (await nodeWorker.proxy("directoryUUIDToPath", { uuid })) !== ""
 )
+
+setPhotoTrash(trashPhoto)
 
 /** Returns the query parameters of the listing of all files below the camera upload folder. */
 export const photosListing = (folder: string): DriveItemsQueryParams => ({

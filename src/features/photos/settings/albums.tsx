@@ -3,7 +3,6 @@ import { useFocusEffect } from "expo-router"
 import { View } from "react-native"
 import { twMerge } from "tailwind-merge"
 import { t, translateMemoized } from "@/core/text/i18n"
-import type { Album } from "@/device/media"
 import { Container } from "@/ui/container"
 import { Toggle } from "@/ui/controls/toggle"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
@@ -12,15 +11,16 @@ import { ListEmpty } from "@/ui/lists/listEmpty"
 import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
 import { RequireInternet } from "@/ui/requireInternet"
 import { foregroundCameraUpload, START_DELAY_MS } from "../cameraUploadService"
-import { useCameraUpload } from "../cameraUploadState"
-import { useLocalAlbumsQuery } from "../queries/localAlbums"
+import { type CameraUploadState, useCameraUpload } from "../cameraUploadState"
+import { type LocalAlbum, useLocalAlbumsQuery } from "../queries/localAlbums"
 
-type AlbumRow = Album & { subTitle: string }
+type AlbumRow = LocalAlbum & { subTitle: string }
 
 /** Lets the user choose the albums that camera upload mirrors. */
 export function Albums() {
   const query = useLocalAlbumsQuery()
-  const rows = useMemo(() => toRows(query.data ?? []), [query.data])
+  const [{ albums: chosen }] = useCameraUpload()
+  const rows = useMemo(() => toRows(query.data ?? [], chosen), [query.data, chosen])
   useFocusEffect(startPassSoon)
   return (
     <RequireInternet>
@@ -83,10 +83,17 @@ function AlbumItem({ info }: { info: RowInfo<AlbumRow> }) {
   )
 }
 
-const toRows = (albums: Album[]): AlbumRow[] =>
+/** Returns the missing albums first, and then those with the most photos. A missing one can only be switched off. */
+const toRows = (albums: LocalAlbum[], chosen: CameraUploadState["albums"]): AlbumRow[] =>
   albums
-    .map(album => ({ ...album, subTitle: t("photos.settings.albums.item.subTitle", { count: album.assetCount }) }))
-    .sort((a, b) => b.assetCount - a.assetCount)
+    .filter(({ id, isMissing }) => !isMissing || chosen.some(album => album.id === id))
+    .map(album => ({
+      ...album,
+      subTitle: album.isMissing
+        ? translateMemoized("photos.settings.albums.item.missing")
+        : t("photos.settings.albums.item.subTitle", { count: album.assetCount })
+    }))
+    .sort((a, b) => Number(b.isMissing ?? false) - Number(a.isMissing ?? false) || b.assetCount - a.assetCount)
 
 function startPassSoon(): () => void {
   const timer = setTimeout(() => foregroundCameraUpload.start(), START_DELAY_MS)

@@ -1,21 +1,35 @@
-import { expect, test } from "vitest"
+import { beforeEach, expect, test } from "vitest"
+import { forgetMatches, loadAssetMemory, rememberMatches } from "./assetMemory"
 import { possibleNames } from "./assetNames"
-import { findDeltas } from "./deltas"
+import { type CameraUploadDelta, findDeltas, type RemoteFile } from "./deltas"
+import type { CameraUploadItem } from "./localItems"
 
 const T1 = 1_700_000_000_123
 const T2 = T1 + 60_000
 
 type Named = [name: string, creation?: number]
 
-/** Returns "id: name" for each asset that is still to be saved. Assets are called "a", "b" and so on. */
-function plan(local: Named[], remote: Named[]): string[] {
-  const items = local.map(([filename, time = 0], index) => {
-    const asset = { id: "abcd".charAt(index), filename, creationTime: time, modificationTime: time }
-    return { asset, albumTitle: "", creation: time, lastModified: time }
-  })
-  const files = remote.map(([name, creation], index) => ({ uuid: String(index), name, creation, size: 1 }))
-  return findDeltas(items, files, () => false).map(({ item, name }) => `${item.asset.id}: ${name}`)
+const asset = (id: string, [filename, time = 0]: Named): CameraUploadItem => ({
+  asset: { id, filename, creationTime: time, modificationTime: time },
+  albumTitle: "",
+  creation: time,
+  lastModified: time
+})
+const file = ([name, creation = 0]: Named, index: number): RemoteFile => {
+  return { uuid: String(index), name, creation, lastModified: creation, size: 1 }
 }
+
+/** For example "a: a.jpg, unless it is 0" for asset "a" that is uploaded unless file 0 has the same content. */
+const describe = ({ item, name, sameNameFiles }: CameraUploadDelta): string =>
+  [`${item.asset.id}: ${name}`, ...sameNameFiles.map(({ uuid }) => `unless it is ${uuid}`)].join(", ")
+
+/** Returns what is left to do for each asset. Assets are called "a", "b" and so on. */
+async function plan(local: Named[], remote: Named[]): Promise<string[]> {
+  const items = local.map((named, index) => asset("abcd".charAt(index), named))
+  return findDeltas(items, { files: remote.map(file), memory: await loadAssetMemory() }).deltas.map(describe)
+}
+
+beforeEach(forgetMatches)
 
 test("the three possible file names of an asset keep their format", () => {
   // The xxHash32 of "abc" is a published test vector.
@@ -31,23 +45,56 @@ test("the three possible file names of an asset keep their format", () => {
 test.each<[string, Named[], Named[], string[]]>([
   ["the same name in another case and the same second is saved", [["A.JPG", T1]], [["a.jpg", T1 + 800]], []],
   ["a name in another Unicode form is the same name", [["e\u0301.jpg", T1]], [["\u00e9.jpg", T1]], []],
-  ["an unknown time on either side counts as the same", [["a.jpg", 0], ["b.jpg", T1]], [["a.jpg", T1], ["b.jpg"]], []],
-  ["another time means that the name is taken", [["a.jpg", T2]], [["a.jpg", T1]], [`a: a_${T2}.jpg`]],
+  ["an unknown time on one side leaves it to the content", [["a.jpg", 0], ["b.jpg", T1]], [["a.jpg", T1], ["b.jpg"]], ["a: a_0.jpg, unless it is 0", `b: b_${T1}.jpg, unless it is 1`]],
+  ["another time means that the name is taken", [["a.jpg", T2]], [["a.jpg", T1]], [`a: a_${T2}.jpg, unless it is 0`]],
   ["any of several files of one name may match", [["a.jpg", T2]], [["a.jpg", T1], ["a.jpg", T2]], []],
   ["a photo is found under its second name once the first is free", [["a.jpg", T2]], [[`a_${T2}.jpg`, T2]], []],
   ["a time within the same second finds a file whose name has the time", [["a.jpg", T2 - 100]], [[`a_${T2}.jpg`, T2]], []],
   ["a number that is not the file's time belongs to the name", [["a.jpg", T2]], [["a_2.jpg", T2]], ["a: a.jpg"]],
-  ["an older namesake does not displace a saved photo", [["a.jpg", T1], ["a.jpg", T2]], [["a.jpg", T2]], [`a: a_${T1}.jpg`]],
-  ["one file stands for one asset only", [["a.jpg", T1], ["a.jpg", T2]], [["a.jpg"]], [`b: a_${T2}.jpg`]],
+  ["an older namesake does not displace a saved photo", [["a.jpg", T1], ["a.jpg", T2]], [["a.jpg", T2]], [`a: a_${T1}.jpg, unless it is 0`]],
+  ["two assets of one name and second leave it to the content", [["a.jpg", T1], ["a.jpg", T1]], [["a.jpg", T1]], [`a: a_${T1}.jpg, unless it is 0`, `b: ${possibleNames(asset("b", ["a.jpg", T1]).asset)[2]}, unless it is 0`]],
+  ["two files of one name and second leave it to the content", [["a.jpg", T1]], [["a.jpg", T1], [`a_${T1}.jpg`, T1]], [`a: ${possibleNames(asset("a", ["a.jpg", T1]).asset)[2]}, unless it is 0, unless it is 1`]],
   ["deltas come oldest first", [["a.jpg", T2], ["b.jpg", T1]], [], ["b: b.jpg", "a: a.jpg"]],
   [
     "a third namesake gets the hashed name",
     [["x.jpg", T1], ["X.JPG", T1], ["x.jpg", T1]], [],
-    ["a: x.jpg", `b: X_${T1}.JPG`, `c: ${possibleNames({ id: "c", filename: "x.jpg", creationTime: T1 })[2]}`]
+    ["a: x.jpg", `b: X_${T1}.JPG`, `c: ${possibleNames(asset("c", ["x.jpg", T1]).asset)[2]}`]
   ],
   [
     "an asset without a free name still counts as missing",
-    [["x.jpg", T1]], possibleNames({ id: "a", filename: "x.jpg", creationTime: T1 }).map(name => [name, T2]),
-    ["a: null"]
+    [["x.jpg", T1]], possibleNames(asset("a", ["x.jpg", T1]).asset).map(name => [name, T2]),
+    ["a: null, unless it is 0, unless it is 1, unless it is 2"]
   ]
-])("%s", (_, local, remote, expected) => expect(plan(local, remote)).toEqual(expected))
+])("%s", async (_, local, remote, expected) => expect(await plan(local, remote)).toEqual(expected))
+
+test("a file that was made from one asset is another one only by its content, and a renamed file is still found", async () => {
+  await rememberMatches([{ item: asset("a", ["a.jpg", T1]), file: { uuid: "0" } }])
+  expect(await plan([["a.jpg", T1]], [["holiday.jpg", T1]])).toEqual([])
+  // The original has been deleted, and its edited copy has the same name and time.
+  const copy = asset("copy", ["a.jpg", T1])
+  const { deltas } = findDeltas([copy], { files: [file(["a.jpg", T1], 0)], memory: await loadAssetMemory() })
+  expect(deltas.map(describe)).toEqual([`copy: a_${T1}.jpg, unless it is 0`])
+})
+
+test("on a restored phone, whose assets have new ids, names and times are enough again", async () => {
+  const names = Array.from({ length: 30 }, (_, index): Named => [`${index}.jpg`, T1])
+  const files = names.map(file)
+  await rememberMatches(names.map((named, index) => ({ item: asset(`old ${index}`, named), file: files[index]! })))
+  const restored = names.map((named, index) => asset(`new ${index}`, named))
+  const { deltas, matches, isMemoryForeign } = findDeltas(restored, { files, memory: await loadAssetMemory() })
+  expect([deltas, matches.length, isMemoryForeign]).toEqual([[], 30, true])
+})
+
+test("a trashed photo counts as saved for the asset that it was made from only, and its name is free", async () => {
+  const trashed = [file(["a.jpg", T1], 0)]
+  const find = async (id: string) => {
+    const { deltas, matches } = findDeltas([asset(id, ["a.jpg", T1])], {
+      files: [],
+      trashed,
+      memory: await loadAssetMemory()
+    })
+    await rememberMatches(matches)
+    return deltas.map(describe)
+  }
+  expect([await find("a"), await find("a"), await find("b")]).toEqual([[], [], ["b: a.jpg"]])
+})

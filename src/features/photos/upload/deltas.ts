@@ -1,60 +1,101 @@
 import { extensionOf } from "@/core/utils/fileNames"
 import type { DriveFile } from "@/worker/records"
+import { AssetMemory, type Match } from "./assetMemory"
 import { nameKey, possibleNames } from "./assetNames"
 import { type CameraUploadItem, toMilliseconds } from "./localItems"
 
-export type RemoteFile = Pick<DriveFile, "uuid" | "name" | "size" | "creation" | "hash">
+export type RemoteFile = Pick<DriveFile, "uuid" | "name" | "size" | "creation" | "lastModified" | "hash">
 
 /** An asset that is not known to be on the drive. */
 export interface CameraUploadDelta {
   item: CameraUploadItem
   /** The first of the asset's names that is free, or null if all are taken. */
   name: string | null
-  /**
-   * Remote files that have one of the asset's names but a different time. Only their content shows whether one of them
-   * is the asset.
-   */
+  /** Remote files that have one of the asset's names. Only their content shows whether one of them is the asset. */
   sameNameFiles: RemoteFile[]
 }
 
-type Match = (item: CameraUploadItem, file: RemoteFile) => boolean
+interface Drive {
+  /** The files below the camera upload folder. */
+  files: RemoteFile[]
+  /** The photos that this phone has moved to the trash. Their assets count as saved, while their names are free. */
+  trashed?: RemoteFile[]
+  /** Names that another device has taken since the files were listed. */
+  takenNames?: Iterable<string>
+  memory: AssetMemory
+}
+
+interface Comparison {
+  /** The assets that may still have to be uploaded, oldest first. */
+  deltas: CameraUploadDelta[]
+  /** The assets that were recognised by name and time, and must be remembered. */
+  matches: Match[]
+  /** The memory was of another phone's assets and has been ignored. */
+  isMemoryForeign: boolean
+}
 
 /**
- * Returns the assets that may still have to be uploaded, oldest first, without opening any. Files count wherever they
- * lie below the camera upload folder.
+ * A phone that was restored from a backup has new ids for all its assets. With fewer assets than this it is not treated
+ * as restored, because comparing their content takes little time and is always right.
  */
-export function findDeltas(items: CameraUploadItem[], files: RemoteFile[], hasSameContent: Match): CameraUploadDelta[] {
-  const filesByName = groupByName(files, ({ name }) => name)
-  const filesByOriginalName = groupByName(files, originalNameOf)
+const MIN_RESTORED_ASSETS = 20
 
-  // An asset is looked for under all of its names, since the photo that once forced it to take a later name may be gone.
-  let missing = items
-    .map(item => {
-      const names = possibleNames(item.asset)
-      const sameNameFiles = names.flatMap(name => filesByName.get(nameKey(name)) ?? [])
-      const datedFiles = filesByOriginalName.get(nameKey(item.asset.filename)) ?? []
-      return { item, names, sameNameFiles: [...new Set([...sameNameFiles, ...datedFiles])] }
-    })
-    .filter(({ item, sameNameFiles }) => !sameNameFiles.some(file => hasSameContent(item, file)))
+/** Compares the assets with the drive without opening any. Files count wherever they are below the folder. */
+export function findDeltas(
+  items: CameraUploadItem[],
+  { files, trashed = [], takenNames = [], memory }: Drive
+): Comparison {
+  const uuids = new Set([...files, ...trashed].map(({ uuid }) => uuid))
+  const missing = items.filter(item => !memory.filesOf(item).some(uuid => uuids.has(uuid)))
+  if (missing.length === 0) return { deltas: [], matches: [], isMemoryForeign: false }
 
-  // Each remote file can be matched to only one asset by its time. Equal times are matched before unknown ones.
-  const claimed = new Set<RemoteFile>()
-  for (const matches of [hasSameTime, hasUnknownTime]) {
-    missing = missing.filter(({ item, sameNameFiles }) => {
-      const saved = sameNameFiles.find(file => !claimed.has(file) && matches(item, file))
-      if (saved) claimed.add(saved)
-      return !saved
-    })
+  // Once a trashed photo has been matched to its assets, any other asset is a new picture, even with the same content.
+  const findNamesakes = namesakeFinder([...files, ...trashed.filter(file => !memory.knows(file))])
+  const namesakes = new Map(items.map(item => [item, findNamesakes(item)]))
+  const contenders = new Map<RemoteFile, number>()
+  const sameTimeFiles = new Map<CameraUploadItem, RemoteFile[]>()
+  for (const [item, sameNameFiles] of namesakes) {
+    const sameTime = sameNameFiles.filter(file => hasSameTime(item, file))
+    sameTimeFiles.set(item, sameTime)
+    for (const file of sameTime) contenders.set(file, (contenders.get(file) ?? 0) + 1)
   }
 
-  const taken = new Set(filesByName.keys())
-  return missing
-    .map(({ item, names, sameNameFiles }) => {
-      const name = names.find(name => !taken.has(nameKey(name))) ?? null
+  const matches: Match[] = []
+  let foreign = 0
+  for (const item of missing) {
+    const [file, ...others] = sameTimeFiles.get(item) ?? []
+    // Name and time identify an asset only if they are unique on both sides. An edited copy can have those of its original.
+    if (!file || others.length > 0 || contenders.get(file) !== 1) continue
+    if (memory.knows(file)) foreign++
+    else matches.push({ item, file })
+  }
+  if (missing.length === items.length && foreign >= MIN_RESTORED_ASSETS) {
+    return { ...findDeltas(items, { files, trashed, takenNames, memory: new AssetMemory() }), isMemoryForeign: true }
+  }
+
+  const matched = new Set(matches.map(({ item }) => item))
+  const taken = new Set([...files.map(({ name }) => name), ...takenNames].map(nameKey))
+  const deltas = missing
+    .filter(item => !matched.has(item))
+    .map(item => {
+      const name = possibleNames(item.asset).find(name => !taken.has(nameKey(name))) ?? null
       if (name !== null) taken.add(nameKey(name))
-      return { item, name, sameNameFiles: sameNameFiles.filter(file => !claimed.has(file)) }
+      return { item, name, sameNameFiles: namesakes.get(item) ?? [] }
     })
     .sort((a, b) => a.item.creation - b.item.creation)
+  return { deltas, matches, isMemoryForeign: false }
+}
+
+/** Returns a function that finds the files which an asset may have been uploaded as. */
+function namesakeFinder(files: RemoteFile[]): (item: CameraUploadItem) => RemoteFile[] {
+  const filesByName = groupByName(files, ({ name }) => name)
+  const filesByOriginalName = groupByName(files, originalNameOf)
+  // An asset is looked for under all of its names, since the photo that once forced it to take a later name may be gone.
+  return ({ asset }) => {
+    const sameNameFiles = possibleNames(asset).flatMap(name => filesByName.get(nameKey(name)) ?? [])
+    const datedFiles = filesByOriginalName.get(nameKey(asset.filename)) ?? []
+    return [...new Set([...sameNameFiles, ...datedFiles])]
+  }
 }
 
 function groupByName(files: RemoteFile[], nameOf: (file: RemoteFile) => string | null): Map<string, RemoteFile[]> {
@@ -81,8 +122,7 @@ function originalNameOf({ name, creation = 0 }: RemoteFile): string | null {
     : null
 }
 
-const hasSameTime: Match = (item, { creation = 0 }) => secondOf(item.creation) === secondOf(toMilliseconds(creation))
-
-const hasUnknownTime: Match = (item, file) => !item.creation || !file.creation
+const hasSameTime = (item: CameraUploadItem, { creation, lastModified }: RemoteFile): boolean =>
+  secondOf(item.creation) === secondOf(toMilliseconds(creation || lastModified))
 
 const secondOf = (milliseconds: number): number => Math.floor(milliseconds / 1000)

@@ -1,6 +1,7 @@
 import { convertTimestampToMs } from "@/core/utils/times"
-import { type Asset, media, type MediaKind } from "@/device/media"
+import { type Album, type Asset, media, type MediaKind } from "@/device/media"
 import type { CameraUploadState } from "../cameraUploadState"
+import { findMissingAlbums } from "./missingAlbums"
 
 /** A photo or video of a chosen album. */
 export interface CameraUploadItem {
@@ -16,18 +17,22 @@ export interface CameraUploadItem {
 
 /**
  * Lists each asset of the chosen albums once. The order is the same in every pass, because it decides which asset gets
- * which name and album folder. An album that cannot be read is left out, and `isComplete` is then false.
+ * which name and album folder. An album that cannot be read or is missing is left out, and `isComplete` is then false.
  */
 export async function fetchLocalItems(
   { albums, onlyDeltasAfterEnabled, enabledTimestamp }: CameraUploadState,
   kinds: MediaKind[]
 ): Promise<{ items: CameraUploadItem[]; isComplete: boolean }> {
   const cutOff = onlyDeltasAfterEnabled && enabledTimestamp > 0 ? enabledTimestamp : -Infinity
+  const before = await media.albums()
   const listings = await Promise.all(
-    albums.map(async ({ id, title }) => ({ title, assets: await listAlbum(id, kinds).catch(() => null) }))
+    albums.map(async ({ id, title }) => ({ id, title, assets: await listAlbum(before, id, kinds).catch(() => null) }))
   )
+  // Drop what was listed for an album that has been deleted meanwhile, because iOS then returns the whole library.
+  const after = await media.albums()
+  const present = listings.filter(({ id }) => hasAlbum(after, id))
   const items = new Map<string, CameraUploadItem>()
-  for (const { title, assets } of listings) {
+  for (const { title, assets } of present) {
     for (const asset of assets?.sort(byCreationThenId) ?? []) {
       const lastModified = toMilliseconds(asset.modificationTime)
       const creation = toMilliseconds(asset.creationTime) || lastModified
@@ -35,7 +40,8 @@ export async function fetchLocalItems(
       items.set(asset.id, { asset, albumTitle: title, creation, lastModified })
     }
   }
-  return { items: [...items.values()], isComplete: listings.every(({ assets }) => assets !== null) }
+  const isComplete = present.every(({ assets }) => assets !== null) && findMissingAlbums(after).length === 0
+  return { items: [...items.values()], isComplete }
 }
 
 /**
@@ -45,22 +51,20 @@ export async function fetchLocalItems(
 export const toMilliseconds = (time: number): number =>
   time > 0 ? convertTimestampToMs(Math.floor(time)) : Math.floor(time) || 0
 
-async function listAlbum(album: string, kinds: MediaKind[]): Promise<Asset[]> {
-  const pages: Asset[][] = []
-  try {
-    let after: string | undefined
-    do {
-      const page = await media.assets(album, kinds, after)
-      pages.push(page.assets)
-      after = page.next
-    } while (after !== undefined)
-    return pages.flat()
-  } catch (error) {
-    // Treat a deleted album as empty, because some systems fail instead of listing it.
-    if ((await media.albums()).some(({ id }) => id === album)) throw error
-    return []
-  }
+async function listAlbum(albums: Album[], id: string, kinds: MediaKind[]): Promise<Asset[]> {
+  const assets: Asset[] = []
+  // Never ask for a deleted album, because iOS would return the whole library.
+  if (!hasAlbum(albums, id)) return assets
+  let after: string | undefined
+  do {
+    const page = await media.assets(id, kinds, after)
+    for (const asset of page.assets) assets.push(asset)
+    after = page.next
+  } while (after !== undefined)
+  return assets
 }
+
+const hasAlbum = (albums: Album[], id: string): boolean => albums.some(album => album.id === id)
 
 const byCreationThenId = (a: Asset, b: Asset): number =>
   a.creationTime - b.creationTime || Number(a.id > b.id) - Number(a.id < b.id)

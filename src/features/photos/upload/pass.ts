@@ -10,16 +10,18 @@ import { Semaphore } from "@/sdk/semaphore"
 import { type CameraUploadState, getCameraUploadState } from "../cameraUploadState"
 import { cameraUploadParentQueryUpdate } from "../queries/cameraUploadParent"
 import { addToPhotos, fillUncachedPhotos } from "../queries/photos"
+import { forgetMatches, loadAssetMemory, rememberMatches } from "./assetMemory"
 import { albumFolderName } from "./assetNames"
 import { compress } from "./compress"
 import { networkAndBatteryAllow } from "./conditions"
-import { findSameContent, loadMatches, rememberMatch } from "./contentMatches"
+import { findSameContent } from "./contentMatches"
 import { copyAsset, isDiskFull, isOutOfSpace } from "./copyAsset"
 import { type CameraUploadDelta, findDeltas } from "./deltas"
 import type { DriveRoute } from "./driveRoutes"
 import { type CameraUploadItem, fetchLocalItems } from "./localItems"
 import type { PassProgress } from "./passProgress"
 import { orderRefusedLast, orderUntriedFirst } from "./postponed"
+import { forgetTrashedPhoto, settledTrash, trashedPhotos } from "./trashedPhotos"
 import { throwIfAborted, untilAborted } from "./untilAborted"
 
 /** The number of assets uploaded in parallel. Each has a temporary copy, so this also limits the disk space in use. */
@@ -68,6 +70,9 @@ export class Pass {
   private readonly albumFolders = new Map<string, Promise<string>>()
   private uploads = 0
   private refusalsInARow = 0
+  /** Names that another device took after this pass had listed the folder. */
+  private readonly takenNames = new Set<string>()
+  private isOutdated = false
 
   constructor(
     private readonly context: PassContext,
@@ -80,15 +85,31 @@ export class Pass {
     this.albumFolders.set("", Promise.resolve(folder))
   }
 
-  /** Fails if the comparison fails or is aborted. Once uploading has begun, it always resolves. */
+  /** Fails if the comparison fails or is aborted. */
   async run(): Promise<void> {
     if (!(await this.wait(this.canRun())) || !(await this.folderExists())) return
-    const deltas = await this.compare()
+    let startsWithNewest = false
+    do {
+      this.isOutdated = false
+      const deltas = await this.compare()
+      await this.process(startsWithNewest ? deltas.reverse() : deltas)
+      // Another device is uploading the same photos. Continue from the other end, so that the two meet only once more.
+      startsWithNewest = !startsWithNewest
+    } while (this.isOutdated && !this.isOver())
+  }
+
+  private async process(deltas: CameraUploadDelta[]): Promise<void> {
     const queue = this.isForeground
       ? orderRefusedLast(deltas, this.context.refusedAssets).values()
       : orderUntriedFirst(deltas)
     const lanes = Math.min(MAX_PARALLEL_ASSETS, this.context.maxUploads)
     await Promise.all(Array.from({ length: lanes }, () => this.processQueue(queue).catch(() => this.stop())))
+  }
+
+  private isOver(): boolean {
+    return (
+      this.signal.aborted || this.uploads >= this.context.maxUploads || this.refusalsInARow >= MAX_REFUSALS_IN_A_ROW
+    )
   }
 
   private async canRun(): Promise<boolean> {
@@ -114,24 +135,35 @@ export class Pass {
 
   private async compare(): Promise<CameraUploadDelta[]> {
     const { drive, settings, emptyAssets, progress } = this.context
-    const [local, tree, hasSameContent] = await this.wait(
-      Promise.all([fetchLocalItems(settings, this.kinds), drive.tree(this.folder), loadMatches()])
+    const settled = settledTrash()
+    const [local, tree, memory] = await this.wait(
+      Promise.all([fetchLocalItems(settings, this.kinds), drive.tree(this.folder), loadAssetMemory()])
     )
     const remoteItems = Object.values(tree)
     for (const { type, parent, name, uuid } of remoteItems) {
       if (type === "directory" && parent === this.folder) this.albumFolders.set(name, Promise.resolve(uuid))
     }
     const remoteFiles = remoteItems.filter(item => item.type === "file")
+    const listed = new Set(remoteFiles.map(({ uuid }) => uuid))
+    for (const photo of settled) if (listed.has(photo.uuid)) forgetTrashedPhoto(photo)
     const items = local.items.filter(({ asset, lastModified }) => emptyAssets.get(asset.id) !== lastModified)
-    const deltas = findDeltas(items, remoteFiles, hasSameContent)
+    const { deltas, matches, isMemoryForeign } = findDeltas(items, {
+      files: remoteFiles,
+      // Read the records again, because a photo may have been trashed while the folder was listed.
+      trashed: trashedPhotos().filter(({ uuid }) => !listed.has(uuid)),
+      takenNames: this.takenNames,
+      memory
+    })
+    if (isMemoryForeign) await forgetMatches().catch(() => {})
+    await rememberMatches(matches).catch(() => {})
     if (this.isForeground && deltas.length > 0) fillUncachedPhotos(this.folder, remoteFiles)
     progress.found(deltas.length, local.isComplete && (!settings.videos || this.kinds.includes("video")))
     return deltas
   }
 
   private async processQueue(queue: Iterator<CameraUploadDelta, void>): Promise<void> {
-    const { deltaErrors, maxUploads } = this.context
-    while (!this.signal.aborted && this.uploads < maxUploads && this.refusalsInARow < MAX_REFUSALS_IN_A_ROW) {
+    const { deltaErrors } = this.context
+    while (!this.isOutdated && !this.isOver()) {
       const { done, value: delta } = queue.next()
       if (done) return
       const cannotBeSaved = delta.name === null && delta.sameNameFiles.length === 0
@@ -175,7 +207,7 @@ export class Pass {
       same = await findSameContent(copy, sameNameFiles, this.signal)
     }
     throwIfAborted(this.signal)
-    if (same) return rememberMatch(item, same).catch(() => {})
+    if (same) return rememberMatches([{ item, file: same }]).catch(() => {})
     if (name === null) throw new Error(`All names for "${item.asset.filename}" are taken.`)
     await this.upload(item, name, copy)
   }
@@ -191,21 +223,26 @@ export class Pass {
     }
   }
 
-  private async upload({ albumTitle, creation, lastModified }: CameraUploadItem, name: string, localPath: string) {
+  private async upload(item: CameraUploadItem, name: string, localPath: string) {
     const { drive } = this.context
+    const { albumTitle, creation, lastModified } = item
     const parent = await this.wait(this.albumFolder(albumFolderName(albumTitle)))
     const size = (await files.size(localPath)) ?? 0
+    const uuid = random.uuid()
+    // Remember the file before it exists. If the app is killed during the upload, only this record can tell later that
+    // the file is this asset and not another one of the same name and time.
+    await rememberMatches([{ item, file: { uuid } }]).catch(() => {})
     await this.stopUnlessAllowed()
     const times = { creation, lastModified }
     const file = await drive.upload(
-      { id: random.uuid(), parent, localPath, name, size, isShared: false, onlyIfNameIsFree: true, ...times },
+      { id: uuid, uuid, parent, localPath, name, size, isShared: false, onlyIfNameIsFree: true, ...times },
       this.signal
     )
     if (file.type !== "file") throw new Error("Invalid response from uploadFile.")
     this.uploads++
     this.refusalsInARow = 0
     if (file.creation !== creation || file.lastModified !== lastModified) {
-      const { uuid, mime, key, hash } = file
+      const { mime, key, hash } = file
       await this.wait(drive.editFileMetadata({ uuid, metadata: { name, size, mime, key, hash, ...times } }))
     }
     if (this.isForeground) addToPhotos(this.folder, { ...file, ...times })
@@ -221,10 +258,17 @@ export class Pass {
    * Handles a failed upload. It counts against the asset only if no general problem explains it, and the pass stops if
    * the other assets would fail the same way.
    */
-  private async handleFailure({ item }: CameraUploadDelta, error: unknown): Promise<void> {
+  private async handleFailure(delta: CameraUploadDelta, error: unknown): Promise<void> {
+    const { item } = delta
     const { name, message } = error instanceof Error ? error : new Error(String(error))
-    // The next pass tries a stopped upload again, and finds another name for one whose name was taken meanwhile.
-    if (this.signal.aborted || message === "Aborted" || name === "NameTakenError") return
+    // The next pass tries a stopped upload again.
+    if (this.signal.aborted || message === "Aborted") return
+    if (name === "NameTakenError") {
+      // Another device has probably saved the same photo, so compare again before anything else is uploaded.
+      this.isOutdated = true
+      if (delta.name !== null) this.takenNames.add(delta.name)
+      return
+    }
     if (isConnectionError(error) || (await isDiskFull()) || !(await this.mayUpload())) return this.stop()
     if (name === "APIError") {
       if (!(await this.folderExists())) return this.stop()
