@@ -67,9 +67,12 @@ test("new messages from others keep the scroll position and are counted, and the
   await app.button("4 new messages").waitFor()
   expect(await topOf("Message 25")).toBeCloseTo(before, -1)
 
-  await app.send("Mine")
-  await expect.poll(() => isInView("Mine")).toBe(true)
+  // The field shrinks back to one line after sending, which resizes the list.
+  await app.send("Mine\n1\n2\n3\n4\n5")
+  await expect.poll(() => isInView("Mine 1 2 3 4 5")).toBe(true)
   await app.button(/new messages/).waitFor({ state: "detached" })
+  await write(bob, conversation, "Followed again")
+  await expect.poll(() => isInView("Followed again")).toBe(true)
 })
 
 test("the longest possible messages do not hide the message after them", async () => {

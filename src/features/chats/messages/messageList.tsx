@@ -39,6 +39,8 @@ interface MessageListProps {
  */
 export function MessageList({ chat, messages, unsent, lastFocus, userId, isPreview }: MessageListProps) {
   const list = useRef<RecyclingListRef>(null)
+  /** Set by the user's own message and cleared by the next scroll gesture. */
+  const staysAtEnd = useRef(false)
   const { width, height } = useDimensions().window
   const hasInternet = useHasInternet()
   const [isFarFromEnd, setIsFarFromEnd] = useState(false)
@@ -57,7 +59,9 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
 
   useEffect(() => {
     const subscription = eventBus.subscribe("chatMessageComposed", ({ conversation }) => {
-      if (conversation === chat.uuid) void list.current?.scrollToEnd({ animated: false })
+      if (conversation !== chat.uuid) return
+      staysAtEnd.current = true
+      void list.current?.scrollToEnd({ animated: false })
     })
     return () => subscription.remove()
   }, [chat.uuid])
@@ -100,6 +104,11 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
         onStartReached={hasInternet && !isPreview ? loadOlder : undefined}
         onStartReachedThreshold={START_THRESHOLD}
         onScroll={onScroll}
+        onUserScroll={() => (staysAtEnd.current = false)}
+        // The composer shrinks after sending, which the list mistakes for the user scrolling up.
+        onLayout={() => {
+          if (staysAtEnd.current) void list.current?.scrollToEnd({ animated: false })
+        }}
         scrollEventThrottle={16}
         keyboardDismissMode={isComposing ? "interactive" : "on-drag"}
         keyboardShouldPersistTaps={isComposing ? "handled" : "always"}
