@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto"
 import { startLocalCloud } from "../../localcloud/start"
 import { controlsOf } from "../control"
 import { withMinimalAnswers } from "./minimalAnswers"
+import type { AuthVersion } from "@/sdk/config"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 
@@ -16,7 +17,7 @@ export interface Credentials {
 }
 
 /** Registers a new user. The keys are created at the first login. */
-export async function newAccount(authVersion: 2 | 3 = 2): Promise<Credentials> {
+export async function newAccount(authVersion: AuthVersion = 2): Promise<Credentials> {
   const { OrvexSDK } = await import("@/sdk")
   const sdk = new OrvexSDK()
   const credentials = { email: `${randomUUID()}@example.test`, password: "Grüße, 你好 😀" }

@@ -26,6 +26,12 @@ export function reinitSDK(config: SDKConfig = ANONYMOUS_SDK_CONFIG): void {
   account = { config }
 }
 
+/** Updates the account's email address without replacing the instance, which may be in the middle of an upload. */
+export function setSDKEmail(email: string): void {
+  account.config = { ...account.config, email }
+  if (account.sdk) account.sdk.config.email = email
+}
+
 /** Returns whether a real account is configured. The SDK's own check also accepts the placeholder API key. */
 export function isAuthed(): boolean {
   const { apiKey } = account.config

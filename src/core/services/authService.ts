@@ -7,7 +7,7 @@ import { confirm } from "../prompts/confirm"
 import { withLoader } from "../prompts/fullScreenLoadingModal"
 import { inputPrompt } from "../prompts/inputPrompt"
 import { openQueries } from "../query/closeQueries"
-import { reinitSDK } from "../sdk/sdk"
+import { reinitSDK, setSDKEmail } from "../sdk/sdk"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -100,6 +100,17 @@ export class AuthService {
     } catch {
       return ANONYMOUS_SDK_CONFIG
     }
+  }
+
+  /**
+   * Stores the account's current email address, which another device may have changed. Passwords are checked with it,
+   * and somebody else can register a former one.
+   */
+  updateEmail(email: string): void {
+    const config = this.getSDKConfig()
+    if (!this.getIsAuthed() || config.email === email) return
+    this.setSDKConfig({ ...config, email })
+    setSDKEmail(email)
   }
 
   /** Signs in, asking for a two-factor code if needed. Shows errors itself and returns whether it succeeded. */

@@ -49,13 +49,19 @@ const promptForPassword = (password: "currentPassword" | "newPassword" | "confir
 
 /**
  * Fails only if the password has not changed. The server may have accepted the new one although its response was lost or
- * the worker was killed. Every password has a salt of its own, which shows what really happened.
+ * the worker was killed. Every password has a salt of its own, which shows what really happened. If the server refused,
+ * a new salt means that another device has changed the password.
  */
 async function sendChange(passwords: WorkerParams<"changePassword">): Promise<void> {
+  // Use the app's own SDK, because the worker may be killed.
+  const sdk = await getSDK()
+  const { email } = await sdk.user().account()
+  const fetchSalt = async () => (await sdk.api(3).auth().info({ email })).salt
   const formerSalt = await fetchSalt()
   try {
     await nodeWorker.proxy("changePassword", passwords)
   } catch (error) {
+    if (error instanceof Error && error.name === "APIError") throw error
     const salt = await fetchSalt().catch(() => {
       throw isConnectionError(error) ? new Error(UNKNOWN_OUTCOME) : error
     })
@@ -65,9 +71,3 @@ async function sendChange(passwords: WorkerParams<"changePassword">): Promise<vo
 
 const UNKNOWN_OUTCOME =
   "The connection was lost, and your password may have been changed. If you are asked to login again, use the new one."
-
-/** Uses the app's own SDK, because the worker may have been killed. */
-async function fetchSalt(): Promise<string> {
-  const sdk = await getSDK()
-  return (await sdk.api(3).auth().info({ email: sdk.config.email })).salt
-}

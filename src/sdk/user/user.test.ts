@@ -24,9 +24,11 @@ test("changing the email address requires the password and applies to the next l
   const { user, sdk, password, email } = await signedIn()
   const newEmail = `new-${email}`
   await expect(user.changeEmail({ email: newEmail, password: "guessed" })).rejects.toThrow("Wrong password.")
+  const otherDevice = new OrvexSDK({ ...sdk.config })
   await user.changeEmail({ email: newEmail, password })
-  // The platform still returns the salt for the old email address.
-  await user.changeEmail({ email: `newer-${email}`, password })
+  // Somebody else may register the former address, which then has another salt.
+  await sdk.register({ email, password })
+  await otherDevice.user().changeEmail({ email: `newer-${email}`, password })
 
   const fresh = new OrvexSDK()
   await fresh.login({ email: `newer-${email}`, password })

@@ -1,3 +1,4 @@
+import { completeMasterKeys } from "../accountKeys"
 import type { AccountRecord, PersonalRecord, ProfileRecord, SettingsRecord } from "../api/account"
 import { APIError } from "../api/apiError"
 import type { OpenedEvent } from "../crypto/accountEvent"
@@ -45,8 +46,12 @@ export class User {
     return this.api().settings()
   }
 
-  account(): Promise<AccountRecord> {
-    return this.api().account()
+  /** Also updates the configured email address, which may have been changed on another device. */
+  async account(): Promise<AccountRecord> {
+    const { config } = this.sdk
+    const account = await this.api().account()
+    config.email = account.email
+    return account
   }
 
   gdpr(): Promise<unknown> {
@@ -61,10 +66,7 @@ export class User {
     })
   }
 
-  /**
-   * Changes the account's email address. The configuration keeps the old one, for which the platform still returns the
-   * account's salt.
-   */
+  /** Changes the account's email address. The configuration gets the new one with the next `account` call. */
   changeEmail({ email, password }: { email: string; password: string }): Promise<void> {
     return this.sdk._locks.auth.hold(async () => {
       const { authVersion, salt } = await this.authInfo()
@@ -172,10 +174,12 @@ export class User {
   }
 
   /**
-   * Returns the new API key. Old API keys are revoked. After a connection error, the password may have changed anyway.
+   * Returns the new API key. Old API keys are revoked. Only an `APIError` means for certain that the password has not
+   * changed: after a connection error, for example, it may have changed anyway.
    */
   async changePassword({ currentPassword, newPassword }: PasswordChange): Promise<string> {
-    const { email, masterKeys, privateKey, publicKey } = this.sdk.config
+    const { config } = this.sdk
+    const { email, masterKeys, privateKey, publicKey } = config
     if (!email || masterKeys.length === 0 || !privateKey || !publicKey) throw new Error("Invalid SDK config.")
     const [{ authVersion, salt: currentSalt }, salt] = await Promise.all([
       this.authInfo(),
@@ -190,10 +194,12 @@ export class User {
     const keys =
       authVersion === 3
         ? [await this.openDEK(current.derivedMasterKeys)]
-        : [...masterKeys.filter(key => key !== newKey), newKey]
+        : [newKey, ...(await completeMasterKeys(this.sdk, config)).filter(key => key !== newKey)]
+    const [key, ...formerKeys] = keys
     const [sealedKeys, encryptedPrivateKey] = await Promise.all([
-      this.crypto().encrypt.metadata({ metadata: keys.join("|"), key: newKey }),
-      this.crypto().encrypt.metadata({ metadata: privateKey, key: keys.at(-1) })
+      // The platform's list has the current key last.
+      this.crypto().encrypt.metadata({ metadata: [...formerKeys, key].join("|"), key: newKey }),
+      this.crypto().encrypt.metadata({ metadata: privateKey, key })
     ])
 
     const { newAPIKey } = await this.api().settingsPassword().change({
@@ -203,9 +209,13 @@ export class User {
       salt,
       masterKeys: sealedKeys
     })
-    this.sdk.config.masterKeys = keys
-    this.sdk.config.apiKey = newAPIKey
-    await this.api().keyPair().update({ publicKey, encryptedPrivateKey })
+    config.masterKeys = keys
+    config.apiKey = newAPIKey
+    // The password has changed already, and the next sign-in repeats this step.
+    await this.api()
+      .keyPair()
+      .update({ apiKey: newAPIKey, publicKey, encryptedPrivateKey })
+      .catch(() => {})
     return newAPIKey
   }
 
@@ -247,8 +257,10 @@ export class User {
     return this.sdk.getWorker().crypto
   }
 
-  private authInfo() {
-    return this.sdk.api(3).auth().info({ email: this.sdk.config.email })
+  /** Fetches the account first, because the platform may return a different salt for a former email address. */
+  private async authInfo() {
+    const { email } = await this.account()
+    return this.sdk.api(3).auth().info({ email })
   }
 
   private derive(rawPassword: string, authVersion: number, salt: string) {

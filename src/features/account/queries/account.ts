@@ -1,4 +1,5 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
+import { authService } from "@/core/services/authService"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 
 /** The signed-in user: address, names, avatar, storage and settings. */
@@ -11,5 +12,9 @@ export const {
   get: accountQueryGet
 } = createQueryModule({
   name: "useAccountQuery",
-  fetch: () => nodeWorker.proxy("fetchAccount")
+  fetch: async () => {
+    const data = await nodeWorker.proxy("fetchAccount")
+    authService.updateEmail(data.account.email)
+    return data
+  }
 })

@@ -74,6 +74,7 @@ test.each([
 ])("after an email change that was %s, the stored configuration has the account's address", async (_, error, email) => {
   const config = { ...authService.getSDKConfig(), email: "ada@example.test", apiKey: "key" }
   authService.setSDKConfig(config)
+  authService.setIsAuthed(true)
   const { account, settings } = accountWith()
   proxy.mockResolvedValue({ account: { ...account, email }, settings })
   if (error) proxy.mockRejectedValueOnce(error)

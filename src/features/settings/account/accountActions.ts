@@ -48,7 +48,6 @@ export const accountActions = {
     if (!password) return
     if (email !== confirmation) return alerts.error(translateMemoized("settings.account.errors.emailsNotMatching"))
     await changeAccount(() => nodeWorker.proxy("changeEmail", { email, password }))
-    storeCurrentEmail()
   },
 
   async changeNickname(): Promise<void> {
@@ -126,15 +125,6 @@ async function askForNewEmail(step: "newEmail" | "confirmEmail"): Promise<string
     icon: "email"
   })
   return email === accountQueryGet()?.account.email ? "" : email
-}
-
-/**
- * The SDK looks up the password's salt by the stored address, and somebody else can register a former one. The address is
- * taken from the refetched account, which is also right if the change was refused or only its response was lost.
- */
-function storeCurrentEmail(): void {
-  const email = accountQueryGet()?.account.email
-  if (email) authService.setSDKConfig({ ...authService.getSDKConfig(), email })
 }
 
 type Deletion = "deleteVersionedFiles" | "deleteAllFilesAndDirectories"

@@ -105,7 +105,7 @@ test("recovery keys that cannot be saved stay available despite the app lock and
 test("when the response with the recovery keys is lost, the user learns how to get new ones", async () => {
   const notices: string[] = []
   onTestFinished(eventBus.subscribe("notice", ({ text }) => void notices.push(text)).remove)
-  const proxy = vi.spyOn(nodeWorker, "proxy").mockResolvedValue({ settings: { twoFactorEnabled: 1 } })
+  const proxy = vi.spyOn(nodeWorker, "proxy").mockResolvedValue({ account: {}, settings: { twoFactorEnabled: 1 } })
   proxy.mockRejectedValueOnce(new ConnectionError("No response."))
   answerPrompts("123456")
   await setTwoFactorEnabled(true)
