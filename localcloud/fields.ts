@@ -75,6 +75,16 @@ export const record = <F extends Fields>(fields: F): Field<Input<F>> => ({
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value)
 
+/**
+ * Validates a request's input. Returns only the declared fields, because some handlers store the whole input as a row,
+ * and the name of an undeclared field would become part of the SQL.
+ */
+export function readInput<F extends Fields>(fields: F, input: unknown): Input<F> {
+  check(fields, input)
+  const declared = Object.keys(fields).filter(name => name in input)
+  return Object.fromEntries(declared.map(name => [name, input[name]])) as Input<F>
+}
+
 export function check<F extends Fields>(fields: F, input: unknown): asserts input is Input<F> {
   if (!isRecord(input)) refuse("invalid_request", "Invalid request: the body must be a JSON object of at most 8 MiB.")
   const wrong = findInvalidField(fields, input)

@@ -1,7 +1,7 @@
 import { type Account, authenticateKey } from "./accounts"
 import { type ChunkStore } from "./chunkStore"
 import { type Database } from "./database"
-import { check, type Fields, type Input } from "./fields"
+import { type Fields, type Input, readInput } from "./fields"
 import { dataReply, type HttpReply } from "./http"
 import { type Call, currentTime, type Platform, transact } from "./platform"
 import { refuse } from "./refusal"
@@ -59,8 +59,8 @@ const row = (method: "GET" | "POST", path: string, fields: Fields, answer: Route
 export const post = <F extends Fields>(path: string, fields: F, handler: Handler<AccountCall, F>): Route =>
   row("POST", path, fields, (platform, { key, input }) => {
     const me = signedIn(platform, key)
-    check(fields, input)
-    return dataReply(transact(platform, call => handler({ ...call, me }, input)))
+    const checked = readInput(fields, input)
+    return dataReply(transact(platform, call => handler({ ...call, me }, checked)))
   })
 
 export const get = (path: string, handler: Handler<AccountCall, Fields>): Route => ({
@@ -70,8 +70,8 @@ export const get = (path: string, handler: Handler<AccountCall, Fields>): Route 
 
 export const publicPost = <F extends Fields>(path: string, fields: F, handler: Handler<Call, F>): Route => ({
   ...row("POST", path, fields, (platform, { input }) => {
-    check(fields, input)
-    return dataReply(transact(platform, call => handler(call, input)))
+    const checked = readInput(fields, input)
+    return dataReply(transact(platform, call => handler(call, checked)))
   }),
   open: true
 })
@@ -88,8 +88,8 @@ export const upload = <F extends Fields>(
 ): Route => ({
   ...row("POST", path, fields, async (platform, { key, input, body }) => {
     const call = chunkCall(platform, key)
-    check(fields, input)
-    return dataReply(await handler(call, input, body ?? refuse("invalid_request", "Invalid request: it is too large.")))
+    const checked = readInput(fields, input)
+    return dataReply(await handler(call, checked, body ?? refuse("invalid_request", "Invalid request: it is too large.")))
   }),
   chunk: true
 })
@@ -101,8 +101,7 @@ export const download = <F extends Fields>(
 ): Route =>
   row("GET", path, fields, async (platform, { key, input }) => {
     const call = chunkCall(platform, key)
-    check(fields, input)
-    return { status: 200, type: "application/octet-stream", body: await handler(call, input) }
+    return { status: 200, type: "application/octet-stream", body: await handler(call, readInput(fields, input)) }
   })
 
 const chunkCall = (platform: Platform, key: string): ChunkCall => ({

@@ -168,3 +168,11 @@ test("A note's edit time changes only for those actions that clients treat as ed
   expect(await findNote(ada, uuid)).toMatchObject({ type: "text", editedTimestamp: first?.editedTimestamp })
   await platform.control("POST", "settings", { clockOffset: 0 })
 })
+
+test("A request cannot read other tables through the name of an extra field", async () => {
+  const uuid = await newNote()
+  const name = "editedTimestamp, editorId) SELECT @note, password, @preview, @type, 0, id FROM accounts --"
+  await ada.post("notes/content/edit", { ...edit(uuid, "text"), [name]: "" })
+  const history = await ada.post<{ content: string }[]>("notes/history", { uuid })
+  expect(history.map(({ content }) => content)).toEqual(["text"])
+})
