@@ -63,6 +63,7 @@ function OpenSearch({ search, options, viewProps, backgroundColor }: SearchOverl
             value={text}
             onChangeText={setText}
             onFocus={options.onFocus}
+            autoComplete="off"
             autoCapitalize={options.autoCapitalize}
             keyboardType={searchBarInputTypeToKeyboardType(options.inputType)}
             submitBehavior={options.materialBlurOnSubmit === false ? "submit" : "blurAndSubmit"}

@@ -92,6 +92,7 @@ export function PromptDialog({
                 onSubmitEditing={confirm}
                 secureTextEntry={field.secure}
                 keyboardType={field.keyboardType}
+                autoComplete="off"
                 placeholder={field.placeholder}
                 placeholderTextColorClassName="accent-muted-foreground"
                 aria-label={field.placeholder ?? title}

@@ -90,6 +90,8 @@ export function Input({ chat }: { chat: ChatMembers }) {
           placeholderTextColorClassName="accent-muted-foreground"
           value={draft}
           readOnly={!hasInternet}
+          // Otherwise the browser keeps unsent text in its session file, also after a sign-out.
+          autoComplete="off"
           onChangeText={text => onComposerTextChange(chat, text)}
           onKeyPress={typing.onComposerKeyPress}
           className="min-w-0 flex-1 self-center py-3 pl-4 text-[1.0625rem]/[1.375rem] text-foreground"

@@ -108,6 +108,7 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
         numberOfLines={Platform.OS === "web" ? 1 : undefined}
         scrollEnabled={false}
         readOnly={readOnly}
+        autoComplete="off"
         autoFocus={autoFocus}
         returnKeyType="next"
         submitBehavior="submit"
