@@ -45,7 +45,9 @@ export function noteMenu(note: NoteRecord, place: MenuPlace, { online, tags }: {
       choice("participants", text("notes.menu.participants"), "account-multiple-outline", () =>
         router.push({ pathname: "/noteParticipants", params: { uuid } })
       ),
-    manageable && typeSubMenu(newType => notesService.changeNoteType({ note, newType }), note.type),
+    manageable &&
+      !note.hasUnknownType &&
+      typeSubMenu(newType => notesService.changeNoteType({ note, newType }), note.type),
     usable &&
       choice(
         pinned ? "unpin" : "pin",
@@ -65,6 +67,7 @@ export function noteMenu(note: NoteRecord, place: MenuPlace, { online, tags }: {
     usable && tags.length > 0 && { title: text("notes.menu.tags"), items: tags.map(tag => tagChoice(note, tag)) },
     manageable && choice("rename", text("notes.menu.rename"), "pencil", () => notesService.renameNote({ note })),
     manageable &&
+      !note.hasUnknownType &&
       choice("duplicate", text("notes.menu.duplicate"), "plus-box-outline", () => notesService.duplicateNote({ note })),
     usable && choice("export", text("notes.menu.export"), "send-outline", () => notesService.exportNote({ note })),
     manageable &&

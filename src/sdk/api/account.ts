@@ -1,4 +1,17 @@
+import * as v from "valibot"
 import type { SealedEvent } from "../crypto/accountEvent"
+import {
+  identifier,
+  maybe,
+  optionalFlag,
+  optionalNumber,
+  optionalText,
+  optionalTime,
+  read,
+  record,
+  shownList,
+  uuid
+} from "./answer"
 import { fields, get, getWithOwnKey, item, nothing, payload, post, postWithOwnKey } from "./endpoint"
 
 // Callers pass derived passwords and encrypted keys to these endpoints.
@@ -54,12 +67,60 @@ interface LoginParams {
 type Email = { email: string }
 type Code = { code: string }
 
+/** A missing key is "". Any other value is refused, because the app would replace the key with a new one. */
+const maybeKey = v.nullish(v.string(), "")
+
+const account = record<AccountRecord>({
+  email: identifier,
+  nickName: optionalText,
+  avatarURL: optionalText,
+  storage: optionalNumber,
+  maxStorage: optionalNumber,
+  didExportMasterKeys: optionalFlag,
+  personal: v.fallback(v.record(v.string(), optionalText), {})
+})
+const settings = record<SettingsRecord>({
+  twoFactorEnabled: optionalNumber,
+  twoFactorKey: optionalText,
+  versioningEnabled: optionalFlag,
+  loginAlertsEnabled: optionalFlag,
+  versionedStorage: optionalNumber
+})
+const eventInfo = record<SealedEvent["info"]>({
+  metadata: maybe(v.string()),
+  oldMetadata: maybe(v.string()),
+  name: maybe(v.string()),
+  oldName: maybe(v.string()),
+  receiverEmail: maybe(v.string()),
+  sharerEmail: maybe(v.string()),
+  code: maybe(v.string()),
+  value: maybe(v.number())
+})
+const event = record<SealedEvent>({
+  uuid: identifier,
+  type: v.string(),
+  timestamp: optionalTime,
+  info: v.fallback(eventInfo, {})
+})
+
+const events = read(record<{ events: SealedEvent[] }>({ events: shownList(event) }))
+const profile = record<ProfileRecord>({
+  id: v.number(),
+  email: optionalText,
+  nickName: optionalText,
+  avatar: optionalText
+})
+
 const email = fields<Email>("email")
 const code = fields<Code>("code")
 const enabled = ({ enable }: { enable: boolean }) => ({ enabled: enable ? 1 : 0 })
 const noFields = () => ({})
 
-export const AuthInfo = post("/v3/auth/info", email, payload<{ authVersion: number; salt: string }>)
+export const AuthInfo = post(
+  "/v3/auth/info",
+  email,
+  read(record<{ authVersion: number; salt: string }>({ authVersion: v.number(), salt: v.string() }))
+)
 export const Login = post(
   "/v3/login",
   ({ email, password, twoFactorCode = NO_TWO_FACTOR_CODE, authVersion }: LoginParams) => ({
@@ -68,7 +129,7 @@ export const Login = post(
     twoFactorCode,
     authVersion
   }),
-  payload<{ apiKey: string }>
+  read(record<{ apiKey: string }>({ apiKey: identifier }))
 )
 export const Register = post(
   "/v3/register",
@@ -95,25 +156,29 @@ export const UserPasswordForgotReset = post(
   }>("token", "password", "authVersion", "salt", "hasRecoveryKeys", "newMasterKeys")
 )
 
-export const UserInfo = getWithOwnKey("/v3/user/info", payload<{ id: number }>)
-export const UserBaseFolder = getWithOwnKey("/v3/user/baseFolder", payload<{ uuid: string }>)
-export const UserPublicKey = post("/v3/user/publicKey", email, payload<{ publicKey: string }>)
+export const UserInfo = getWithOwnKey("/v3/user/info", read(record<{ id: number }>({ id: v.number() })))
+export const UserBaseFolder = getWithOwnKey("/v3/user/baseFolder", read(record<{ uuid: string }>({ uuid })))
+export const UserPublicKey = post(
+  "/v3/user/publicKey",
+  email,
+  read(record<{ publicKey: string }>({ publicKey: identifier }))
+)
 
 type KeyPair = { publicKey: string; encryptedPrivateKey: string }
 const keyPair = ({ publicKey, encryptedPrivateKey }: KeyPair) => ({ publicKey, privateKey: encryptedPrivateKey })
 
 export const UserKeyPairInfo = getWithOwnKey(
   "/v3/user/keyPair/info",
-  payload<{ publicKey: string; privateKey: string }>
+  read(record<{ publicKey: string; privateKey: string }>({ publicKey: maybeKey, privateKey: maybeKey }))
 )
 export const UserKeyPairSet = postWithOwnKey("/v3/user/keyPair/set", keyPair, nothing)
 export const UserKeyPairUpdate = postWithOwnKey("/v3/user/keyPair/update", keyPair, nothing)
 export const UserMasterKeys = postWithOwnKey(
   "/v3/user/masterKeys",
   ({ encryptedMasterKeys }: { encryptedMasterKeys: string }) => ({ masterKeys: encryptedMasterKeys }),
-  payload<{ keys: string }>
+  read(record<{ keys: string }>({ keys: maybeKey }))
 )
-export const UserGetDEK = getWithOwnKey("/v3/user/dek", payload<{ dek?: string }>)
+export const UserGetDEK = getWithOwnKey("/v3/user/dek", read(record<{ dek: string }>({ dek: maybeKey })))
 export const UserSetDEK = postWithOwnKey(
   "/v3/user/dek",
   ({ encryptedDEK }: { encryptedDEK: string }) => ({ dek: encryptedDEK }),
@@ -121,8 +186,8 @@ export const UserSetDEK = postWithOwnKey(
 )
 export const UserDidExportMasterKeys = post("/v3/user/didExportMasterKeys", noFields)
 
-export const UserSettings = get("/v3/user/settings", payload<SettingsRecord>)
-export const UserAccount = get("/v3/user/account", payload<AccountRecord>)
+export const UserSettings = get("/v3/user/settings", read(settings))
+export const UserAccount = get("/v3/user/account", read(account))
 export const UserGDPR = get("/v3/user/gdpr", payload<unknown>)
 export const UserAvatar = post("/v3/user/avatar", ({ base64, hash }: { base64: string; hash: string }) => ({
   avatar: base64,
@@ -155,15 +220,19 @@ export const UserSettingsPasswordChange = post(
     "salt",
     "masterKeys"
   ),
-  payload<{ newAPIKey: string }>
+  read(record<{ newAPIKey: string }>({ newAPIKey: identifier }))
 )
-export const User2FAEnable = post("/v3/user/2fa/enable", code, payload<{ recoveryKeys: string }>)
+export const User2FAEnable = post(
+  "/v3/user/2fa/enable",
+  code,
+  read(record<{ recoveryKeys: string }>({ recoveryKeys: v.string() }))
+)
 export const User2FADisable = post("/v3/user/2fa/disable", code)
 export const UserVersioning = post("/v3/user/versioning", enabled)
 export const UserLoginAlerts = post("/v3/user/loginAlerts", enabled)
 export const UserNickname = post("/v3/user/nickname", fields<{ nickname: string }>("nickname"))
 export const UserAppearOffline = post("/v3/user/appearOffline", fields<{ appearOffline: boolean }>("appearOffline"))
-export const UserProfile = post("/v3/user/profile", fields<{ id: number }>("id"), payload<ProfileRecord>)
+export const UserProfile = post("/v3/user/profile", fields<{ id: number }>("id"), read(profile))
 export const UserLastActiveDesktop = post("/v3/user/lastActive/desktop", fields<{ timestamp: number }>("timestamp"))
 export const UserAffiliatePayout = post(
   "/v3/user/affiliate/payout",
@@ -181,9 +250,9 @@ export const UserDeleteAll = post("/v3/user/delete/all", noFields)
 export const UserEvents = post(
   "/v3/user/events",
   ({ filter, lastTimestamp }: { filter: string; lastTimestamp: number }) => ({ filter, timestamp: lastTimestamp }),
-  answer => payload<{ events: SealedEvent[] }>(answer).events
+  answer => events(answer).events
 )
-export const UserEvent = post("/v3/user/event", item, payload<SealedEvent>)
+export const UserEvent = post("/v3/user/event", item, read(event))
 
 interface LockRequest {
   uuid: string
@@ -194,5 +263,12 @@ interface LockRequest {
 export const UserLock = post(
   "/v3/user/lock",
   fields<LockRequest>("uuid", "type", "resource"),
-  payload<{ acquired?: boolean; refreshed?: boolean; released?: boolean; status?: "held" | "free" }>
+  read(
+    record<{ acquired?: boolean; refreshed?: boolean; released?: boolean; status?: "held" | "free" }>({
+      acquired: maybe(v.boolean()),
+      refreshed: maybe(v.boolean()),
+      released: maybe(v.boolean()),
+      status: maybe(v.picklist(["held", "free"]))
+    })
+  )
 )

@@ -42,18 +42,6 @@ const outcomes: Record<
   [endpoint: string, answers: Parameters<typeof clientWith>, outcome: object, tries: number]
 > = {
   "a payload": ["/v3/file", [text('{"data":{"a":1}}')], { a: 1 }, 1],
-  "a path in place of a UUID": [
-    "/v3/dir/content",
-    [text(`{"data":{"uploads":[{"uuid":"${uuid}"},{"uuid":"../auth"}]}}`)],
-    { message: "The server sent an invalid UUID." },
-    1
-  ],
-  "a list in place of a UUID": [
-    "/v3/file",
-    [text(`{"data":{"uuid":["${uuid}"]}}`)],
-    { message: "The server sent an invalid UUID." },
-    1
-  ],
   "a refusal, which is final": ["/v3/file", [refusal], { name: "APIError", code: "file_not_found" }, 1],
   "a connection that comes back": ["/v3/file", [null, null, text('{"data":{"a":1}}')], { a: 1 }, 3],
   "a connection that is gone": ["/v3/file", [null], { name: "ConnectionError" }, 3],
@@ -142,6 +130,6 @@ test("an endless chunk is cut off at the largest possible size, and not requeste
     return CHUNK
   }
   const { client, requests } = clientWith(endless)
-  await expect(client.downloadChunkToBuffer(download)).rejects.toThrow("more data than a chunk can hold")
+  await expect(client.downloadChunkToBuffer(download)).rejects.toThrow("more data than")
   expect([sent, requests.length]).toEqual([1025, 1])
 })

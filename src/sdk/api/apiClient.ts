@@ -5,7 +5,6 @@ import { fromUtf8 } from "../crypto/bytes"
 import type { Bytes } from "../crypto/primitives"
 import { host, type HttpRequest, type HttpResponse } from "../host"
 import type { OrvexSDK } from "../orvexSDK"
-import { isUUID } from "../utils/isUUID"
 import { APIError } from "./apiError"
 import { ConnectionError } from "./connectionError"
 import { IdleTimer } from "./idleTimer"
@@ -68,6 +67,8 @@ const TIMEOUTS = {
 /** Bytes that encryption adds to a chunk (nonce and tag). */
 const ENCRYPTION_OVERHEAD = 28
 const MAX_CHUNK_BYTES = UPLOAD_CHUNK_SIZE + ENCRYPTION_OVERHEAD
+/** The size limit of a JSON response, whose parsing takes a multiple of this in memory. 300,000 files need less. */
+const MAX_PAYLOAD_BYTES = 256 * 1024 ** 2
 
 const UPLOAD_COMPLETION_ENDPOINTS = new Set(["/v3/upload/done", "/v3/upload/empty"])
 /** These endpoints are not idempotent, and a request may have succeeded even though its response was lost. */
@@ -86,7 +87,7 @@ const NON_IDEMPOTENT_ENDPOINTS = new Set([
 
 interface Request extends Omit<HttpRequest, "signal"> {
   /** The size limit of the response. A longer one aborts the request, which is then not retried. */
-  maxBytes?: number
+  maxBytes: number
 }
 
 /** Sends HTTP requests to the platform and retries those that are safe to retry. */
@@ -109,6 +110,7 @@ export class APIClient {
       url: host().addresses.api + endpoint,
       headers: this.headers(method === "POST" ? "application/json" : undefined, apiKey),
       once: NON_IDEMPOTENT_ENDPOINTS.has(endpoint),
+      maxBytes: MAX_PAYLOAD_BYTES,
       ...(method === "POST" && { body: JSON.stringify(data) })
     }
     const endsUpload = UPLOAD_COMPLETION_ENDPOINTS.has(endpoint)
@@ -117,7 +119,6 @@ export class APIClient {
       : new IdleTimer(endpoint === "/v3/user/lock" ? lockResponse : responseTimeout)
     const pauses = endsUpload ? outageDelays(retry) : request.once ? [] : [retry / 2, retry]
     const payload = await withRetries(pauses, async () => readPayload(await this.send(request, idleTimer)))
-    assertValidUUIDs(payload)
     return includeRaw ? { data: payload } : payload
   }
 
@@ -157,7 +158,7 @@ export class APIClient {
   }
 
   private transfer<Answer>(
-    request: Request,
+    request: Omit<Request, "maxBytes">,
     { onProgress, onProgressId, maxRetries, retryTimeout = this.times.retry, ...limits }: Transfer,
     read: (response: HttpResponse) => Answer
   ): Promise<Answer> {
@@ -182,11 +183,7 @@ export class APIClient {
   }
 
   /** Sends the request once. Rejects with a `ConnectionError` if no complete response arrives. */
-  private send(
-    { maxBytes = Infinity, ...request }: Request,
-    idleTimer: IdleTimer,
-    signal?: AbortSignal
-  ): Promise<HttpResponse> {
+  private send({ maxBytes, ...request }: Request, idleTimer: IdleTimer, signal?: AbortSignal): Promise<HttpResponse> {
     return new Promise((resolve, reject) => {
       const controller = new AbortController()
       const abortRequest = () => controller.abort()
@@ -199,7 +196,7 @@ export class APIClient {
       const onMoved = (sent: number, received: number) => {
         length += received
         if (length > maxBytes) {
-          reject(new Error("The server sent more data than a chunk can hold."))
+          reject(new Error("The server sent more data than this app can process."))
           return abortRequest()
         }
         idleTimer.moved()
@@ -241,14 +238,6 @@ function readPayload({ status, body }: HttpResponse): unknown {
     throw new APIError({ code: error.code, message: error.message })
   }
   throw new ConnectionError()
-}
-
-/** UUIDs end up in local file names, where "../auth" would lead somewhere else. The platform sends "" or null for "none". */
-function assertValidUUIDs(payload: unknown): void {
-  if (!isRecord(payload)) return
-  const uuid = payload.uuid ?? ""
-  if (uuid !== "" && !(typeof uuid === "string" && isUUID(uuid))) throw new Error("The server sent an invalid UUID.")
-  Object.values(payload).forEach(assertValidUUIDs)
 }
 
 function readChunk(response: HttpResponse): Bytes {

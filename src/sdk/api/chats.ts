@@ -1,3 +1,16 @@
+import * as v from "valibot"
+import {
+  identifiedList,
+  identifier,
+  optionalFlag,
+  optionalNumber,
+  optionalText,
+  optionalTime,
+  read,
+  record,
+  shownList,
+  time
+} from "./answer"
 import { fields, get, type Item, item, payload, post } from "./endpoint"
 
 // Names and messages are encrypted with the chat's key. Each participant has an encrypted copy of that key.
@@ -57,9 +70,60 @@ export interface ChatLastFocusValue {
 
 type Text = Item & { conversation: string; message: string }
 
-const unread = payload<{ unread: number }>
+export const person = { email: v.string(), avatar: optionalText, nickName: optionalText }
+export const participant = {
+  ...person,
+  email: optionalText,
+  userId: v.number(),
+  metadata: optionalText,
+  addedTimestamp: optionalTime
+}
 
-export const ChatConversations = get("/v3/chat/conversations", payload<ConversationRecord[]>)
+const conversation = record<ConversationRecord>({
+  uuid: identifier,
+  name: optionalText,
+  ownerId: v.number(),
+  ownerMetadata: optionalText,
+  muted: optionalFlag,
+  participants: v.array(
+    record<ConversationRecord["participants"][number]>({ ...participant, permissionsAdd: optionalFlag })
+  ),
+  lastMessage: optionalText,
+  lastMessageSender: optionalNumber,
+  lastMessageTimestamp: optionalTime,
+  lastMessageUUID: optionalText
+})
+
+const messageText = {
+  uuid: optionalText,
+  senderId: optionalNumber,
+  senderEmail: optionalText,
+  senderAvatar: optionalText,
+  senderNickName: optionalText,
+  message: optionalText
+}
+const NO_REPLY: MessageText = {
+  uuid: "",
+  senderId: 0,
+  senderEmail: "",
+  senderAvatar: "",
+  senderNickName: "",
+  message: ""
+}
+const message = record<MessageRecord>({
+  ...messageText,
+  uuid: identifier,
+  conversation: optionalText,
+  replyTo: v.fallback(record<MessageText>(messageText), NO_REPLY),
+  embedDisabled: optionalFlag,
+  edited: optionalFlag,
+  editedTimestamp: optionalTime,
+  sentTimestamp: time
+})
+
+const unread = read(record<{ unread: number }>({ unread: optionalNumber }))
+
+export const ChatConversations = get("/v3/chat/conversations", read(identifiedList(conversation)))
 export const ChatConversationsCreate = post(
   "/v3/chat/conversations/create",
   fields<Item & { metadata: string; ownerMetadata: string }>("uuid", "metadata", "ownerMetadata")
@@ -91,7 +155,7 @@ export const ChatUnread = get("/v3/chat/unread", unread)
 export const ChatMessages = post(
   "/v3/chat/messages",
   fields<{ conversation: string; timestamp: number }>("conversation", "timestamp"),
-  payload<MessageRecord[]>
+  read(shownList(message))
 )
 /** `replyTo` is empty if the message is not a reply. */
 export const ChatSend = post(
@@ -107,7 +171,10 @@ export const ChatTyping = post(
 )
 export const ChatMute = post("/v3/chat/mute", fields<Item & { mute: boolean }>("uuid", "mute"))
 
-export const ChatLastFocus = get("/v3/chat/lastFocus", payload<ChatLastFocusValue[]>)
+export const ChatLastFocus = get(
+  "/v3/chat/lastFocus",
+  read(shownList(record<ChatLastFocusValue>({ uuid: identifier, lastFocus: time })))
+)
 /** Replaces the whole list of times at which the user last looked at each conversation. */
 export const ChatLastFocusUpdate = post(
   "/v3/chat/lastFocus",

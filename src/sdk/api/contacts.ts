@@ -1,4 +1,6 @@
-import type { PersonRecord } from "./chats"
+import * as v from "valibot"
+import { identifier, optionalTime, read, record, shownList } from "./answer"
+import { person, type PersonRecord } from "./chats"
 import { fields, get, type Item, item, payload, post } from "./endpoint"
 
 /** A contact request. Its uuid identifies the request, not the person. */
@@ -10,10 +12,13 @@ export interface ContactRecord extends ContactRequestRecord {
   lastActive: number
 }
 
+const contacts = read(
+  shownList(record<ContactRecord>({ ...person, uuid: identifier, userId: v.number(), lastActive: optionalTime }))
+)
 const email = fields<{ email: string }>("email")
-const requests = payload<ContactRequestRecord[]>
+const requests = read(shownList(record<ContactRequestRecord>({ ...person, uuid: identifier })))
 
-export const ContactsAll = get("/v3/contacts", payload<ContactRecord[]>)
+export const ContactsAll = get("/v3/contacts", contacts)
 export const ContactsRequestsIn = get("/v3/contacts/requests/in", requests)
 export const ContactsRequestsInCount = get("/v3/contacts/requests/in/count", payload<unknown>)
 export const ContactsRequestsOut = get("/v3/contacts/requests/out", requests)

@@ -1,4 +1,17 @@
+import * as v from "valibot"
 import { uuidv4 } from "../utils/uuid"
+import {
+  maybe,
+  optionalFlag,
+  optionalNumber,
+  optionalText,
+  optionalTime,
+  read,
+  record,
+  shownList,
+  time,
+  uuid
+} from "./answer"
 import { endpoint, fields, get, type Item, item, payload, post } from "./endpoint"
 
 // Callers pass encrypted names, metadata, MIME types and sizes, and hashed names. The API layer encrypts nothing.
@@ -8,12 +21,19 @@ interface FolderRecord extends Item {
   name: string
   parent: string
   color: string | null
-  timestamp: number
+  timestamp?: number
   /** 1 if the folder is a favourite. */
   favorited: number
 }
 
-export interface FileRecord extends Item {
+/** What is known about a single file, which may also be an old version or in the trash. */
+export interface FileDetails {
+  parent: string
+  metadata: string
+  size: number
+}
+
+interface FileRecord extends Item {
   metadata: string
   /** Size of the unencrypted content, in bytes. */
   size: number
@@ -25,7 +45,7 @@ export interface FileRecord extends Item {
   favorited: number
   bucket: string
   region: string
-  timestamp: number
+  timestamp?: number
 }
 
 export interface FileVersionRecord extends Item {
@@ -122,20 +142,97 @@ const editedFolder = ({ uuid, metadataEncrypted, nameHashed }: FolderEdit) => ({
   nameHashed
 })
 
+/** Where a file's chunks are and how they are encrypted. Without these fields it cannot be downloaded. */
+export const storedFile = { version: v.number(), chunks: v.number(), bucket: v.string(), region: v.string() }
+export const color = v.fallback(v.nullable(v.string()), null)
+
+const folder = record<FolderRecord>({
+  uuid,
+  name: v.string(),
+  parent: optionalText,
+  color,
+  timestamp: maybe(time),
+  favorited: optionalNumber
+})
+const file = record<FileRecord>({
+  ...storedFile,
+  uuid,
+  metadata: v.string(),
+  size: optionalNumber,
+  parent: optionalText,
+  rm: optionalText,
+  favorited: optionalNumber,
+  timestamp: maybe(time)
+})
+const foundItem = {
+  uuid,
+  metadata: v.string(),
+  metadataPath: v.array(v.string()),
+  parent: optionalText,
+  timestamp: optionalTime,
+  favorited: optionalNumber,
+  color,
+  trash: optionalFlag,
+  versioned: optionalFlag
+}
+const searchHit = v.union([
+  record<SearchHit>({ ...foundItem, ...storedFile, type: v.literal("file") }),
+  record<SearchHit>({
+    ...foundItem,
+    type: v.literal("directory"),
+    chunks: optionalNumber,
+    region: optionalText,
+    bucket: optionalText,
+    version: optionalNumber
+  })
+])
+
+const presence = read(record<{ present: boolean }>({ present: v.boolean() }))
+/** The uuid is empty if no item has the name. */
+const existence = read(
+  record<Item & { exists: boolean }>({ uuid: v.nullish(v.union([v.literal(""), uuid]), ""), exists: v.boolean() })
+)
+export const folderSize = read(
+  record<{ size: number; folders: number; files: number }>({
+    size: v.number(),
+    folders: optionalNumber,
+    files: optionalNumber
+  })
+)
+const finishedUpload = read(record<{ chunks: number }>({ chunks: v.number() }))
+
 export const Health = get("/v3/health", payload<unknown>)
 
 /** `uuid` may be one of the words "recents", "trash", "favorites" and "links". */
 export const DirContent = post(
   "/v3/dir/content",
   ({ uuid, dirsOnly }: Item & { dirsOnly?: boolean }) => ({ uuid, ...(dirsOnly && { foldersOnly: true }) }),
-  payload<{ folders: FolderRecord[]; uploads: FileRecord[] }>
+  read(
+    record<{ folders: FolderRecord[]; uploads: FileRecord[] }>({ folders: shownList(folder), uploads: shownList(file) })
+  )
 )
-export const DirGet = post("/v3/dir", item, payload<Item & { parent: string; nameEncrypted: string }>)
-export const FileGet = post("/v3/file", item, payload<FileRecord>)
-export const DirPresent = post("/v3/dir/present", item, payload<{ present: boolean }>)
-export const FilePresent = post("/v3/file/present", item, payload<{ present: boolean }>)
-export const DirExists = post("/v3/dir/exists", name, payload<Item & { exists: boolean }>)
-export const FileExists = post("/v3/file/exists", name, payload<Item & { exists: boolean }>)
+export const DirGet = post(
+  "/v3/dir",
+  item,
+  read(
+    record<Item & { parent: string; nameEncrypted: string }>({ uuid, parent: optionalText, nameEncrypted: v.string() })
+  )
+)
+export const FileGet = post(
+  "/v3/file",
+  item,
+  read(
+    record<FileDetails>({
+      parent: optionalText,
+      metadata: v.string(),
+      size: v.number()
+    })
+  )
+)
+export const DirPresent = post("/v3/dir/present", item, presence)
+export const FilePresent = post("/v3/file/present", item, presence)
+export const DirExists = post("/v3/dir/exists", name, existence)
+export const FileExists = post("/v3/file/exists", name, existence)
 export const DirSize = post(
   "/v3/dir/size",
   ({ uuid, sharerId = 0, receiverId = 0, trash }: DirSizeParams) => ({
@@ -144,7 +241,7 @@ export const DirSize = post(
     receiverId,
     trash: trash ? 1 : 0
   }),
-  payload<{ size: number; folders: number; files: number }>
+  folderSize
 )
 export const DirTree = endpoint((client, { uuid, deviceId, skipCache, includeRaw = false }: DirTreeParams) => {
   const data = { uuid, deviceId, skipCache: skipCache ? 1 : 0 }
@@ -169,12 +266,12 @@ export const UploadDone = post(
     "version",
     "uploadKey"
   ),
-  payload<{ chunks: number }>
+  finishedUpload
 )
 export const UploadEmpty = post(
   "/v3/upload/empty",
   fields<EmptyUpload>("uuid", "name", "nameHashed", "size", "parent", "mime", "metadata", "version"),
-  payload<{ chunks: number }>
+  finishedUpload
 )
 
 export const FileRename = post("/v3/file/rename", editedFile)
@@ -201,7 +298,15 @@ export const FileDeletePermanent = post("/v3/file/delete/permanent", item)
 export const DirDeletePermanent = post("/v3/dir/delete/permanent", item)
 export const TrashEmpty = post("/v3/trash/empty", () => ({}))
 
-export const FileVersions = post("/v3/file/versions", item, payload<{ versions: FileVersionRecord[] }>)
+export const FileVersions = post(
+  "/v3/file/versions",
+  item,
+  read(
+    record<{ versions: FileVersionRecord[] }>({
+      versions: v.array(record<FileVersionRecord>({ uuid, timestamp: time }))
+    })
+  )
+)
 export const FileVersionRestore = post(
   "/v3/file/version/restore",
   ({ uuid, currentUUID }: Item & { currentUUID: string }) => ({ uuid, current: currentUUID })
@@ -211,5 +316,5 @@ export const SearchAdd = post("/v3/search/add", fields<{ items: SearchItem[] }>(
 export const SearchFind = post(
   "/v3/search/find",
   fields<{ hashes: string[] }>("hashes"),
-  payload<{ items: SearchHit[] }>
+  read(record<{ items: SearchHit[] }>({ items: shownList(searchHit) }))
 )

@@ -86,14 +86,15 @@ const bodies: Record<string, [call: (api: Tree) => Promise<unknown>, path: strin
 for (const [name, [call, path, body]] of Object.entries(bodies)) {
   test(`body: ${name}`, async () => {
     const { api, requests } = recordingSDK()
-    await call(api)
+    // Only the request matters here: most endpoints refuse this empty answer.
+    await call(api).catch(() => {})
     expect(requests.map(({ method, url }) => `${method} ${url}`)).toEqual([`POST http://api.test${path}`])
     expect(JSON.parse(String(requests[0]?.body))).toEqual(body)
   })
 }
 
 test("a visitor's link password is sent hashed according to the link's salt", async () => {
-  const { api, requests } = recordingSDK()
+  const { api, requests } = recordingSDK({ folders: [], files: [] })
   const link = { uuid, type: "linked", linkUUID: "link", linkHasPassword: true, linkPassword: "secret" } as const
   for (const linkSalt of ["", "ab".repeat(16), "ab".repeat(32)]) await api.dir().download({ ...link, linkSalt })
   await api.dir().download({ ...link, linkHasPassword: false, linkSalt: "ab".repeat(16) })
@@ -125,10 +126,109 @@ test("a caller's own API key authorises the request and never enters a body", as
 })
 
 test("an endpoint returns the payload, one field of it or nothing", async () => {
-  const { api } = recordingSDK({ events: [{ uuid }] })
-  expect(await api.user().events({ filter: "all", lastTimestamp: 1 })).toEqual([{ uuid }])
-  expect(await api.user().event({ uuid })).toEqual({ events: [{ uuid }] })
+  const event = { uuid, type: "login", timestamp: 1, info: {} }
+  const { api } = recordingSDK({ ...event, events: [event] })
+  expect(await api.user().events({ filter: "all", lastTimestamp: 1 })).toEqual([event])
+  expect(await api.user().event({ uuid })).toEqual({ ...event, events: [event] })
   expect(await api.dir().trash({ uuid })).toBeUndefined()
+})
+
+const place = { version: 2, chunks: 1, bucket: "b", region: "r" }
+const file = { ...place, uuid, metadata: "sealed", size: 1, parent: uuid, rm: "", favorited: 0, timestamp: 1 }
+const folder = { uuid, name: "sealed", parent: uuid, color: null, favorited: 0, timestamp: 1 }
+const contact = { uuid: "4711", userId: 7, email: "a@b.c", avatar: "", nickName: "", lastActive: 0 }
+const participant = { ...contact, metadata: "", addedTimestamp: 0, isOwner: false, permissionsWrite: false }
+const note = {
+  uuid,
+  type: "text",
+  ownerId: 7,
+  isOwner: true,
+  metadata: "",
+  title: "",
+  preview: "",
+  tags: [],
+  participants: [participant],
+  favorite: false,
+  pinned: false,
+  archive: false,
+  trash: false,
+  createdTimestamp: 1,
+  editedTimestamp: 1
+}
+const link = { uuid, key: "", password: null, expiration: 0, expirationText: "never", downloadBtn: 1 }
+const REFUSED = "refused"
+
+const oddAnswers: Record<string, [call: (api: Tree) => Promise<unknown>, answer: unknown, result: unknown]> = {
+  "an account without a picture": [
+    api => api.user().account(),
+    { email: "a@b.c", avatarURL: null, personal: { city: null } },
+    expect.objectContaining({ avatarURL: "", nickName: "", storage: 0, personal: { city: "" } })
+  ],
+  "an object in place of the contacts": [api => api.contacts().all(), { contacts: [] }, REFUSED],
+  "contacts without a usable entry": [
+    api => api.contacts().all(),
+    [null, { ...contact, uuid: "" }, { ...contact, userId: "7" }, { ...contact, avatar: {}, is: "new" }],
+    [{ ...contact, is: "new" }]
+  ],
+  "a listing with odd entries": [
+    api => api.dir().content({ uuid }),
+    {
+      folders: [
+        { ...folder, color: {}, timestamp: 1e300 },
+        { ...folder, uuid: "" }
+      ],
+      uploads: [file, { ...file, uuid: "../auth" }, { ...file, uuid: [uuid] }, { ...file, metadata: null }]
+    },
+    { folders: [{ ...folder, timestamp: undefined }], uploads: [file] }
+  ],
+  "a folder tree with an odd file": [
+    api => api.dir().download({ uuid }),
+    { folders: [folder], files: [file, { ...file, uuid: "" }] },
+    REFUSED
+  ],
+  "a free name": [
+    api => api.file().exists({ parent: uuid, nameHashed: "" }),
+    { exists: false, uuid: "" },
+    { exists: false, uuid: "" }
+  ],
+  "a name check without an answer": [api => api.file().exists({ parent: uuid, nameHashed: "" }), {}, REFUSED],
+  "an odd version": [api => api.file().versions({ uuid }), { versions: [{ uuid, timestamp: 1 }, { uuid }] }, REFUSED],
+  "a receiver without a key": [
+    api => api.item().shared({ uuid }),
+    { sharing: true, users: [{ id: 7, publicKey: "key" }, { id: 8 }] },
+    REFUSED
+  ],
+  "an item that is not shared": [api => api.item().shared({ uuid }), { sharing: false }, { sharing: false, users: [] }],
+  "a link that ends at an unknown time": [
+    api => api.dir().link().status({ uuid }),
+    { ...link, exists: true, expirationText: "2h" },
+    REFUSED
+  ],
+  "a folder without a link": [
+    api => api.dir().link().status({ uuid }),
+    { exists: false, uuid: null },
+    { ...link, exists: false, uuid: "", downloadBtn: 0 }
+  ],
+  "a note of a newer type": [
+    api => api.notes().all(),
+    [
+      { ...note, type: "drawing", tags: null },
+      { ...note, uuid: "" }
+    ],
+    [{ ...note, hasUnknownType: true }]
+  ],
+  "a note with an odd participant": [
+    api => api.notes().all(),
+    [note, { ...note, participants: [{ ...participant, userId: null }] }],
+    REFUSED
+  ]
+}
+
+test.each(Object.entries(oddAnswers))("answer: %s", async (_, [call, answer, result]) => {
+  const message = /^The server sent an answer that this app cannot read\.$/
+  const { api } = recordingSDK(answer)
+  if (result === REFUSED) await expect(call(api)).rejects.toThrow(message)
+  else expect(await call(api)).toEqual(result)
 })
 
 test("the client and the platform agree on every endpoint and its fields", async () => {

@@ -1,9 +1,33 @@
-import type { ParticipantRecord } from "./chats"
-import { fields, get, type Item, item, payload, post } from "./endpoint"
+import * as v from "valibot"
+import {
+  identifiedList,
+  identifier,
+  maybe,
+  optionalFlag,
+  optionalNumber,
+  optionalText,
+  optionalTime,
+  read,
+  record,
+  shownList
+} from "./answer"
+import { participant, type ParticipantRecord } from "./chats"
+import { fields, get, type Item, item, post } from "./endpoint"
 
 // Title, preview and content are encrypted with the note's key. Each participant has an encrypted copy of that key.
 
-export type NoteType = "text" | "md" | "code" | "rich" | "checklist"
+const NOTE_TYPES = ["text", "md", "code", "rich", "checklist"] as const
+
+export type NoteType = (typeof NOTE_TYPES)[number]
+
+interface Typed {
+  type: NoteType
+  /**
+   * Set if a newer app has written the note in a format of its own. It is then shown as text, and is read-only because
+   * saving that text would destroy the format.
+   */
+  hasUnknownType?: boolean
+}
 
 export interface NoteTagRecord {
   uuid: string
@@ -14,9 +38,8 @@ export interface NoteTagRecord {
   createdTimestamp: number
 }
 
-export interface SealedNoteRecord {
+export interface SealedNoteRecord extends Typed {
   uuid: string
-  type: NoteType
   ownerId: number
   isOwner: boolean
   /** The note key, encrypted with the owner's master key. */
@@ -33,10 +56,9 @@ export interface SealedNoteRecord {
   editedTimestamp: number
 }
 
-export interface NoteContentRecord {
+export interface NoteContentRecord extends Typed {
   /** The note's encrypted content, which is empty before the first edit. */
   content: string
-  type: NoteType
   editedTimestamp: number
   editorId: number
   preview: string
@@ -46,14 +68,69 @@ export interface NoteHistoryRecord extends NoteContentRecord {
   id: number
 }
 
+const noteType = v.picklist(NOTE_TYPES)
+const typed = { type: noteType, hasUnknownType: maybe(v.boolean()) }
+
+const withKnownType = <T extends Typed>(schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
+  v.pipe(
+    v.looseObject({ type: v.unknown() }),
+    v.transform((note): unknown =>
+      v.is(noteType, note.type) ? note : { ...note, type: "text", hasUnknownType: true }
+    ),
+    schema
+  )
+
+const tags = shownList(
+  record<NoteTagRecord>({
+    uuid: identifier,
+    name: v.string(),
+    favorite: optionalFlag,
+    editedTimestamp: optionalTime,
+    createdTimestamp: optionalTime
+  })
+)
+
+const note = record<SealedNoteRecord>({
+  uuid: identifier,
+  ...typed,
+  ownerId: v.number(),
+  isOwner: optionalFlag,
+  metadata: optionalText,
+  title: optionalText,
+  preview: optionalText,
+  tags: v.fallback(tags, []),
+  participants: v.array(
+    record<SealedNoteRecord["participants"][number]>({
+      ...participant,
+      isOwner: optionalFlag,
+      permissionsWrite: optionalFlag
+    })
+  ),
+  favorite: optionalFlag,
+  pinned: optionalFlag,
+  archive: optionalFlag,
+  trash: optionalFlag,
+  createdTimestamp: optionalTime,
+  editedTimestamp: optionalTime
+})
+
+// The content has no default, because an empty editor would overwrite it.
+const content = {
+  content: v.string(),
+  ...typed,
+  editedTimestamp: optionalTime,
+  editorId: optionalNumber,
+  preview: optionalText
+}
+
 type Content = Item & { type: NoteType; preview: string; content: string }
 type Participant = Item & { userId: number }
 
 const favorite = fields<Item & { favorite: boolean }>("uuid", "favorite")
 const tagged = fields<Item & { tag: string }>("uuid", "tag")
 
-export const NotesAll = get("/v3/notes", payload<SealedNoteRecord[]>)
-export const NotesContent = post("/v3/notes/content", item, payload<NoteContentRecord>)
+export const NotesAll = get("/v3/notes", read(identifiedList(withKnownType(note))))
+export const NotesContent = post("/v3/notes/content", item, read(withKnownType(record<NoteContentRecord>(content))))
 export const NotesCreate = post(
   "/v3/notes/create",
   fields<Item & { title: string; metadata: string }>("uuid", "title", "metadata")
@@ -68,7 +145,11 @@ export const NotesDelete = post("/v3/notes/delete", item)
 export const NotesPinned = post("/v3/notes/pinned", fields<Item & { pinned: boolean }>("uuid", "pinned"))
 export const NotesFavorite = post("/v3/notes/favorite", favorite)
 
-export const NotesHistory = post("/v3/notes/history", item, payload<NoteHistoryRecord[]>)
+export const NotesHistory = post(
+  "/v3/notes/history",
+  item,
+  read(shownList(withKnownType(record<NoteHistoryRecord>({ ...content, id: v.number() }))))
+)
 export const NotesHistoryRestore = post("/v3/notes/history/restore", fields<Item & { id: number }>("uuid", "id"))
 
 /** `contactUUID` is "owner" for the owner's own entry, without which the note stays unlisted. */
@@ -87,8 +168,12 @@ export const NotesParticipantsPermissions = post(
   fields<Participant & { permissionsWrite: boolean }>("uuid", "userId", "permissionsWrite")
 )
 
-export const NotesTags = get("/v3/notes/tags", payload<NoteTagRecord[]>)
-export const NotesTagsCreate = post("/v3/notes/tags/create", fields<{ name: string }>("name"), payload<Item>)
+export const NotesTags = get("/v3/notes/tags", read(tags))
+export const NotesTagsCreate = post(
+  "/v3/notes/tags/create",
+  fields<{ name: string }>("name"),
+  read(record<Item>({ uuid: identifier }))
+)
 export const NotesTagsRename = post("/v3/notes/tags/rename", fields<Item & { name: string }>("uuid", "name"))
 export const NotesTagsDelete = post("/v3/notes/tags/delete", item)
 export const NotesTagsFavorite = post("/v3/notes/tags/favorite", favorite)

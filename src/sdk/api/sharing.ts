@@ -1,6 +1,21 @@
+import * as v from "valibot"
 import { hashLinkPassword } from "../crypto/passwords"
 import { host } from "../host"
-import { endpoint, fields, type Item, item, payload, post } from "./endpoint"
+import {
+  identifiedList,
+  maybe,
+  optionalFlag,
+  optionalNumber,
+  optionalText,
+  optionalTime,
+  read,
+  record,
+  shownList,
+  time,
+  uuid
+} from "./answer"
+import { color, folderSize, storedFile } from "./drive"
+import { endpoint, fields, type Item, item, post } from "./endpoint"
 
 export interface SharedBy {
   sharerEmail?: string
@@ -14,14 +29,14 @@ export interface SharedFolderRecord extends Item, SharedBy {
   metadata: string
   parent?: string
   color: string | null
-  timestamp: number
+  timestamp?: number
 }
 
 export interface SharedFileRecord extends Item, SharedBy {
   metadata: string
   size: number
   parent: string
-  timestamp: number
+  timestamp?: number
   version: number
   chunks: number
   bucket: string
@@ -61,8 +76,12 @@ interface TreeRecords {
   files: TreeFileRecord[]
 }
 
-interface ShareReceiver {
+/** A receiver of an item or a folder. The server names the former by id and the latter by email address. */
+interface ItemReceiver {
   id: number
+  publicKey: string
+}
+interface FolderReceiver {
   email: string
   publicKey: string
 }
@@ -81,7 +100,9 @@ interface MissingCopies<Holder> {
   lacking?: (Holder & { folder: string })[]
 }
 
-export type LinkExpiration = "never" | "1h" | "6h" | "1d" | "3d" | "7d" | "14d" | "30d"
+const EXPIRATIONS = ["never", "1h", "6h", "1d", "3d", "7d", "14d", "30d"] as const
+
+export type LinkExpiration = (typeof EXPIRATIONS)[number]
 
 interface LinkStatus extends Item {
   password: string | null
@@ -110,23 +131,95 @@ interface LinkEdit extends Item {
   downloadBtn?: boolean
 }
 
+/** A linked file as its visitors see it. Name, MIME type and size are encrypted with the key from the link's URL. */
+interface LinkedFileRecord extends Item {
+  name: string
+  mime: string
+  size: string
+  bucket: string
+  region: string
+  version: number
+  chunks: number
+}
+
+interface LinkContentRecord {
+  folders: (Item & Metadata)[]
+  files: (Item & Metadata & { size: number; timestamp: number })[]
+}
+
 type ItemType = { type: "file" | "folder" }
 type Receiver = { receiverId: number }
 type Metadata = { metadata: string }
 
-const shares = payload<{ sharing: boolean; users: ShareReceiver[] } & MissingCopies<ShareReceiver>>
-const links = payload<{ link: boolean; links: LinkMembership[] } & MissingCopies<LinkMembership>>
+const sharedBy = {
+  sharerEmail: maybe(v.string()),
+  sharerId: maybe(v.number()),
+  receiverEmail: maybe(v.string()),
+  receiverId: v.nullish(v.number(), 0)
+}
+const sharedFolder = record<SharedFolderRecord>({
+  ...sharedBy,
+  uuid,
+  metadata: v.string(),
+  parent: maybe(v.string()),
+  color,
+  timestamp: maybe(time)
+})
+const sharedFile = record<SharedFileRecord>({
+  ...sharedBy,
+  ...storedFile,
+  uuid,
+  metadata: v.string(),
+  size: optionalNumber,
+  parent: optionalText,
+  timestamp: maybe(time)
+})
+const sharedListing = (list: typeof identifiedList) =>
+  read(record<SharedListing>({ folders: list(sharedFolder), uploads: list(sharedFile) }))
+
+/** Replaces the fields of `none` if the flag says that there are none, because the server may then leave them out. */
+const ifAny = <T>(flag: string, none: object, schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
+  v.pipe(
+    v.looseObject({ [flag]: v.boolean() }),
+    v.transform((answer): unknown => (answer[flag] ? answer : { ...answer, ...none })),
+    schema
+  )
+
+const itemReceiver = record<ItemReceiver>({ id: v.number(), publicKey: v.string() })
+const folderReceiver = { email: v.string(), publicKey: v.string() }
+const membership = { linkUUID: v.string(), linkKey: v.string() }
+const folder = { folder: uuid }
+const links = read(
+  ifAny(
+    "link",
+    { links: [] },
+    record<{ links: LinkMembership[] } & MissingCopies<LinkMembership>>({
+      links: v.array(record<LinkMembership>(membership)),
+      lacking: v.optional(v.array(record<LinkMembership & { folder: string }>({ ...membership, ...folder })))
+    })
+  )
+)
+
+const NO_LINK = { uuid: "", key: "", password: null, expiration: 0, expirationText: "never", downloadBtn: 0 }
+const linkStatus = {
+  uuid: v.string(),
+  password: v.nullable(v.string()),
+  expiration: optionalNumber,
+  expirationText: v.picklist(EXPIRATIONS),
+  downloadBtn: optionalNumber
+}
 
 export const SharedIn = post(
   "/v3/shared/in",
   ({ uuid }: Item = { uuid: "shared-in" }) => ({ uuid }),
-  payload<SharedListing>
+  sharedListing(shownList)
 )
 /** Lists the items that the user shares with a receiver, or with anyone if `receiverId` is 0. */
 export const SharedOut = post(
   "/v3/shared/out",
   ({ uuid, receiverId }: Item & Receiver = { uuid: "shared-out", receiverId: 0 }) => ({ uuid, receiverId }),
-  payload<SharedListing>
+  // The list tells with whom a share can be stopped, so it must be complete.
+  sharedListing(identifiedList)
 )
 export const ItemSharedInRemove = post("/v3/item/shared/in/remove", item)
 export const ItemSharedOutRemove = post("/v3/item/shared/out/remove", fields<Item & Receiver>("uuid", "receiverId"))
@@ -140,14 +233,39 @@ export const ItemSharedRename = post(
   "/v3/item/shared/rename",
   fields<Item & Receiver & Metadata>("uuid", "receiverId", "metadata")
 )
-export const ItemShared = post("/v3/item/shared", item, shares)
-export const DirShared = post("/v3/dir/shared", item, shares)
+export const ItemShared = post(
+  "/v3/item/shared",
+  item,
+  read(ifAny("sharing", { users: [] }, record<{ users: ItemReceiver[] }>({ users: v.array(itemReceiver) })))
+)
+export const DirShared = post(
+  "/v3/dir/shared",
+  item,
+  read(
+    ifAny(
+      "sharing",
+      { users: [] },
+      record<{ users: FolderReceiver[] } & MissingCopies<FolderReceiver>>({
+        users: v.array(record<FolderReceiver>(folderReceiver)),
+        lacking: v.optional(v.array(record<FolderReceiver & { folder: string }>({ ...folderReceiver, ...folder })))
+      })
+    )
+  )
+)
 
 // Endpoints for the owner of a public link. A folder link is identified by the folder's uuid, a file link by the file's
 // uuid or its own.
 
-export const FileLinkStatus = post("/v3/file/link/status", item, payload<FileLinkStatusRecord>)
-export const DirLinkStatus = post("/v3/dir/link/status", item, payload<DirLinkStatusRecord>)
+export const FileLinkStatus = post(
+  "/v3/file/link/status",
+  item,
+  read(ifAny("enabled", NO_LINK, record<FileLinkStatusRecord>({ ...linkStatus, enabled: v.boolean() })))
+)
+export const DirLinkStatus = post(
+  "/v3/dir/link/status",
+  item,
+  read(ifAny("exists", NO_LINK, record<DirLinkStatusRecord>({ ...linkStatus, exists: v.boolean(), key: v.string() })))
+)
 export const FileLinkEdit = post(
   "/v3/file/link/edit",
   ({
@@ -204,37 +322,49 @@ export const ItemLinked = post("/v3/item/linked", item, links)
 
 // Endpoints for visitors of a public link. Here `uuid` identifies the link.
 
-export const FileLinkPassword = post("/v3/file/link/password", item, payload<{ hasPassword: boolean; salt: string }>)
-/** Name, MIME type and size are encrypted with the file's key, which is part of the link's URL. */
+export const FileLinkPassword = post(
+  "/v3/file/link/password",
+  item,
+  read(record<{ hasPassword: boolean; salt: string }>({ hasPassword: v.boolean(), salt: optionalText }))
+)
 export const FileLinkInfo = post(
   "/v3/file/link/info",
   fields<Item & { password: string }>("uuid", "password"),
-  payload<
-    Item & {
-      name: string
-      mime: string
-      size: string
-      bucket: string
-      region: string
-      version: number
-      chunks: number
-    }
-  >
+  read(record<LinkedFileRecord>({ ...storedFile, uuid, name: v.string(), mime: v.string(), size: v.string() }))
 )
 export const DirLinkInfo = post(
   "/v3/dir/link/info",
   item,
-  payload<Metadata & { parent: string; hasPassword: boolean; salt: string }>
+  read(
+    record<Metadata & { parent: string; hasPassword: boolean; salt: string }>({
+      metadata: v.string(),
+      parent: uuid,
+      hasPassword: optionalFlag,
+      salt: optionalText
+    })
+  )
 )
 export const DirLinkContent = post(
   "/v3/dir/link/content",
   fields<Item & { password: string; parent: string }>("uuid", "password", "parent"),
-  payload<{ folders: (Item & Metadata)[]; files: (Item & Metadata & { size: number; timestamp: number })[] }>
+  read(
+    record<LinkContentRecord>({
+      folders: v.array(record<LinkContentRecord["folders"][number]>({ uuid, metadata: v.string() })),
+      files: v.array(
+        record<LinkContentRecord["files"][number]>({
+          uuid,
+          metadata: v.string(),
+          size: optionalNumber,
+          timestamp: optionalTime
+        })
+      )
+    })
+  )
 )
 export const DirSizeLink = post(
   "/v3/dir/size/link",
   fields<Item & { linkUUID: string }>("uuid", "linkUUID"),
-  payload<{ size: number; folders: number; files: number }>
+  folderSize
 )
 
 export interface DirDownloadParams extends Item {
@@ -245,6 +375,32 @@ export interface DirDownloadParams extends Item {
   linkSalt?: string
   skipCache?: boolean
 }
+
+const tree = read(
+  record<TreeRecords>({
+    folders: v.array(
+      record<TreeFolderRecord>({
+        uuid,
+        name: v.string(),
+        parent: v.string(),
+        timestamp: maybe(time),
+        favorited: maybe(v.number()),
+        color: maybe(color)
+      })
+    ),
+    files: v.array(
+      record<TreeFileRecord>({
+        ...storedFile,
+        uuid,
+        metadata: v.string(),
+        parent: v.string(),
+        chunksSize: optionalNumber,
+        timestamp: maybe(time),
+        favorited: maybe(v.number())
+      })
+    )
+  })
+)
 
 const TREE_PATHS = {
   normal: "/v3/dir/download",
@@ -257,7 +413,7 @@ export const DirDownload = endpoint(async (client, params: DirDownloadParams) =>
   const folder =
     type === "linked" ? { uuid: linkUUID, parent: uuid, password: await visitorsPassword(params) } : { uuid }
   const data = { ...folder, ...(skipCache && { skipCache: true }) }
-  return payload<TreeRecords>(await client.request({ method: "POST", endpoint: TREE_PATHS[type], data }))
+  return tree(await client.request({ method: "POST", endpoint: TREE_PATHS[type], data }))
 })
 
 function visitorsPassword({ linkHasPassword, linkPassword = "", linkSalt = "" }: DirDownloadParams): Promise<string> {

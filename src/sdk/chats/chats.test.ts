@@ -4,6 +4,7 @@ import { signedIn } from "../../../tests/sdk/accounts"
 import { friends } from "../../../tests/sdk/people"
 import { control, platform } from "../../../tests/sdk/platform"
 import { CannotOpenError, OrvexSDK } from ".."
+import { APIClient } from "../api/apiClient"
 
 afterAll(() => platform.close())
 
@@ -84,7 +85,7 @@ test("conversations without messages come last, even if the platform leaves out 
     lastMessageUUID ? { ...chat, lastMessageTimestamp, lastMessageUUID } : chat
   )
   const order = [second, first, third].map(uuid => bare.find(chat => chat.uuid === uuid))
-  vi.spyOn(sdk, "api").mockReturnValue({ chat: () => ({ conversations: async () => order }) } as never)
+  vi.spyOn(APIClient.prototype, "request").mockResolvedValueOnce(order)
   expect((await sdk.chats().conversationsRecents()).map(({ uuid }) => uuid)).toEqual([third, second, first])
 })
 

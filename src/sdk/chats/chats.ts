@@ -182,10 +182,7 @@ export class Chats {
   }
 
   private async openConversation(conversation: ConversationRecord): Promise<ChatConversation> {
-    const { uuid, name, lastMessage } = conversation
-    // The platform may leave these out for a conversation without messages.
-    const lastMessageUUID = conversation.lastMessageUUID || ""
-    const lastMessageTimestamp = conversation.lastMessageTimestamp || 0
+    const { uuid, name, lastMessage, lastMessageUUID } = conversation
     const key = await this.keys.open(conversation).catch(() => NO_KEY)
     const { decrypt } = this.crypto()
     const [openedName, openedMessage] = await Promise.all([
@@ -194,7 +191,7 @@ export class Chats {
         ? decryptedOr(`CANNOT_DECRYPT_MESSAGE_${lastMessageUUID}`, decrypt.chatMessage({ message: lastMessage, key }))
         : ""
     ])
-    return { ...conversation, name: openedName, lastMessage: openedMessage, lastMessageUUID, lastMessageTimestamp }
+    return { ...conversation, name: openedName, lastMessage: openedMessage }
   }
 
   private async openMessage(message: MessageRecord, key: string): Promise<ChatMessage> {

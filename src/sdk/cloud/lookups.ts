@@ -1,4 +1,4 @@
-import type { FileRecord } from "../api/drive"
+import type { FileDetails } from "../api/drive"
 import { UPLOAD_CHUNK_SIZE } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
 import type { Cloud } from "./cloud"
@@ -48,7 +48,7 @@ export async function hashName(sdk: OrvexSDK, name: string): Promise<string> {
 export const getFile = (
   { sdk }: Cloud,
   { uuid }: { uuid: string }
-): Promise<FileRecord & { metadataDecrypted: CloudFileMetadata }> =>
+): Promise<FileDetails & { chunks: number; metadataDecrypted: CloudFileMetadata }> =>
   sdk._locks.driveWrite.hold(async () => {
     const file = await sdk.api(3).file().get({ uuid })
     const metadataDecrypted = await sdk.getWorker().crypto.decrypt.fileMetadata({ metadata: file.metadata })

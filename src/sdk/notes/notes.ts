@@ -92,11 +92,12 @@ export class Notes {
 
   /** Rejects if the content cannot be decrypted. Showing it as empty would let the next edit overwrite it. */
   async content({ uuid }: Note): Promise<NoteContent> {
-    const { content, type, editedTimestamp, editorId, preview } = await this.api().content({ uuid })
+    const { content, type, hasUnknownType, editedTimestamp, editorId, preview } = await this.api().content({ uuid })
     const opened = content ? await this.openContent(uuid, content, preview) : { content: "", preview: "" }
     return {
       content: type === "checklist" ? asChecklist(opened.content) : opened.content,
       type,
+      ...(hasUnknownType && { hasUnknownType }),
       editedTimestamp,
       editorId,
       preview: opened.preview
@@ -117,7 +118,7 @@ export class Notes {
   /** Changes the note's type and converts its content line by line. */
   changeType({ uuid, newType }: Note & { newType: NoteType }): Promise<void> {
     return this.write(async api => {
-      const { content, type } = await this.content({ uuid })
+      const { content, type } = await this.convertibleContent(uuid)
       const converted = convertNoteContent({ content, from: type, to: newType })
       await api.typeChange(await this.seal(uuid, { content: converted, type: newType }))
     })
@@ -126,7 +127,7 @@ export class Notes {
   /** Returns the copy's uuid. Participants, tags and flags such as pinned are not copied. */
   duplicate({ uuid }: Note): Promise<string> {
     return this.write(async api => {
-      const [{ content, type }, { title }] = await Promise.all([this.content({ uuid }), this.get({ uuid })])
+      const [{ content, type }, { title }] = await Promise.all([this.convertibleContent(uuid), this.get({ uuid })])
       const copy = await this.create({ title })
       await api.typeChange(await this.seal(copy, { content, type }))
       return copy
@@ -268,6 +269,12 @@ export class Notes {
       this.allTags({ tags: note.tags })
     ])
     return { ...note, title, preview: preview ?? title, tags }
+  }
+
+  private async convertibleContent(uuid: string): Promise<NoteContent> {
+    const content = await this.content({ uuid })
+    if (content.hasUnknownType) throw new Error("This note was written with a newer app, and can only be read.")
+    return content
   }
 
   private async openContent(uuid: string, content: string, preview: string) {

@@ -1,0 +1,63 @@
+import * as v from "valibot"
+import { isUUID } from "../utils/isUUID"
+
+// The app draws and caches what the server answers, so every answer is validated where it is read. A record may have more
+// fields than those that are named.
+
+type Schema<T> = v.GenericSchema<unknown, T>
+
+/** Creates the function that reads an endpoint's answer. It throws if the answer cannot be used. */
+export const read =
+  <T>(schema: Schema<T>) =>
+  (answer: unknown): T => {
+    const result = v.safeParse(schema, answer)
+    if (!result.success) throw new Error("The server sent an answer that this app cannot read.")
+    return result.output
+  }
+
+export const record = <T extends object>(fields: { [Name in keyof T]-?: Schema<T[Name]> }): Schema<T> =>
+  v.looseObject(fields) as v.GenericSchema as Schema<T>
+
+/**
+ * Reads a list that is only shown, and leaves out the entries that cannot be used. Where a missing entry would do harm,
+ * for example in a folder that is downloaded or among the receivers of a file, use `v.array`, which refuses the list.
+ */
+export const shownList = <T>(entry: Schema<T>): Schema<T[]> =>
+  v.pipe(
+    v.array(v.unknown()),
+    v.transform(entries =>
+      entries.flatMap(each => {
+        const result = v.safeParse(entry, each)
+        return result.success ? [result.output] : []
+      })
+    )
+  )
+
+/** Like `v.array`, but leaves out entries without an identifier, with which the app could do nothing. */
+export const identifiedList = <T extends { uuid: string }>(entry: Schema<T>): Schema<T[]> =>
+  v.pipe(
+    v.array(v.unknown()),
+    v.transform(entries => entries.filter(each => v.is(v.object({ uuid: identifier }), each))),
+    v.array(entry)
+  )
+
+/** The UUID of an item that can get local files. These are named after it, and "../auth" would lead somewhere else. */
+export const uuid: Schema<string> = v.pipe(v.string(), v.check(isUUID))
+
+/** Identifies any other record. */
+export const identifier: Schema<string> = v.pipe(v.string(), v.nonEmpty())
+
+/** The latest date that JavaScript can represent, in milliseconds. Formatting a later one throws. */
+const MAX_TIME = 8.64e15
+
+export const time: Schema<number> = v.pipe(v.number(), v.minValue(0), v.maxValue(MAX_TIME))
+
+// Fields that the app can do without. A missing or invalid value is replaced.
+
+export const optionalText: Schema<string> = v.fallback(v.string(), "")
+export const optionalNumber: Schema<number> = v.fallback(v.pipe(v.number(), v.finite()), 0)
+export const optionalFlag: Schema<boolean> = v.fallback(v.boolean(), false)
+export const optionalTime: Schema<number> = v.fallback(time, 0)
+
+/** Like the schemas above, but the field stays undefined. */
+export const maybe = <T>(schema: Schema<T>): Schema<T | undefined> => v.fallback(v.optional(schema), undefined)
