@@ -89,7 +89,9 @@ export const upload = <F extends Fields>(
   ...row("POST", path, fields, async (platform, { key, input, body }) => {
     const call = chunkCall(platform, key)
     const checked = readInput(fields, input)
-    return dataReply(await handler(call, checked, body ?? refuse("invalid_request", "Invalid request: it is too large.")))
+    return dataReply(
+      await handler(call, checked, body ?? refuse("invalid_request", "Invalid request: it is too large."))
+    )
   }),
   chunk: true
 })
