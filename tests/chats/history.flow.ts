@@ -1,4 +1,5 @@
 import { expect, test } from "vitest"
+import { setAppVisible } from "../gallery/helpers"
 import { newChat, setUpChatsFlow, write } from "./openChats"
 
 const { bob, app } = await setUpChatsFlow()
@@ -29,8 +30,8 @@ const isInView = (text: string) =>
     })
   )
 
-test("older pages load without moving the visible messages, and the arrow scrolls back to the newest message", async () => {
-  await chatWith("Long", numbered(150))
+test("older messages stay in view while the app catches up on newer ones, and the arrow scrolls to the newest", async () => {
+  const conversation = await chatWith("Long", numbered(150))
   await app.open("Long")
   await expect.poll(() => isInView("Message 150")).toBe(true)
 
@@ -45,8 +46,15 @@ test("older pages load without moving the visible messages, and the arrow scroll
     .toBe(true)
   await app.button("150 new messages").waitFor()
 
+  await setAppVisible(app.page, false)
+  for (let count = 0; count < 60; count++) await write(bob, conversation, "Missed")
+  await write(bob, conversation, "Newest")
+  await setAppVisible(app.page, true)
+  await app.button("211 new messages").waitFor()
+  expect(await isInView("Message 1")).toBe(true)
+
   await app.button("Go to the newest message").tap()
-  await expect.poll(() => isInView("Message 150")).toBe(true)
+  await expect.poll(() => isInView("Newest")).toBe(true)
   await app.button("Go to the newest message").waitFor({ state: "detached" })
 })
 

@@ -11,10 +11,11 @@ import { RecyclingList, type RecyclingListRef } from "@/ui/lists/recyclingList"
 import { useDimensions } from "@/ui/useDimensions"
 import type { ChatMessage } from "@/worker/records"
 import type { ChatMembers } from "../chatRecords"
+import { keepNewestPage, setReadHigherUp } from "../queries/chatMessages"
 import { hasSuggestions, useChatsStore } from "../useChatsStore"
 import { Message } from "./message"
 import { placementOf } from "./messagePlacement"
-import { createOlderMessagesLoader } from "./olderMessages"
+import { createOlderMessagesLoader, createVisibleMessagesRefresher } from "./olderMessages"
 
 /** Older messages are loaded when the list is scrolled to within this fraction of its height from the top. */
 const START_THRESHOLD = 0.2
@@ -57,6 +58,21 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
     [chat.uuid]
   )
 
+  const refreshVisible = useMemo(
+    () =>
+      createVisibleMessagesRefresher(chat.uuid, () => {
+        const state = list.current?.getState()
+        return state ? (state.data as ChatMessage[]).slice(state.start, state.end + 1) : []
+      }),
+    [chat.uuid]
+  )
+  useEffect(() => {
+    if (!isPreview) refreshVisible()
+  }, [isPreview, refreshVisible, messages])
+  useEffect(() => {
+    if (!isPreview) return () => keepNewestPage({ conversation: chat.uuid })
+  }, [isPreview, chat.uuid])
+
   useEffect(() => {
     const subscription = eventBus.subscribe("chatMessageComposed", ({ conversation }) => {
       if (conversation !== chat.uuid) return
@@ -68,7 +84,11 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
-    setIsFarFromEnd(contentSize.height - layoutMeasurement.height - contentOffset.y > height)
+    const distance = contentSize.height - layoutMeasurement.height - contentOffset.y
+    setIsFarFromEnd(distance > height)
+    if (isPreview) return
+    setReadHigherUp({ conversation: chat.uuid }, distance > CONTENT_PADDING.paddingBottom)
+    refreshVisible()
   }
 
   const renderItem = useCallback(

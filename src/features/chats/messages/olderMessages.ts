@@ -1,6 +1,7 @@
 import { showError } from "@/core/prompts/alerts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { chatMessagesQueryGet, chatMessagesQueryUpdate } from "../queries/chatMessages"
+import type { ChatMessage } from "@/worker/records"
+import { chatMessagesQueryGet, chatMessagesQueryUpdate, refreshOutdated } from "../queries/chatMessages"
 
 const COOL_DOWN_MS = 3000
 
@@ -27,6 +28,31 @@ export function createOlderMessagesLoader(conversation: string, isAtStart: () =>
   return () => void load()
 }
 
+/**
+ * Returns a function that fetches the visible messages again if they may have changed unnoticed. The list calls it
+ * whenever other messages come into view.
+ */
+export function createVisibleMessagesRefresher(
+  conversation: string,
+  visibleMessages: () => readonly ChatMessage[]
+): () => void {
+  let busy = false
+
+  async function refresh(): Promise<void> {
+    if (busy) return
+    busy = true
+    try {
+      while (await refreshOutdated({ conversation }, visibleMessages));
+      busy = false
+    } catch {
+      // The messages are still readable, so try again later without a notice.
+      setTimeout(() => (busy = false), COOL_DOWN_MS)
+    }
+  }
+
+  return () => void refresh()
+}
+
 /** Loads the page before the oldest cached message. Returns false if there are no older messages. */
 async function loadOlderPage(conversation: string): Promise<boolean> {
   const params = { conversation }
@@ -36,8 +62,7 @@ async function loadOlderPage(conversation: string): Promise<boolean> {
   const page = await nodeWorker.proxy("fetchChatMessages", { conversation, timestamp: oldest.sentTimestamp })
 
   const known = new Set(chatMessagesQueryGet(params)?.map(({ uuid }) => uuid))
-  // Drop the page if a refetch has cut the list back to its newest messages in the meantime, because adding it would
-  // leave a gap.
+  // Drop the page if a refetch has replaced the list in the meantime, because adding it would leave a gap.
   if (!known.has(oldest.uuid)) return true
   const older = page.filter(({ uuid }) => !known.has(uuid))
   if (older.length > 0) chatMessagesQueryUpdate({ params, updater: messages => [...older, ...messages] })

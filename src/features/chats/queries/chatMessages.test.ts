@@ -1,0 +1,87 @@
+import { beforeEach, expect, test, vi } from "vitest"
+import { messageRecord } from "../../../../tests/chats/records"
+import { queryClient } from "@/core/query/queryClient"
+import { clearAccountData } from "@/core/storage/accountData"
+import { nodeWorker } from "@/core/worker/nodeWorker"
+import { addCachedMessage } from "../cachedChats"
+import {
+  chatMessagesQueryGet,
+  chatMessagesQueryRefetch,
+  chatMessagesQueryUpdate,
+  keepNewestPage,
+  refreshOutdated,
+  setReadHigherUp
+} from "./chatMessages"
+
+const PAGE_SIZE = 3
+const params = { conversation: "chat" }
+const messageAt = (time: number) => messageRecord({ ...params, uuid: `m${time}`, sentTimestamp: time })
+
+/** The times of the messages on the platform. */
+let platform: number[]
+const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, request?: unknown) => {
+  const { timestamp = Infinity } = request as { timestamp?: number }
+  const before = platform.filter(time => time < timestamp)
+  return before.slice(-PAGE_SIZE).reverse().map(messageAt)
+})
+
+const cached = () => chatMessagesQueryGet(params)?.map(({ sentTimestamp }) => sentTimestamp)
+const sorted = () => cached()?.sort((a, b) => a - b)
+const send = (...times: number[]) => void platform.push(...times)
+
+/** Opens a chat with the messages 1 to 6, and scrolls up until all are loaded. */
+beforeEach(async () => {
+  queryClient.clear()
+  clearAccountData()
+  platform = [1, 2, 3, 4, 5, 6]
+  chatMessagesQueryUpdate({ params, updater: [] })
+  await chatMessagesQueryRefetch(params)
+  chatMessagesQueryUpdate({ params, updater: messages => [...[1, 2, 3].map(messageAt), ...messages] })
+})
+
+test.each([
+  { position: "higher up", isHigherUp: true, missed: [7, 8], expected: [1, 2, 3, 4, 5, 6, 7, 8] },
+  {
+    position: "higher up",
+    isHigherUp: true,
+    missed: [7, 8, 9, 10, 11, 12, 13],
+    expected: [...Array(13).keys()].map(i => i + 1)
+  },
+  { position: "at the end", isHigherUp: false, missed: [7, 8], expected: [1, 2, 3, 4, 5, 6, 7, 8] },
+  { position: "at the end", isHigherUp: false, missed: [7, 8, 9, 10, 11, 12, 13], expected: [11, 12, 13] }
+])(
+  "a refetch after $missed.length missed messages leaves no gap in a chat that is read $position",
+  async ({ isHigherUp, missed, expected }) => {
+    setReadHigherUp(params, isHigherUp)
+    send(...missed)
+    await chatMessagesQueryRefetch(params)
+    expect(sorted()).toEqual(expected)
+  }
+)
+
+test("a gap is closed although newer messages have arrived as events after it", async () => {
+  setReadHigherUp(params, true)
+  send(7, 8, 9, 10, 11, 12)
+  for (const time of [10, 11, 12]) addCachedMessage(messageAt(time))
+  await chatMessagesQueryRefetch(params)
+  expect(sorted()).toEqual(platform)
+})
+
+test("older messages that were deleted unnoticed go when they come into view", async () => {
+  platform = [1, 3, 4, 6]
+  await chatMessagesQueryRefetch(params)
+  expect(sorted()).toEqual([1, 2, 3, 4, 6])
+  proxy.mockClear()
+  const view = (...times: number[]) => refreshOutdated(params, () => times.map(messageAt))
+  expect(await view(3, 4, 6)).toBe(false)
+  expect(await view(1, 2)).toBe(true)
+  expect(sorted()).toEqual(platform)
+  expect(await view(1)).toBe(false)
+  expect(proxy).toHaveBeenCalledTimes(1)
+})
+
+test("a closed chat keeps its newest page and the messages after it", () => {
+  addCachedMessage(messageAt(7))
+  keepNewestPage(params)
+  expect(sorted()).toEqual([4, 5, 6, 7])
+})
