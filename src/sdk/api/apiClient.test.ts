@@ -49,6 +49,7 @@ const outcomes: Record<
   "a platform in trouble": ["/v3/file", [text(NOT_FOUND, 503)], { name: "ConnectionError" }, 3],
   "no answer at all": ["/v3/file", [never], { name: "ConnectionError" }, 2],
   "a registration that may have arrived": ["/v3/register", [null], { name: "ConnectionError" }, 1],
+  "a read mark that may have arrived": ["/v3/chat/conversations/read", [null], { name: "ConnectionError" }, 1],
   "the end of an upload, after a long outage": [
     "/v3/upload/done",
     [...Array<null>(100).fill(null), text('{"data":{"chunks":1}}')],
@@ -67,6 +68,13 @@ for (const [name, [endpoint, answers, outcome, tries]] of Object.entries(outcome
     if (result instanceof Error) expect(result.message).not.toMatch(/abort|api.*key/i)
   })
 }
+
+test("a message that gets no response is sent again without waiting as long as other requests", async () => {
+  const { client, requests } = clientWith(never, text('{"data":{}}'))
+  const impatient = new APIClient(client.sdk, { retry: 2, response: 1_000_000, promptResponse: 10 })
+  await impatient.request({ method: "POST", endpoint: "/v3/chat/send" })
+  expect(requests).toHaveLength(2)
+})
 
 test("an aborted transfer ends immediately, both in flight and between two attempts", async () => {
   for (const answer of [never, null]) {

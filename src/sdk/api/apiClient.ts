@@ -57,8 +57,7 @@ export interface ChunkPlace {
 /** Idle timeouts and the retry delay, in milliseconds. */
 const TIMEOUTS = {
   response: 30_000,
-  /** Lock requests time out sooner, because a pending one blocks every write of this instance. */
-  lockResponse: 10_000,
+  promptResponse: 10_000,
   /** Transfers may share a slow connection, so they time out only when none of them makes progress. */
   transfers: 120_000,
   retry: 1000
@@ -71,6 +70,11 @@ const MAX_CHUNK_BYTES = UPLOAD_CHUNK_SIZE + ENCRYPTION_OVERHEAD
 const MAX_PAYLOAD_BYTES = 256 * 1024 ** 2
 
 const UPLOAD_COMPLETION_ENDPOINTS = new Set(["/v3/upload/done", "/v3/upload/empty"])
+/**
+ * These requests time out sooner, because others wait for them: a pending lock blocks every write of this instance, and
+ * a chat's messages are sent one after another.
+ */
+const PROMPT_ENDPOINTS = new Set(["/v3/user/lock", "/v3/chat/send", "/v3/chat/edit"])
 /** These endpoints are not idempotent, and a request may have succeeded even though its response was lost. */
 const NON_IDEMPOTENT_ENDPOINTS = new Set([
   "/v3/register",
@@ -82,7 +86,9 @@ const NON_IDEMPOTENT_ENDPOINTS = new Set([
   "/v3/user/delete/versions",
   "/v3/user/delete/all",
   "/v3/trash/empty",
-  "/v3/notes/tags/create"
+  "/v3/notes/tags/create",
+  // A repeated read mark would also cover the messages that arrived in the meantime.
+  "/v3/chat/conversations/read"
 ])
 
 interface Request extends Omit<HttpRequest, "signal"> {
@@ -104,7 +110,7 @@ export class APIClient {
   }
 
   async request({ method, endpoint, data = {}, apiKey, includeRaw }: APIRequest): Promise<unknown> {
-    const { response: responseTimeout, lockResponse, retry } = this.times
+    const { response: responseTimeout, promptResponse, retry } = this.times
     const request = {
       method,
       url: host().addresses.api + endpoint,
@@ -116,7 +122,7 @@ export class APIClient {
     const endsUpload = UPLOAD_COMPLETION_ENDPOINTS.has(endpoint)
     const idleTimer = endsUpload
       ? this.transfers
-      : new IdleTimer(endpoint === "/v3/user/lock" ? lockResponse : responseTimeout)
+      : new IdleTimer(PROMPT_ENDPOINTS.has(endpoint) ? promptResponse : responseTimeout)
     const pauses = endsUpload ? outageDelays(retry) : request.once ? [] : [retry / 2, retry]
     const payload = await withRetries(pauses, async () => readPayload(await this.send(request, idleTimer)))
     return includeRaw ? { data: payload } : payload
