@@ -5,6 +5,7 @@ import { showError } from "@/core/prompts/alerts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
+import { keepSending } from "@/features/chats/service/delivery"
 import { completeFollowUps } from "@/features/drive/completeFollowUps"
 import { noteSaver } from "@/features/notes/saver/noteSaver"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
@@ -20,6 +21,7 @@ export function AuthedListeners() {
   useEffect(pollTransfers, [])
   useEffect(() => noteSaver.start(), [])
   useEffect(completeFollowUps, [])
+  useEffect(keepSending, [])
   useCameraUploadAroundRoots()
   usePickerRoutes()
   return null

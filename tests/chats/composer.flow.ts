@@ -105,7 +105,21 @@ test("files are uploaded and linked in the draft, which a refused link leaves un
   expect(await app.field.inputValue()).toBe(draft)
 })
 
-test("the drive picker keeps an edit going, but leaving the chat ends it", async () => {
+test("messages written during an outage wait and then arrive in their order", async () => {
+  const conversation = await openNewChat("Outage")
+  await flow.control("POST", "faults", { path: "chat/send", times: 0, do: { drop: true } })
+  for (const text of ["One", "Two"]) await app.send(text)
+  // The platform is back only after the app has given up its first attempt.
+  await expect
+    .poll(async () => (await flow.control<{ requests: [] }>("GET", "requests?path=chat/send")).requests.length)
+    .toBeGreaterThan(3)
+  expect(await app.messages.evaluateAll(rows => rows.map(row => row.ariaBusy))).toEqual(["true", "true"])
+  await flow.control("DELETE", "faults")
+  await expect.poll(() => textsOf(bob, conversation)).toEqual(["One", "Two"])
+  await expect.poll(() => app.messages.evaluateAll(rows => rows.map(row => row.ariaBusy))).toEqual(["false", "false"])
+})
+
+test("an edit outlasts other screens and a restart, and then the draft comes back", async () => {
   const source = new Blob(["Minutes"]).stream()
   await ada.sdk.cloud().uploadLocalFileStream({ source, parent: ada.sdk.config.baseFolderUUID, name: "minutes.txt" })
   const conversation = await openNewChat("Edits")
@@ -123,8 +137,13 @@ test("the drive picker keeps an edit going, but leaving the chat ends it", async
   const edited = expect.stringMatching(/^First\nhttps:/) as string
   await expect.poll(async () => (await textsOf(bob, conversation)).sort()).toEqual([edited, "Second"])
 
+  await app.field.fill("A draft")
   await app.act("Second", "Edit")
-  await app.open("Edits")
+  await expect.poll(() => app.field.inputValue()).toBe("Second")
+  await app.field.fill("Last")
+  await reloadAndOpen("Edits")
+  expect(await app.field.inputValue()).toBe("Last")
   await app.button("Send").tap()
-  await expect.poll(async () => (await textsOf(bob, conversation)).sort()).toEqual([edited, "Second", "Second"])
+  await expect.poll(async () => (await textsOf(bob, conversation)).sort()).toEqual([edited, "Last"])
+  expect(await app.field.inputValue()).toBe("A draft")
 })

@@ -30,9 +30,14 @@ export function useStoredRecord<T extends object>(key: string): Stored<T> {
   return [record, set]
 }
 
-function useStored<T extends Value>(key: string, read: (key: string) => T | undefined): Stored<T> {
+/** Returns a value that is read from a key's entry. Re-renders only when that value changes. */
+export function useStoredValue<T extends Value>(key: string, read: (key: string) => T | undefined): T | undefined {
   const subscribe = useCallback((changed: () => void) => kv.subscribe(name => name === key && changed()), [key])
-  const value = useSyncExternalStore(subscribe, () => read(key))
+  return useSyncExternalStore(subscribe, () => read(key))
+}
+
+function useStored<T extends Value>(key: string, read: (key: string) => T | undefined): Stored<T> {
+  const value = useStoredValue(key, read)
   const set = useCallback((next: T | undefined) => (next === undefined ? kv.delete(key) : kv.set(key, next)), [key])
   return [value, set]
 }

@@ -5,11 +5,14 @@ import { answerPrompts } from "../../../tests/answerPrompts"
 import { signedIn } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
 import { signedInWorker } from "../../../tests/worker/startWorker"
+import { eventBus } from "@/core/eventBus"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { queryClient } from "@/core/query/queryClient"
 import { reinitSDK } from "@/core/sdk/sdk"
 import { authService } from "@/core/services/authService"
 import { clearAccountData } from "@/core/storage/accountData"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { newDirectory } from "@/features/drive/newDirectory"
@@ -20,16 +23,17 @@ import type { ChatConversation } from "@/worker/records"
 import { editCachedChat } from "./cachedChats"
 import { chatsService } from "./chatsService"
 import { sendComposerMessage } from "./composer/sendComposerMessage"
+import { startEdit } from "./composer/targets"
 import { createTypingNotifier } from "./composer/typingNotifier"
-import { getDraft, setDraft } from "./draft"
+import { getDraft, setComposerText, setDraft } from "./draft"
 import { parseOrvexPublicLink } from "./links"
-import { outbox, withOutbox } from "./outbox"
+import { outbox, OUTBOX_KEY_PREFIX, withOutbox } from "./outbox"
 import { chatMessagesQueryGet, chatMessagesQueryUpdate, fetchData as fetchMessages } from "./queries/chatMessages"
 import { chatsQueryGet, chatsQueryRefetch, chatsQueryUpdate } from "./queries/chats"
 import { chatsLastFocusQueryGet } from "./queries/chatsLastFocus"
 import { chatUnreadQueryGet, chatUnreadQueryUpdate } from "./queries/chatUnread"
 import { chatUnreadCountQueryUpdate, fetchData as fetchUnreadCount } from "./queries/chatUnreadCount"
-import { useChatsStore } from "./useChatsStore"
+import { sendAllPending } from "./service/delivery"
 
 // The real worker and the local platform answer. No socket is connected, so only the code under test changes the cache.
 
@@ -51,6 +55,8 @@ beforeEach(async () => {
   chat = (await worker.ask("fetchChats")).find(({ uuid }) => uuid === conversation)!
   chatsQueryUpdate({ updater: [chat] })
   proxy.mockClear()
+  endFailures()
+  notices.length = 0
 })
 afterEach(() => control("DELETE", "faults"))
 afterAll(() => platform.close())
@@ -58,12 +64,19 @@ afterAll(() => platform.close())
 const refuse = (path: string) =>
   control("POST", "faults", { path, times: 1, do: { refuse: { code: "forbidden", message: "Refused." } } })
 
-/** The next call reaches the platform, but its response does not reach the app. */
-const loseNextResponse = () =>
-  proxy.mockImplementationOnce(async (...call) => {
-    await worker.ask(...call)
-    throw new Error("The worker has stopped.")
+/** Lets sending a message fail with `error`, either instead of the request or in place of its response. */
+const failToSend = (error: Error, { text, arrives = false }: { text?: string; arrives?: boolean } = {}) =>
+  proxy.mockImplementation(async (name, params) => {
+    const fails = name === "sendChatMessage" && (text === undefined || (params as { message: string }).message === text)
+    const result = fails && !arrives ? undefined : await worker.ask(name, params)
+    if (fails) throw error
+    return result
   })
+const endFailures = () => proxy.mockImplementation(worker.ask)
+const outage = new ConnectionError("The server could not be reached.")
+
+const notices: string[] = []
+eventBus.subscribe("notice", ({ text }) => void notices.push(text))
 
 const stored = () => worker.ask("fetchChatMessages", { conversation })
 const storedTexts = async () => (await stored()).map(({ message }) => message).reverse()
@@ -71,14 +84,14 @@ const refetch = async () => chatMessagesQueryUpdate({ params: { conversation }, 
 
 const shown = () => withOutbox(chatMessagesQueryGet({ conversation }) ?? [], outbox.entries(conversation))
 const rows = () =>
-  shown().map(({ uuid, message }) => `${message}: ${useChatsStore.getState().pendingMessages[uuid]?.status}`)
+  shown().map(({ uuid, message }) => `${message}: ${outbox.find(conversation, uuid)?.status ?? "sent"}`)
 
 function send(text: string): Promise<void> {
-  setDraft(conversation, text)
+  setComposerText(conversation, text)
   return sendComposerMessage(conversation, createTypingNotifier(conversation))
 }
 
-const startEditingLast = () => useChatsStore.getState().setEditMessage({ [conversation]: shown().at(-1) })
+const startEditingLast = () => startEdit(conversation, shown().at(-1)!)
 
 function editLast(text: string): Promise<void> {
   startEditingLast()
@@ -96,18 +109,21 @@ describe("sending", () => {
   test("a refused edit stays over the refetched message until a later edit succeeds", async () => {
     await send("one")
     await refuse("chat/edit")
-    await expect(editLast("two")).rejects.toThrow("Refused.")
+    await editLast("two")
     await refetch()
-    expect([rows(), await storedTexts()]).toEqual([["two: failed"], ["one"]])
+    expect([notices, rows(), await storedTexts()]).toEqual([["Refused."], ["two: failed"], ["one"]])
     await editLast("three")
     expect([rows(), await storedTexts(), outbox.entries(conversation)]).toEqual([["three: sent"], ["three"], []])
   })
 
   test("a message that arrived without a response is not doubled by a rewrite, even after a refused one", async () => {
-    loseNextResponse()
-    await expect(send("one")).rejects.toThrow()
+    failToSend(outage, { arrives: true })
+    await send("one")
+    endFailures()
+    expect([rows(), await storedTexts()]).toEqual([["one: pending"], ["one"]])
     await refuse("chat/edit")
-    await expect(editLast("two")).rejects.toThrow("Refused.")
+    await editLast("two")
+    expect([notices, rows()]).toEqual([["Refused."], ["two: failed"]])
     await editLast("two")
     expect([rows(), await storedTexts()]).toEqual([["two: sent"], ["two"]])
   })
@@ -117,9 +133,50 @@ describe("sending", () => {
     expect([rows(), await storedTexts()]).toEqual([["two: sent"], ["two"]])
   })
 
+  test("a text that is corrected in time is sent although the one before it is refused", async () => {
+    const tooLong = send("x".repeat(50_000))
+    await editLast("short")
+    await tooLong
+    expect([notices, rows(), await storedTexts()]).toEqual([[], ["short: sent"], ["short"]])
+  })
+
+  test("messages from an outage are sent in their order later, and a refused one does not hold up the next", async () => {
+    failToSend(outage)
+    for (const text of ["one", "two", "three"]) await send(text)
+    startEdit(conversation, shown()[0]!)
+    await send("One")
+    expect([notices, rows()]).toEqual([[], ["One: pending", "two: pending", "three: pending"]])
+
+    failToSend(new Error("Refused."), { text: "two" })
+    await sendAllPending()
+    expect([notices, rows()]).toEqual([["Refused."], ["One: sent", "two: failed", "three: sent"]])
+    endFailures()
+    await sendAllPending()
+    expect(await storedTexts()).toEqual(["One", "three"])
+  })
+
+  test("a message that an earlier version could not send is not sent by itself", async () => {
+    failToSend(outage)
+    await send("one")
+    endFailures()
+    const { status: _, ...entry } = outbox.entries(conversation)[0]!
+    mmkvInstance.set(OUTBOX_KEY_PREFIX + conversation, JSON.stringify([entry]))
+    await sendAllPending()
+    expect([rows(), await storedTexts()]).toEqual([["one: failed"], []])
+  })
+
+  test("the read mark leaves before a message, and an edit marks nothing", async () => {
+    const marksAndMessages = () =>
+      proxy.mock.calls.map(([name]) => name).filter(name => /^(chatMark|sendChatM|edit)/.test(name))
+    await send("one")
+    await editLast("two")
+    expect(marksAndMessages()).toEqual(["chatMarkAsRead", "sendChatMessage", "editChatMessage"])
+  })
+
   test("a message over the size limit fails with its text and can be shortened", async () => {
     await send("x".repeat(49_121))
-    await expect(send("y".repeat(49_122))).rejects.toThrow("Maximum")
+    await send("y".repeat(49_122))
+    expect(notices).toEqual([expect.stringContaining("Maximum")])
     expect(shown().at(-1)?.message).toHaveLength(49_122)
     await editLast("y")
     expect((await storedTexts()).map(text => text.length)).toEqual([49_121, 1])
@@ -128,7 +185,7 @@ describe("sending", () => {
   test("a refused read mark is reported but does not make the message look failed", async () => {
     await refuse("chat/conversations/read")
     await expect(send("one")).rejects.toThrow("Refused.")
-    expect([rows(), outbox.entries(conversation)]).toEqual([["one: sent"], []])
+    await vi.waitFor(() => expect([rows(), outbox.entries(conversation)]).toEqual([["one: sent"], []]))
   })
 })
 
@@ -146,10 +203,20 @@ describe("deleting a message", () => {
   })
 
   test("a message that looks failed but has arrived is deleted on the platform too", async () => {
-    loseNextResponse()
-    await expect(send("one")).rejects.toThrow()
+    failToSend(outage, { arrives: true })
+    await send("one")
     await deleteLast()
     expect([rows(), await storedTexts()]).toEqual([[], []])
+  })
+
+  test("a message that cannot be deleted during an outage is not sent after it", async () => {
+    failToSend(outage)
+    await send("one")
+    proxy.mockRejectedValueOnce(outage)
+    await expect(deleteLast()).rejects.toThrow(outage)
+    endFailures()
+    await sendAllPending()
+    expect([rows(), await storedTexts()]).toEqual([["one: failed"], []])
   })
 
   test("deleting the message that is being edited ends the edit", async () => {
@@ -256,7 +323,7 @@ describe("leaving and deleting a chat", () => {
     const other = randomUUID()
     await worker.ask("createChat", { uuid: other, contacts: [] })
     await refuse("chat/send")
-    await expect(send("Refused")).rejects.toThrow()
+    await send("Refused")
     const [entry] = outbox.entries(conversation)
     outbox.put({ ...entry!, message: { ...entry!.message, conversation: other } })
     for (const uuid of [conversation, other]) setDraft(uuid, "Unsent")

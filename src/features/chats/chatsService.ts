@@ -19,7 +19,7 @@ import {
   removeCachedParticipant
 } from "./cachedChats"
 import type { ChatMembers } from "./chatRecords"
-import { setDraft } from "./draft"
+import { endEdit, getEdit, setDraft } from "./draft"
 import { outbox } from "./outbox"
 import { chatsQueryUpdate, fetchData as fetchChats } from "./queries/chats"
 import * as attachments from "./service/attachments"
@@ -141,9 +141,8 @@ export const chatsService = {
   async deleteMessage({ chat, message, ...options }: ConfirmedAction & { message: ChatMessage }): Promise<void> {
     if (!(await confirm(promptTexts("chats.prompts.deleteMessage"), options))) return
     await withLoader(options.disableLoader, () => withdraw(message))
-    const { editMessage, replyToMessage } = useChatsStore.getState()
-    if ([editMessage, replyToMessage].some(targets => targets[chat.uuid]?.uuid === message.uuid))
-      resetComposer(chat.uuid)
+    if (getEdit(chat.uuid)?.uuid === message.uuid) endEdit(chat.uuid)
+    if (useChatsStore.getState().replyToMessage[chat.uuid]?.uuid === message.uuid) resetComposer(chat.uuid)
   },
 
   ...attachments
@@ -164,6 +163,7 @@ async function exitChat(action: "leaveChat" | "deleteChat", { chat, insideChat, 
     await withLoader(options.disableLoader, () => nodeWorker.proxy(action, { conversation: chat.uuid }))
     removeCachedChat(chat.uuid)
     setDraft(chat.uuid, "")
+    endEdit(chat.uuid)
     outbox.clear(chat.uuid)
   } finally {
     // The screen closes by itself when its chat leaves the cache, so going back is only needed after a failure.

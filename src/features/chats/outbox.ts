@@ -14,6 +14,8 @@ export interface OutboxEntry {
    * have arrived, and the platform keeps the first text that it received for a uuid.
    */
   requests: "send" | "edit" | "sendAndEdit"
+  /** A pending entry is sent by itself as soon as the platform can be reached. A failed one waits for the user. */
+  status: "pending" | "failed"
 }
 
 export const OUTBOX_KEY_PREFIX = "chatOutbox:"
@@ -23,19 +25,42 @@ const MessageEssentials = v.object({ uuid: v.string(), message: v.string(), sent
 const StoredEntries = v.array(
   v.object({
     message: v.custom<ChatMessage>(message => v.is(MessageEssentials, message)),
-    requests: v.picklist(["send", "edit", "sendAndEdit"])
+    requests: v.picklist(["send", "edit", "sendAndEdit"]),
+    // Earlier versions stored no status. Their entries may be months old, so they must not be sent by themselves.
+    status: v.optional(v.picklist(["pending", "failed"]), "failed")
   })
 )
 
 export const outbox = {
+  /** The chats that have entries. */
+  chats: (): string[] =>
+    mmkvInstance
+      .getAllKeys()
+      .filter(key => key.startsWith(OUTBOX_KEY_PREFIX))
+      .map(key => key.slice(OUTBOX_KEY_PREFIX.length)),
+
+  /** A chat's entries, in the order in which they are sent. */
   entries: (chatUUID: string): OutboxEntry[] => parse(mmkvInstance.getString(keyOf(chatUUID))),
 
   find: (chatUUID: string, uuid: string): OutboxEntry | undefined =>
     outbox.entries(chatUUID).find(({ message }) => message.uuid === uuid),
 
+  /** Adds an entry, or replaces the one for the same message. A message that is still pending keeps its place. */
   put(entry: OutboxEntry): void {
     const { conversation, uuid } = entry.message
-    write(conversation, [...without(uuid, outbox.entries(conversation)), entry])
+    const entries = outbox.entries(conversation)
+    if (outbox.find(conversation, uuid)?.status === "pending") {
+      write(
+        conversation,
+        entries.map(each => (each.message.uuid === uuid ? entry : each))
+      )
+    } else write(conversation, [...without(uuid, entries), entry])
+  },
+
+  /** Keeps an entry from being sent by itself. */
+  fail(chatUUID: string, uuid: string): void {
+    const entry = outbox.find(chatUUID, uuid)
+    if (entry) outbox.put({ ...entry, status: "failed" })
   },
 
   remove: (chatUUID: string, uuid: string): void => write(chatUUID, without(uuid, outbox.entries(chatUUID))),
@@ -48,12 +73,21 @@ export function useOutbox(chatUUID: string): OutboxEntry[] {
   return useMemo(() => parse(stored), [stored])
 }
 
-/** Lays the unsent messages and edits over the confirmed ones and returns them all, oldest first. */
+/**
+ * Lays the unsent messages and edits over the confirmed ones and returns them all, oldest first. Pending messages stand at
+ * the end, where they will arrive.
+ */
 export function withOutbox(confirmed: ChatMessage[], entries: OutboxEntry[]): ChatMessage[] {
   const messages = new Map(confirmed.map(message => [message.uuid, message]))
-  for (const { message } of entries) {
+  const newest = confirmed.reduce((latest, { sentTimestamp }) => Math.max(latest, sentTimestamp), 0)
+  for (const { message, requests, status } of entries) {
     const known = messages.get(message.uuid)
-    messages.set(message.uuid, known ? { ...known, message: message.message, edited: message.edited } : message)
+    const isArriving = status === "pending" && requests !== "edit"
+    const sentTimestamp = isArriving ? Math.max(message.sentTimestamp, newest) : message.sentTimestamp
+    messages.set(
+      message.uuid,
+      known ? { ...known, message: message.message, edited: message.edited } : { ...message, sentTimestamp }
+    )
   }
   return [...messages.values()].sort((a, b) => a.sentTimestamp - b.sentTimestamp)
 }

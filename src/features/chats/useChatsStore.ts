@@ -3,13 +3,10 @@ import { applyUpdate, type Update } from "@/core/utils/update"
 import type { ChatMessage, ChatParticipant } from "@/worker/records"
 import type { CustomEmoji } from "./emojis/customEmojis"
 
-export type DeliveryStatus = "pending" | "sent" | "failed"
-
 type ByUUID<Value> = Record<string, Value | undefined>
 
-/** `pendingMessages` is keyed by message, all other maps by chat. */
+/** The maps are keyed by chat. */
 interface Fields {
-  pendingMessages: ByUUID<{ uuid: string; status: DeliveryStatus }>
   showEmojis: ByUUID<boolean>
   showMention: ByUUID<boolean>
   /** The emoji code being typed: the end of the draft from its last ":". */
@@ -19,7 +16,6 @@ interface Fields {
   emojisSuggestions: ByUUID<CustomEmoji[]>
   mentionSuggestions: ByUUID<ChatParticipant[]>
   replyToMessage: ByUUID<ChatMessage | null>
-  editMessage: ByUUID<ChatMessage | null>
   /** The width of all link cards, or 0 until one has been measured. */
   embedContainerWidth: number
 }
@@ -36,7 +32,6 @@ export const useChatsStore = createAccountStore<ChatsState>(set => {
       set((state: Fields) => ({ [name]: applyUpdate(update, state[name]) }))
 
   return {
-    pendingMessages: {},
     showEmojis: {},
     showMention: {},
     emojisText: {},
@@ -44,9 +39,7 @@ export const useChatsStore = createAccountStore<ChatsState>(set => {
     emojisSuggestions: {},
     mentionSuggestions: {},
     replyToMessage: {},
-    editMessage: {},
     embedContainerWidth: 0,
-    setPendingMessages: setter("pendingMessages"),
     setShowEmojis: setter("showEmojis"),
     setShowMention: setter("showMention"),
     setEmojisText: setter("emojisText"),
@@ -54,7 +47,6 @@ export const useChatsStore = createAccountStore<ChatsState>(set => {
     setEmojisSuggestions: setter("emojisSuggestions"),
     setMentionSuggestions: setter("mentionSuggestions"),
     setReplyToMessage: setter("replyToMessage"),
-    setEditMessage: setter("editMessage"),
     setEmbedContainerWidth: setter("embedContainerWidth"),
     resetSuggestions: uuid =>
       set(state => ({
@@ -82,10 +74,9 @@ export const hasMentionSuggestions = (state: ChatsState, chatUUID: string): bool
 export const hasSuggestions = (state: ChatsState, chatUUID: string): boolean =>
   hasEmojiSuggestions(state, chatUUID) || hasMentionSuggestions(state, chatUUID)
 
-/** Ends the chat's reply or edit and closes its suggestions. The draft is kept. */
+/** Ends the chat's reply and closes its suggestions. The draft and an edit are kept. */
 export function resetComposer(chatUUID: string): void {
-  const { resetSuggestions, setReplyToMessage, setEditMessage } = useChatsStore.getState()
+  const { resetSuggestions, setReplyToMessage } = useChatsStore.getState()
   resetSuggestions(chatUUID)
   setReplyToMessage(withEntry(chatUUID, null))
-  setEditMessage(withEntry(chatUUID, null))
 }

@@ -3,7 +3,7 @@ import { postponeLock } from "@/features/account/useBiometricAuth"
 import { showActionSheet } from "@/ui/menus/actionSheet"
 import type { ChatMembers } from "../chatRecords"
 import { chatsService } from "../chatsService"
-import { getDraft } from "../draft"
+import { getComposerText, getDraft, getEdit, setDraft } from "../draft"
 import { onComposerTextChange } from "./composerText"
 
 const SOURCES = [
@@ -13,7 +13,7 @@ const SOURCES = [
   { key: "addDriveItems", icon: "folder-outline", leavesApp: false, attach: chatsService.selectDriveItemsForAttachment }
 ] as const
 
-/** Lets the user choose files and appends their public links to the draft, one per line. */
+/** Lets the user choose files and appends their public links to the composer's text, one per line. */
 export async function openAttachmentSheet(chat: ChatMembers): Promise<void> {
   const chosen = await showActionSheet({
     options: [
@@ -25,8 +25,11 @@ export async function openAttachmentSheet(chat: ChatMembers): Promise<void> {
   const source = SOURCES[chosen]
   if (!source) return
   if (source.leavesApp) postponeLock()
+  const edited = getEdit(chat.uuid)?.uuid
   const attachments = await source.attach({})
   if (attachments.length === 0) return
-  const lines = [getDraft(chat.uuid), ...attachments.map(({ link }) => link)]
-  onComposerTextChange(chat, lines.filter(Boolean).join("\n"))
+  const withLinks = (text: string) => [text, ...attachments.map(({ link }) => link)].filter(Boolean).join("\n")
+  // A slow upload must not end up in an edit that was started meanwhile.
+  if (getEdit(chat.uuid)?.uuid === edited) onComposerTextChange(chat, withLinks(getComposerText(chat.uuid)))
+  else setDraft(chat.uuid, withLinks(getDraft(chat.uuid)))
 }

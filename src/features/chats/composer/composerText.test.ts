@@ -1,9 +1,10 @@
 import { expect, test } from "vitest"
 import { cases } from "../../../../tests/cases"
 import { chatRecord, messageRecord } from "../../../../tests/chats/records"
-import { getDraft } from "../draft"
+import { getComposerText, getDraft, setDraft } from "../draft"
 import { useChatsStore } from "../useChatsStore"
-import { completeDraft, onComposerTextChange } from "./composerText"
+import { completeText, onComposerTextChange } from "./composerText"
+import { cancelEdit, startEdit } from "./targets"
 
 const chat = chatRecord()
 
@@ -30,15 +31,19 @@ test("at most 100 emojis are suggested, also for a query inside their names", ()
 
 test("a pick replaces only the last code and closes the suggestions", () => {
   onComposerTextChange(chat, "10:30 :wave: :tad")
-  completeDraft(chat.uuid, ":", ":tada:")
+  completeText(chat.uuid, ":", ":tada:")
   expect([getDraft(chat.uuid), useChatsStore.getState().showEmojis.chat]).toEqual(["10:30 :wave: :tada: ", false])
 })
 
-test("changing the text keeps an edit going, and emptying it ends the edit", () => {
+test("an edit keeps its text apart from the draft, also when it is emptied or chosen again", () => {
   const message = messageRecord()
-  useChatsStore.getState().setEditMessage({ chat: message })
-  onComposerTextChange(chat, "H")
-  expect(useChatsStore.getState().editMessage.chat).toBe(message)
+  setDraft(chat.uuid, "A draft")
+  startEdit(chat.uuid, message)
+  expect(getComposerText(chat.uuid)).toBe(message.message)
   onComposerTextChange(chat, "")
-  expect(useChatsStore.getState().editMessage.chat).toBeNull()
+  onComposerTextChange(chat, "Bye @al")
+  startEdit(chat.uuid, message)
+  expect([getComposerText(chat.uuid), getDraft(chat.uuid)]).toEqual(["Bye @al", "A draft"])
+  cancelEdit(chat.uuid)
+  expect(getComposerText(chat.uuid)).toBe("A draft")
 })

@@ -1,17 +1,16 @@
 import type { ChatParticipant } from "@/worker/records"
 import { type ChatMembers, participantName } from "../chatRecords"
-import { getDraft, setDraft } from "../draft"
+import { getComposerText, setComposerText } from "../draft"
 import { matchingEmojis } from "../emojis/customEmojis"
 import { useChatsStore, withEntry } from "../useChatsStore"
 
 const MAX_SUGGESTIONS = 100
 
-/** Stores the draft and offers emojis or participants for the code at its end. An empty text ends an edit. */
+/** Stores the composer's text and offers emojis or participants for the code at its end. */
 export function onComposerTextChange({ uuid, participants }: ChatMembers, text: string): void {
   const store = useChatsStore.getState()
-  setDraft(uuid, text)
+  setComposerText(uuid, text)
   store.resetSuggestions(uuid)
-  if (text === "") return store.setEditMessage(withEntry(uuid, null))
 
   const emojiCode = codeAtEnd(text, ":")
   const mentionCode = codeAtEnd(text, "@")
@@ -27,12 +26,12 @@ export function onComposerTextChange({ uuid, participants }: ChatMembers, text: 
   }
 }
 
-/** Replaces the end of the draft, from its last `trigger` on, with the complete code and a space. */
-export function completeDraft(chatUUID: string, trigger: ":" | "@", code: string): void {
-  const draft = getDraft(chatUUID)
-  const start = draft.lastIndexOf(trigger)
+/** Replaces the end of the composer's text, from its last `trigger` on, with the complete code and a space. */
+export function completeText(chatUUID: string, trigger: ":" | "@", code: string): void {
+  const text = getComposerText(chatUUID)
+  const start = text.lastIndexOf(trigger)
   if (start === -1) return
-  setDraft(chatUUID, `${draft.slice(0, start)}${code} `)
+  setComposerText(chatUUID, `${text.slice(0, start)}${code} `)
   useChatsStore.getState().resetSuggestions(chatUUID)
 }
 

@@ -6,7 +6,7 @@ import type { ChatMembers } from "../chatRecords"
 import type { CustomEmoji } from "../emojis/customEmojis"
 import { EmojiImage } from "../emojis/emojiImage"
 import { hasEmojiSuggestions, useChatsStore } from "../useChatsStore"
-import { completeDraft } from "./composerText"
+import { completeText } from "./composerText"
 import { Panel, PanelRow } from "./panel"
 
 /** Offers the emojis that match the code at the end of the draft. */
@@ -30,7 +30,7 @@ export function Emojis({ chat: { uuid } }: { chat: ChatMembers }) {
 const Emoji = memo(function Emoji({ emoji, chatUUID }: { emoji: CustomEmoji; chatUUID: string }) {
   const code = `:${emoji.id}:`
   return (
-    <PanelRow onPress={() => completeDraft(chatUUID, ":", code)}>
+    <PanelRow onPress={() => completeText(chatUUID, ":", code)}>
       <EmojiImage emoji={emoji} size={20} />
       <Text variant="subhead" numberOfLines={1} ellipsizeMode="middle" className="min-w-0 shrink">
         {code}

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react"
-import { useFocusEffect } from "expo-router"
+import { useEffect, useEffectEvent, useRef, useState } from "react"
 import { TextInput, View } from "react-native"
+import { eventBus } from "@/core/eventBus"
 import { showError } from "@/core/prompts/alerts"
 import { useHasInternet } from "@/core/query/netInfo"
 import { translateMemoized } from "@/core/text/i18n"
@@ -12,7 +12,7 @@ import { OPENING_TIME } from "@/ui/overlays/layers"
 import { useColorScheme } from "@/ui/useColorScheme"
 import { useDimensions } from "@/ui/useDimensions"
 import type { ChatMembers } from "../chatRecords"
-import { useDraft } from "../draft"
+import { useComposerText } from "../draft"
 import { hasSuggestions, resetComposer, useChatsStore } from "../useChatsStore"
 import { openAttachmentSheet } from "./attachmentSheet"
 import { onComposerTextChange } from "./composerText"
@@ -25,46 +25,33 @@ export function Input({ chat }: { chat: ChatMembers }) {
   const { colors } = useColorScheme()
   const { height } = useDimensions().window
   const hasInternet = useHasInternet()
-  const draft = useDraft(uuid)
+  const text = useComposerText(uuid)
   const [typing] = useState(() => createTypingNotifier(uuid))
   const field = useRef<TextInput>(null)
-  const isAttaching = useRef(false)
 
-  // Leaving the screen ends a reply or an edit, unless it is only covered by one of the composer's own pickers.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (!isAttaching.current) resetComposer(uuid)
-      },
-      [uuid]
-    )
-  )
+  // Leaving the chat ends a reply, but a screen that only covers the chat does not.
   useEffect(() => () => resetComposer(uuid), [uuid])
 
   const showSuggestions = () => {
-    if (draft) onComposerTextChange(chat, draft)
+    if (text) onComposerTextChange(chat, text)
   }
   const showSuggestionsOnMount = useEffectEvent(showSuggestions)
   useEffect(() => showSuggestionsOnMount(), [])
 
-  // Select the whole maps from the store, so that choosing the same message again re-renders and reopens the keyboard.
-  const edits = useChatsStore(state => state.editMessage)
-  const replies = useChatsStore(state => state.replyToMessage)
-  const target = edits[uuid] ?? replies[uuid]
+  // The menu or sheet on top has to close first, because the field cannot be focused below it.
+  const focusSoon = () => setTimeout(() => field.current?.focus(), OPENING_TIME)
+  useEffect(() => {
+    const subscription = eventBus.subscribe("chatTargetChosen", ({ conversation }) => {
+      if (conversation === uuid) focusSoon()
+    })
+    return () => subscription.remove()
+  }, [uuid])
   const isSuggesting = useChatsStore(state => hasSuggestions(state, uuid))
   useEffect(() => {
-    if (!target && !isSuggesting) return
-    // The menu that started the reply or edit has to close first, because the field cannot be focused below it.
-    const timer = setTimeout(() => field.current?.focus(), OPENING_TIME)
+    if (!isSuggesting) return
+    const timer = focusSoon()
     return () => clearTimeout(timer)
-  }, [target, edits, replies, isSuggesting, draft])
-
-  const attach = async () => {
-    isAttaching.current = true
-    await openAttachmentSheet(chat).catch(showError)
-    isAttaching.current = false
-    if (target) setTimeout(() => field.current?.focus(), OPENING_TIME)
-  }
+  }, [isSuggesting, text])
 
   const placeholder = translateMemoized("chats.input.placeholder")
   return (
@@ -76,7 +63,7 @@ export function Input({ chat }: { chat: ChatMembers }) {
           variant="plain"
           size="icon"
           className="-mx-1 my-0.5"
-          onPress={() => void attach()}
+          onPress={() => void openAttachmentSheet(chat).catch(showError)}
         >
           <Icon name="plus" color={colors.primary} />
         </Button>
@@ -88,11 +75,10 @@ export function Input({ chat }: { chat: ChatMembers }) {
           aria-label={placeholder}
           placeholder={placeholder}
           placeholderTextColorClassName="accent-muted-foreground"
-          value={draft}
-          readOnly={!hasInternet}
+          value={text}
           // Otherwise the browser keeps unsent text in its session file, also after a sign-out.
           autoComplete="off"
-          onChangeText={text => onComposerTextChange(chat, text)}
+          onChangeText={typed => onComposerTextChange(chat, typed)}
           onKeyPress={typing.onComposerKeyPress}
           className="min-w-0 flex-1 self-center py-3 pl-4 text-[1.0625rem]/[1.375rem] text-foreground"
           style={{ maxHeight: height / 5 }}
@@ -101,7 +87,7 @@ export function Input({ chat }: { chat: ChatMembers }) {
           <Touchable
             role="button"
             aria-label={translateMemoized("chats.input.send")}
-            disabled={draft === "" || !hasInternet}
+            disabled={text === "" || !hasInternet}
             className="h-12 w-12 items-center justify-center rounded-full disabled:opacity-40"
             onPress={() => void sendComposerMessage(uuid, typing).catch(showError)}
           >

@@ -7,7 +7,7 @@ import { Text } from "@/ui/text"
 import type { ChatParticipant } from "@/worker/records"
 import { avatarSource, type ChatMembers, participantName } from "../chatRecords"
 import { hasMentionSuggestions, useChatsStore } from "../useChatsStore"
-import { completeDraft } from "./composerText"
+import { completeText } from "./composerText"
 import { Panel, PanelRow } from "./panel"
 
 const AVATAR = { width: 20, height: 20 }
@@ -40,7 +40,7 @@ const MentionSuggestionRow = memo(function MentionSuggestionRow({
   chatUUID: string
 }) {
   return (
-    <PanelRow onPress={() => completeDraft(chatUUID, "@", `@${user.email}`)}>
+    <PanelRow onPress={() => completeText(chatUUID, "@", `@${user.email}`)}>
       <Avatar source={avatarSource(user.avatar)} style={AVATAR} />
       <View className="min-w-0 flex-1 items-start">
         <Text variant="subhead" numberOfLines={1} ellipsizeMode="middle" className="max-w-full">

@@ -1,16 +1,18 @@
 import { eventBus } from "@/core/eventBus"
 import { authService } from "@/core/services/authService"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { random } from "@/device/random"
 import { accountQueryGet } from "@/features/account/queries/account"
 import type { ChatMessage } from "@/worker/records"
 import { NO_REPLY } from "../chatRecords"
-import { getDraft, setDraft } from "../draft"
+import { getComposerText, getEdit, setDraft } from "../draft"
 import { outbox, type OutboxEntry } from "../outbox"
 import { chatUnreadQueryRefetch } from "../queries/chatUnread"
 import { chatUnreadCountQueryRefetch } from "../queries/chatUnreadCount"
 import { deliver } from "../service/delivery"
 import { cacheReadMark, chatTime, storeReadMark } from "../service/readMarks"
 import { resetComposer, useChatsStore } from "../useChatsStore"
+import { cancelEdit } from "./targets"
 import type { TypingNotifier } from "./typingNotifier"
 
 declare module "@/core/eventBus" {
@@ -21,27 +23,42 @@ declare module "@/core/eventBus" {
 }
 
 /**
- * Sends the chat's draft as a new message, a reply or an edit, and then marks the chat as read. The message counts as sent
- * as soon as the platform has it, even if this function rejects afterwards.
+ * Sends the composer's text as an edit, or as a new message or reply that also marks the chat as read. Rejects only if the
+ * mark is refused: the message waits in the outbox until it can be sent, and its own refusal is shown there.
  */
 export async function sendComposerMessage(conversation: string, typing: TypingNotifier): Promise<void> {
-  const text = getDraft(conversation).trim()
+  const text = getComposerText(conversation).trim()
   if (text === "") return
-  const { editMessage, replyToMessage } = useChatsStore.getState()
-  const edited = editMessage[conversation]
-  const entry = edited ? editOf(edited, text) : newMessage(conversation, text, replyToMessage[conversation])
+  // The text moves to the outbox without an await in between, so that a restart finds it in one of the two places.
+  const edited = getEdit(conversation)
+  if (edited) {
+    const entry = editOf(edited, text)
+    const delivery = deliver(entry)
+    cancelEdit(conversation)
+    if (entry.requests !== "edit") eventBus.emit("chatMessageComposed", { conversation })
+    await delivery
+    return typing.sendTypingEvent("up")
+  }
 
-  // The text moves from the draft to the outbox without an await in between, so that a restart finds it in one of them.
-  const delivery = deliver(entry)
+  // The request carries no time, so it leaves before the message. Later, it would also cover an answer to the message.
+  const marking = markAsRead(conversation)
+  const answered = useChatsStore.getState().replyToMessage[conversation]
+  const delivery = deliver(newMessage(conversation, text, answered))
   setDraft(conversation, "")
   resetComposer(conversation)
+  eventBus.emit("chatMessageComposed", { conversation })
+  await Promise.all([marking, delivery.then(() => typing.sendTypingEvent("up"))])
+}
+
+async function markAsRead(conversation: string): Promise<void> {
   const mark = { uuid: conversation, lastFocus: chatTime(conversation) }
   cacheReadMark(mark)
-  if (entry.requests !== "edit") eventBus.emit("chatMessageComposed", { conversation })
-
-  await delivery
-  typing.sendTypingEvent("up")
-  await storeReadMark(mark)
+  try {
+    await storeReadMark(mark)
+  } catch (error) {
+    if (isConnectionError(error)) return
+    throw error
+  }
   await Promise.all([chatUnreadQueryRefetch(), chatUnreadCountQueryRefetch({ conversation })])
 }
 
@@ -50,6 +67,7 @@ function newMessage(conversation: string, text: string, answered: ChatMessage | 
   const account = accountQueryGet()?.account
   return {
     requests: "send",
+    status: "pending",
     message: {
       conversation,
       uuid: random.uuid(),
@@ -71,12 +89,16 @@ function newMessage(conversation: string, text: string, answered: ChatMessage | 
 function editOf(original: ChatMessage, text: string): OutboxEntry {
   const change = { message: text, edited: true, editedTimestamp: Date.now() }
   const unsent = outbox.find(original.conversation, original.uuid)
-  if (!unsent || unsent.requests === "edit") return { requests: "edit", message: { ...original, ...change } }
+  if (!unsent || unsent.requests === "edit") {
+    return { requests: "edit", status: "pending", message: { ...original, ...change } }
+  }
 
-  const message = { ...unsent.message, sentTimestamp: chatTime(original.conversation) + 1 }
+  // A pending message keeps its place among the others, while a failed one is sent anew.
+  const sentTimestamp = unsent.status === "pending" ? unsent.message.sentTimestamp : chatTime(original.conversation) + 1
+  const message = { ...unsent.message, sentTimestamp }
   return text === message.message
-    ? { requests: unsent.requests, message }
-    : { requests: "sendAndEdit", message: { ...message, ...change } }
+    ? { requests: unsent.requests, status: "pending", message }
+    : { requests: "sendAndEdit", status: "pending", message: { ...message, ...change } }
 }
 
 const quoteOf = ({ uuid, senderId, senderEmail, senderAvatar, senderNickName, message }: ChatMessage) => ({

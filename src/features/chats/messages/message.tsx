@@ -14,10 +14,10 @@ import { Icon } from "@/ui/icon"
 import { Text } from "@/ui/text"
 import type { ChatMessage } from "@/worker/records"
 import { avatarSource } from "../chatRecords"
+import { startReply, useTargetUUID } from "../composer/targets"
 import { ReplacedMessageContent } from "../content/replacedMessageContent"
 import { DateLabel } from "../dateLabel"
 import { CardPressable } from "../embeds/cardPressable"
-import { type DeliveryStatus, useChatsStore, withEntry } from "../useChatsStore"
 import { ChatMessageMenu } from "./chatMessageMenu"
 import { type MessageTarget, showMessageActionSheet } from "./messageActions"
 import { mentionsUser, type MessagePlacement } from "./messagePlacement"
@@ -37,29 +37,21 @@ const HIGHLIGHTS = {
 
 interface MessageProps extends MessageTarget, MessagePlacement {
   userId: number
-  /** True while the message, or an edit of it, is in the outbox. */
-  isUnsent: boolean
+  /** The delivery of the message, or of an edit of it. */
+  status: "pending" | "failed" | "sent"
   /** The width of the list. */
   width: number
 }
 
 /** One row of the message list. A press or a swipe to the left shows its actions, a swipe to the right replies. */
-export const Message = memo(function Message({ chat, message, userId, isUnsent, width, ...placement }: MessageProps) {
+export const Message = memo(function Message({ chat, message, userId, status, width, ...placement }: MessageProps) {
   const { uuid } = message
   const { joinsPrevious, joinsNext, startsDay, startsUnread } = placement
   const hasInternet = useHasInternet()
   const isOwn = message.senderId === userId
   const undecryptable = isUndecryptable(message.message, uuid)
 
-  // After a restart the store has no status for messages in the outbox. Nothing is sending them, so they count as
-  // failed.
-  const status = useChatsStore((state): DeliveryStatus => {
-    if (!isUnsent) return "sent"
-    return state.pendingMessages[uuid]?.status ?? "failed"
-  })
-  const isTarget = useChatsStore(
-    state => state.replyToMessage[chat.uuid]?.uuid === uuid || state.editMessage[chat.uuid]?.uuid === uuid
-  )
+  const isTarget = useTargetUUID(chat.uuid) === uuid
   const isMention = useMemo(() => mentionsUser(message, chat, userId), [message, chat, userId])
   const highlight = isTarget ? "target" : status === "failed" ? "failed" : isMention ? "mention" : "none"
 
@@ -68,7 +60,7 @@ export const Message = memo(function Message({ chat, message, userId, isUnsent, 
     if (!hasInternet || undecryptable) return
     lightImpact()
     if (direction === "left") showActions()
-    else useChatsStore.getState().setReplyToMessage(withEntry(chat.uuid, message))
+    else startReply(chat.uuid, message)
   })
   const onPress = () => {
     if (hasInternet && !swipe.isSwiping()) showActions()

@@ -6,9 +6,8 @@ import { showActionSheet } from "@/ui/menus/actionSheet"
 import type { ChatMessage } from "@/worker/records"
 import type { ChatMembers } from "../chatRecords"
 import { chatsService } from "../chatsService"
-import { setDraft } from "../draft"
+import { startEdit, startReply } from "../composer/targets"
 import { COPIED_TO_CLIPBOARD } from "../texts"
-import { resetComposer, useChatsStore, withEntry } from "../useChatsStore"
 
 export interface MessageTarget {
   chat: ChatMembers
@@ -24,20 +23,12 @@ interface Action {
 export const MESSAGE_ACTIONS = {
   reply: {
     icon: "message-plus-outline",
-    run({ chat, message }) {
-      const { setReplyToMessage, setEditMessage } = useChatsStore.getState()
-      setReplyToMessage(withEntry(chat.uuid, message))
-      setEditMessage(withEntry(chat.uuid, null))
-    }
+    run: ({ chat, message }) => startReply(chat.uuid, message)
   },
   copyText: { icon: "clipboard-outline", run: ({ message }) => clipboard.setText(message.message) },
   edit: {
     icon: "pencil",
-    run({ chat, message }) {
-      resetComposer(chat.uuid)
-      setDraft(chat.uuid, message.message)
-      useChatsStore.getState().setEditMessage(withEntry(chat.uuid, message))
-    }
+    run: ({ chat, message }) => startEdit(chat.uuid, message)
   },
   disableEmbeds: { icon: "link", run: target => chatsService.disableEmbeds(target) },
   delete: { icon: "trash-can-outline", run: target => chatsService.deleteMessage(target) }

@@ -16,6 +16,7 @@ import { hasSuggestions, useChatsStore } from "../useChatsStore"
 import { Message } from "./message"
 import { placementOf } from "./messagePlacement"
 import { createOlderMessagesLoader, createVisibleMessagesRefresher } from "./olderMessages"
+import type { Unsent } from "./useMessages"
 
 /** Older messages are loaded when the list is scrolled to within this fraction of its height from the top. */
 const START_THRESHOLD = 0.2
@@ -28,7 +29,7 @@ interface MessageListProps {
   chat: ChatMembers
   /** The messages to show, oldest first. */
   messages: ChatMessage[]
-  unsent: Set<string>
+  unsent: Unsent
   lastFocus: number | null
   userId: number
   isPreview: boolean
@@ -97,7 +98,7 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
         chat={chat}
         message={item}
         userId={userId}
-        isUnsent={unsent.has(item.uuid)}
+        status={unsent.get(item.uuid) ?? "sent"}
         width={width}
         {...placementOf(data, index, { lastFocus, userId })}
       />

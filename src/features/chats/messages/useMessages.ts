@@ -1,29 +1,27 @@
 import { useEffect, useMemo } from "react"
 import type { ChatMessage } from "@/worker/records"
-import { isDelivered, outbox, useOutbox, withOutbox } from "../outbox"
+import { isDelivered, outbox, type OutboxEntry, useOutbox, withOutbox } from "../outbox"
 import { useChatMessagesQuery } from "../queries/chatMessages"
-import { useChatsStore } from "../useChatsStore"
+
+/** The status of each message that is in the outbox, by UUID. */
+export type Unsent = Map<string, OutboxEntry["status"]>
 
 /** Returns the loaded messages of a chat together with the unsent ones, oldest first. */
-export function useMessages(conversation: string): { messages: ChatMessage[]; unsent: Set<string>; isLoaded: boolean } {
+export function useMessages(conversation: string): { messages: ChatMessage[]; unsent: Unsent; isLoaded: boolean } {
   const { data } = useChatMessagesQuery({ conversation })
   const entries = useOutbox(conversation)
-  const pendingMessages = useChatsStore(state => state.pendingMessages)
 
-  // A message that looks failed may have arrived after all, if only the response was lost or the app was closed.
+  // A message that looks failed may have arrived after all, if the response to an earlier attempt was lost.
   useEffect(() => {
     for (const entry of entries) {
-      const { uuid } = entry.message
-      if (data && pendingMessages[uuid]?.status !== "pending" && isDelivered(entry, data)) {
-        outbox.remove(conversation, uuid)
-      }
+      if (data && entry.status === "failed" && isDelivered(entry, data)) outbox.remove(conversation, entry.message.uuid)
     }
-  }, [conversation, data, entries, pendingMessages])
+  }, [conversation, data, entries])
 
   return useMemo(
     () => ({
       messages: withOutbox(data ?? [], entries),
-      unsent: new Set(entries.map(({ message }) => message.uuid)),
+      unsent: new Map(entries.map(({ message, status }) => [message.uuid, status])),
       isLoaded: data !== undefined
     }),
     [data, entries]

@@ -2,7 +2,7 @@ import { createQueryModule } from "@/core/query/createQueryModule"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ChatConversation } from "@/worker/records"
-import { DRAFT_KEY_PREFIX } from "../draft"
+import { DRAFT_KEY_PREFIX, EDIT_KEY_PREFIX } from "../draft"
 import { OUTBOX_KEY_PREFIX } from "../outbox"
 
 export const {
@@ -31,7 +31,7 @@ async function fetchChats(): Promise<ChatConversation[]> {
   const keys = mmkvInstance.getAllKeys()
   const chats = await nodeWorker.proxy("fetchChats")
   const listed = new Set(chats.map(({ uuid }) => uuid))
-  for (const prefix of [DRAFT_KEY_PREFIX, OUTBOX_KEY_PREFIX]) {
+  for (const prefix of [DRAFT_KEY_PREFIX, EDIT_KEY_PREFIX, OUTBOX_KEY_PREFIX]) {
     for (const key of keys)
       if (key.startsWith(prefix) && !listed.has(key.slice(prefix.length))) mmkvInstance.delete(key)
   }

@@ -1,45 +1,57 @@
+import { showError } from "@/core/prompts/alerts"
+import { useNetInfoStore } from "@/core/query/netInfo"
+import { socket } from "@/core/socket/useSocket"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { appState } from "@/device/appState"
 import type { ChatMessage } from "@/worker/records"
 import { addCachedMessage, editCachedMessage, removeCachedMessage } from "../cachedChats"
 import { inOrder } from "../inOrder"
 import { outbox, type OutboxEntry } from "../outbox"
 import { chatMessagesQueryRead } from "../queries/chatMessages"
-import { type DeliveryStatus, useChatsStore, withEntry } from "../useChatsStore"
 
-/** The newest attempt for each message that is being delivered. A message can be edited while it is still pending. */
-const latestAttempts = new Map<string, OutboxEntry>()
+/** A timer is needed because no event announces that the platform is back while the device stays online. */
+const RETRY_INTERVAL_MS = 5000
+
+/** The chats whose pending entries are being sent. */
+const running = new Map<string, Promise<void>>()
 
 /**
- * Stores the entry in the outbox at once and hands it to the platform. If that fails, the entry stays there and the error
- * is rethrown. Requests for one message run in order; different messages do not wait for each other.
+ * Stores the entry in the outbox at once, and sends it after the chat's earlier ones. Resolves when nothing is left to
+ * send or the platform cannot be reached. A refusal is shown to the user.
  */
-export async function deliver(entry: OutboxEntry): Promise<void> {
-  const { uuid, conversation } = entry.message
-  latestAttempts.set(uuid, entry)
-  setStatus(uuid, "pending")
+export function deliver(entry: OutboxEntry): Promise<void> {
   outbox.put(entry)
+  return sendPending(entry.message.conversation)
+}
 
-  const finish = (status: DeliveryStatus) => {
-    if (latestAttempts.get(uuid) !== entry) return
-    latestAttempts.delete(uuid)
-    if (status === "sent") outbox.remove(conversation, uuid)
-    setStatus(uuid, status)
+/** Sends what is pending in all chats. Resolves after one attempt, even if the platform cannot be reached. */
+export const sendAllPending = async (): Promise<void> => void (await Promise.all(outbox.chats().map(sendPending)))
+
+/**
+ * Keeps sending what earlier attempts, or an earlier run of the app, could not send. Returns a function that stops this.
+ */
+export function keepSending(): () => void {
+  const send = () => void sendAllPending()
+  send()
+  const timer = setInterval(send, RETRY_INTERVAL_MS)
+  const subscription = socket.events.subscribe("state", state => state === "connected" && send())
+  const unsubscribers = [
+    useNetInfoStore.subscribe((now, before) => now.hasInternet && !before.hasInternet && send()),
+    appState.subscribe(now => now === "active" && send())
+  ]
+  return () => {
+    clearInterval(timer)
+    subscription.remove()
+    unsubscribers.forEach(unsubscribe => unsubscribe())
   }
-  await inOrder(uuid, async () => {
-    try {
-      await request(entry)
-    } catch (error) {
-      finish("failed")
-      throw error
-    }
-    await cacheDelivered(entry)
-    finish("sent")
-  })
 }
 
 /** Deletes a message for everybody, whether or not it was delivered. */
-export const withdraw = ({ uuid, conversation }: ChatMessage): Promise<void> =>
-  inOrder(uuid, async () => {
+export function withdraw({ uuid, conversation }: ChatMessage): Promise<void> {
+  // Even if the platform cannot be reached now, the message must not be sent by itself later.
+  outbox.fail(conversation, uuid)
+  return inOrder(uuid, async () => {
     try {
       // An unsent message is deleted too: it may have arrived although its response was lost.
       await nodeWorker.proxy("deleteChatMessage", { uuid })
@@ -51,6 +63,51 @@ export const withdraw = ({ uuid, conversation }: ChatMessage): Promise<void> =>
     removeCachedMessage(conversation, uuid)
     outbox.remove(conversation, uuid)
   })
+}
+
+function sendPending(conversation: string): Promise<void> {
+  let sending = running.get(conversation)
+  if (!sending && nextPending(conversation)) {
+    sending = sendEach(conversation)
+    running.set(conversation, sending)
+  }
+  return sending ?? Promise.resolve()
+}
+
+/** Sends a chat's pending entries one after another, so that everybody reads them in the order of writing. */
+async function sendEach(conversation: string): Promise<void> {
+  try {
+    for (let entry = nextPending(conversation); entry; entry = nextPending(conversation)) {
+      if (!(await send(entry))) return
+    }
+  } finally {
+    running.delete(conversation)
+  }
+}
+
+const nextPending = (conversation: string): OutboxEntry | undefined =>
+  outbox.entries(conversation).find(({ status }) => status === "pending")
+
+/** Returns false if the entry has to wait, because the platform cannot be reached. */
+async function send(entry: OutboxEntry): Promise<boolean> {
+  const { uuid, conversation, message } = entry.message
+  // The user may edit the message during the request. The entry then holds a newer text, which is sent next.
+  const isLatest = () => outbox.find(conversation, uuid)?.message.message === message
+  let isAnswered = true
+  await inOrder(uuid, async () => {
+    try {
+      await request(entry)
+      await cacheDelivered(entry)
+      if (isLatest()) outbox.remove(conversation, uuid)
+    } catch (error) {
+      isAnswered = !isConnectionError(error) && !isAborted(error)
+      if (!isAnswered || !isLatest()) return
+      outbox.fail(conversation, uuid)
+      showError(error)
+    }
+  })
+  return isAnswered
+}
 
 async function request({ message: { uuid, conversation, message, replyTo }, requests }: OutboxEntry): Promise<void> {
   if (requests !== "edit") {
@@ -58,6 +115,9 @@ async function request({ message: { uuid, conversation, message, replyTo }, requ
   }
   if (requests !== "send") await nodeWorker.proxy("editChatMessage", { uuid, conversation, message })
 }
+
+/** All requests end like this when the account's key changes, for example with its password. */
+const isAborted = (error: unknown): boolean => error instanceof Error && /aborted/i.test(error.message)
 
 async function cacheDelivered({ message, requests }: OutboxEntry): Promise<void> {
   const { uuid, conversation, edited, editedTimestamp } = message
@@ -70,6 +130,3 @@ async function cacheDelivered({ message, requests }: OutboxEntry): Promise<void>
 
 const isCached = async (conversation: string, uuid: string): Promise<boolean> =>
   (await chatMessagesQueryRead({ conversation }))?.some(message => message.uuid === uuid) ?? false
-
-const setStatus = (uuid: string, status: DeliveryStatus): void =>
-  useChatsStore.getState().setPendingMessages(withEntry(uuid, { uuid, status }))
