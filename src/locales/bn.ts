@@ -448,6 +448,7 @@ const bn: Catalogue = {
         }
       },
       attachment: {
+        continues: "এতে একটু বেশি সময় লাগছে। ফাইলগুলো প্রস্তুত হলে বার্তায় যোগ করা হবে।",
         options: {
           addMedia: "মিডিয়া যোগ করুন",
           addPhotos: "ছবি তুলুন",

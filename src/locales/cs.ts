@@ -450,6 +450,7 @@ const cs: Catalogue = {
         }
       },
       attachment: {
+        continues: "Trvá to déle. Soubory se do zprávy přidají, jakmile budou připravené.",
         options: {
           addMedia: "Přidat fotky a videa",
           addPhotos: "Vyfotit",

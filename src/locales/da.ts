@@ -457,6 +457,7 @@ const da: Catalogue = {
         }
       },
       attachment: {
+        continues: "Det tager længere tid. Filerne føjes til beskeden, når de er klar.",
         options: {
           addMedia: "Tilføj medier",
           addPhotos: "Tag billede",

@@ -459,6 +459,7 @@ const de: Catalogue = {
         }
       },
       attachment: {
+        continues: "Das dauert länger. Die Dateien werden der Nachricht hinzugefügt, sobald sie bereit sind.",
         options: {
           addMedia: "Medien hinzufügen",
           addPhotos: "Fotos hinzufügen",

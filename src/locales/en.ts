@@ -451,6 +451,7 @@ const en = {
         }
       },
       attachment: {
+        continues: "This is taking longer. The files will be added to the message when they are ready.",
         options: {
           addMedia: "Add media",
           addPhotos: "Add photos",

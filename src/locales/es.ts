@@ -453,6 +453,7 @@ const es: Catalogue = {
         }
       },
       attachment: {
+        continues: "Esto está tardando más. Los archivos se añadirán al mensaje cuando estén listos.",
         options: {
           addMedia: "Añadir fotos y vídeos",
           addPhotos: "Tomar fotos",

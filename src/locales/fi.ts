@@ -453,6 +453,7 @@ const fi: Catalogue = {
         }
       },
       attachment: {
+        continues: "Tämä kestää tavallista kauemmin. Tiedostot lisätään viestiin, kun ne ovat valmiina.",
         options: {
           addMedia: "Lisää mediaa",
           addPhotos: "Ota kuva",

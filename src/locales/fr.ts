@@ -455,6 +455,7 @@ const fr: Catalogue = {
         }
       },
       attachment: {
+        continues: "Cela prend plus de temps. Les fichiers seront ajoutés au message dès qu'ils seront prêts.",
         options: {
           addMedia: "Ajouter des médias",
           addPhotos: "Ajouter des photos",

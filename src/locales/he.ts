@@ -444,6 +444,7 @@ const he: Catalogue = {
         }
       },
       attachment: {
+        continues: "זה לוקח יותר זמן. הקבצים יתווספו להודעה כשיהיו מוכנים.",
         options: {
           addMedia: "הוסף מדיה",
           addPhotos: "צלם תמונה",

@@ -444,6 +444,7 @@ const hi: Catalogue = {
         }
       },
       attachment: {
+        continues: "इसमें ज़्यादा समय लग रहा है। तैयार होने पर फ़ाइलें संदेश में जोड़ दी जाएँगी।",
         options: {
           addMedia: "मीडिया जोड़ें",
           addPhotos: "फोटो लें",

@@ -452,6 +452,7 @@ const hu: Catalogue = {
         }
       },
       attachment: {
+        continues: "Ez tovább tart. A fájlok bekerülnek az üzenetbe, amint elkészültek.",
         options: {
           addMedia: "Médiafájlok hozzáadása",
           addPhotos: "Fénykép készítése",

@@ -456,6 +456,7 @@ const id: Catalogue = {
         }
       },
       attachment: {
+        continues: "Ini memakan waktu lebih lama. File akan ditambahkan ke pesan setelah siap.",
         options: {
           addMedia: "Tambahkan media",
           addPhotos: "Ambil foto",

@@ -455,6 +455,7 @@ const it: Catalogue = {
         }
       },
       attachment: {
+        continues: "L'operazione richiede più tempo. I file verranno aggiunti al messaggio quando saranno pronti.",
         options: {
           addMedia: "Aggiungi media",
           addPhotos: "Scatta foto",

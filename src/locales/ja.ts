@@ -450,6 +450,7 @@ const ja: Catalogue = {
         }
       },
       attachment: {
+        continues: "時間がかかっています。準備ができ次第、ファイルはメッセージに追加されます。",
         options: {
           addMedia: "写真や動画を追加",
           addPhotos: "写真を撮影",

@@ -447,6 +447,7 @@ const ko: Catalogue = {
         }
       },
       attachment: {
+        continues: "시간이 더 걸리고 있습니다. 준비되면 파일이 메시지에 추가됩니다.",
         options: {
           addMedia: "사진 및 동영상 추가",
           addPhotos: "사진 촬영",

@@ -455,6 +455,7 @@ const nl: Catalogue = {
         }
       },
       attachment: {
+        continues: "Dit duurt langer. De bestanden worden aan het bericht toegevoegd zodra ze klaar zijn.",
         options: {
           addMedia: "Media toevoegen",
           addPhotos: "Foto's toevoegen",

@@ -454,6 +454,7 @@ const no: Catalogue = {
         }
       },
       attachment: {
+        continues: "Dette tar lengre tid. Filene legges til i meldingen når de er klare.",
         options: {
           addMedia: "Legg til medier",
           addPhotos: "Ta bilde",

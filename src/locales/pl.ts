@@ -452,6 +452,7 @@ const pl: Catalogue = {
         }
       },
       attachment: {
+        continues: "To trwa dłużej. Pliki zostaną dodane do wiadomości, gdy będą gotowe.",
         options: {
           addMedia: "Dodaj media",
           addPhotos: "Zrób zdjęcie",

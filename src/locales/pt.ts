@@ -454,6 +454,7 @@ const pt: Catalogue = {
         }
       },
       attachment: {
+        continues: "Isso está demorando mais. Os arquivos serão adicionados à mensagem quando estiverem prontos.",
         options: {
           addMedia: "Adicionar mídia",
           addPhotos: "Adicionar fotos da câmera",

@@ -456,6 +456,7 @@ const ro: Catalogue = {
         }
       },
       attachment: {
+        continues: "Durează mai mult. Fișierele vor fi adăugate la mesaj când vor fi gata.",
         options: {
           addMedia: "Adaugă media",
           addPhotos: "Adaugă de la cameră",

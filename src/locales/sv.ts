@@ -453,6 +453,7 @@ const sv: Catalogue = {
         }
       },
       attachment: {
+        continues: "Det här tar längre tid. Filerna läggs till i meddelandet när de är klara.",
         options: {
           addMedia: "Lägg till medier",
           addPhotos: "Lägg till foton",

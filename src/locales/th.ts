@@ -441,6 +441,7 @@ const th: Catalogue = {
         }
       },
       attachment: {
+        continues: "ใช้เวลานานกว่าปกติ ไฟล์จะถูกเพิ่มลงในข้อความเมื่อพร้อม",
         options: {
           addMedia: "เพิ่มรูปภาพและวิดีโอ",
           addPhotos: "ถ่ายรูป",

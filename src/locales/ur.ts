@@ -452,6 +452,7 @@ const ur: Catalogue = {
         }
       },
       attachment: {
+        continues: "اس میں زیادہ وقت لگ رہا ہے۔ تیار ہونے پر فائلیں پیغام میں شامل کر دی جائیں گی۔",
         options: {
           addMedia: "میڈیا شامل کریں",
           addPhotos: "تصویر کھینچیں",

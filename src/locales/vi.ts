@@ -453,6 +453,7 @@ const vi: Catalogue = {
         }
       },
       attachment: {
+        continues: "Việc này mất nhiều thời gian hơn. Các tệp sẽ được thêm vào tin nhắn khi sẵn sàng.",
         options: {
           addMedia: "Thêm phương tiện",
           addPhotos: "Thêm ảnh",

@@ -440,6 +440,7 @@ const zh: Catalogue = {
         }
       },
       attachment: {
+        continues: "这需要更长时间。文件准备好后会添加到消息中。",
         options: {
           addMedia: "添加照片和视频",
           addPhotos: "拍照",

@@ -383,6 +383,24 @@ describe("attachments", () => {
     expect((await Promise.all(linked)).map(({ name }) => name)).toEqual(["list.txt", "list-2.txt", "list-3.txt"])
   })
 
+  test("one file that cannot be uploaded and an outage before the links cost no other upload", async () => {
+    const documentPickerAssets = ["a.txt", "b.txt"].map(name => ({
+      path: `${files.cache}/${randomUUID()}`,
+      name,
+      size: 4
+    }))
+    await files.write(documentPickerAssets[0]!.path, "text")
+    proxy.mockImplementation(async (name, params) => {
+      const result = worker.ask(name, params)
+      if (name !== "toggleItemPublicLink") return result
+      endFailures()
+      throw outage
+    })
+    const attached = await chatsService.uploadFilesForAttachment({ documentPickerAssets })
+    expect(attached.map(({ item }) => item.name)).toEqual([expect.stringMatching(/^a(-\d)?\.txt$/)])
+    expect(notices).toEqual([expect.stringContaining("does not exist")])
+  })
+
   test("a folder's link opens it, and an existing link is reused", async () => {
     const folder = await newFolder()
     const [first] = await chatsService.enablePublicLinksForAttachments([folder])

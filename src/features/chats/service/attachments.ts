@@ -1,14 +1,17 @@
 import { bytesToHex } from "@noble/hashes/utils.js"
 import { DIRECTORY_PUBLIC_LINK_BASE_URL, FILE_PUBLIC_LINK_BASE_URL } from "@/core/constants"
+import { alerts, showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { pickWithLoader } from "@/core/prompts/pickWithLoader"
 import { authService } from "@/core/services/authService"
+import { translateMemoized } from "@/core/text/i18n"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { type PickedFile, pickers } from "@/device/pickers"
 import { driveService } from "@/features/drive/driveService"
 import { fetchData as fetchLinkStatus } from "@/features/drive/queries/itemPublicLinkStatus"
-import { requirePermission } from "@/features/drive/service/creation"
+import { requirePermission, tryToUpload } from "@/features/drive/service/creation"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveItem } from "@/worker/records"
 
@@ -27,6 +30,9 @@ type MediaOptions = Options & { imagePickerAssets?: PickedFile[] }
 
 const UPLOADS_DIRECTORY_NAME = "Chat Uploads"
 const MAX_PICKED_ITEMS = 9999
+/** How long attaching files may block the screen. */
+const MAX_LOADER_MS = 15_000
+const RETRY_DELAY_MS = 3000
 
 /** Returns the links in the order of the items. Rejects if any item ends up without a link. */
 export const enablePublicLinksForAttachments = (items: DriveItem[]): Promise<AttachmentLink[]> =>
@@ -56,7 +62,7 @@ export async function selectDriveItemsForAttachment({
   disableLoader
 }: Options & { items?: DriveItem[] }): Promise<AttachmentLink[]> {
   const items = given ?? (await pickDriveFiles())
-  return items.length === 0 ? [] : withLoader(disableLoader, () => enablePublicLinksForAttachments(items))
+  return items.length === 0 ? [] : withBriefLoader(disableLoader, () => enablePublicLinksForAttachments(items))
 }
 
 async function pickDriveFiles(): Promise<DriveItem[]> {
@@ -65,28 +71,57 @@ async function pickDriveFiles(): Promise<DriveItem[]> {
 }
 
 /**
- * Uploads files that were already picked and links them. Callers open the picker first, because a browser only opens it
- * right after a press.
+ * Uploads files that were already picked and links them. If some cannot be uploaded, that is shown and the others are
+ * still attached. Callers open the picker first, because a browser only opens it right after a press.
  */
 async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): Promise<AttachmentLink[]> {
   if (picked.length === 0) return []
-  return withLoader(disableLoader, async () => {
+  return withBriefLoader(disableLoader, async () => {
     const parent = await getChatUploadsDirectoryUuid().catch(async (error: unknown) => {
       // The upload would have deleted the picker's copies, but it will not start, so delete them here.
       await Promise.all(picked.map(({ path }) => files.remove(path)))
       throw error
     })
-    const items = await driveService.uploadFiles({
+    const { items, failure } = await tryToUpload(picked, {
       parent,
-      documentPickerAssets: picked,
       // Never replace a file of the same name, because that attachment would lose its link once old versions are
       // deleted, or at once without versioning.
       keepExisting: true,
       disableAlert: true,
       disableLoader: true
     })
-    return enablePublicLinksForAttachments(items)
+    if (failure) showError(failure.reason)
+    return untilReachable(() => enablePublicLinksForAttachments(items))
   })
+}
+
+/** Shows the loader for a limited time. After that, the work continues in the background. */
+async function withBriefLoader<T>(disableLoader: boolean | undefined, work: () => Promise<T>): Promise<T> {
+  const result = work()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const timeout = new Promise<void>(resolve => {
+    timer = setTimeout(() => {
+      alerts.normal(translateMemoized("chats.input.attachment.continues"))
+      resolve()
+    }, MAX_LOADER_MS)
+  })
+  await withLoader(disableLoader, () => Promise.race([Promise.allSettled([result]), timeout]))
+  clearTimeout(timer)
+  return result
+}
+
+/** Repeats a request for as long as an outage lasts, because otherwise the files would have to be uploaded again. */
+async function untilReachable<T>(request: () => Promise<T>): Promise<T> {
+  const { userId } = authService.getSDKConfig()
+  for (;;) {
+    try {
+      return await request()
+    } catch (error) {
+      if (!isConnectionError(error)) throw error
+    }
+    await new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS))
+    if (authService.getSDKConfig().userId !== userId) throw new Error("Aborted")
+  }
 }
 
 async function publicLinkOf(item: DriveItem): Promise<string> {

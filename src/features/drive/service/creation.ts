@@ -63,12 +63,19 @@ export function requirePermission(picked: PickedFile[] | null): PickedFile[] {
   return picked
 }
 
-/**
- * Uploads the files and lists those that succeeded before throwing the first error. The local copies are always
- * deleted.
- */
+/** Uploads the files and lists those that succeeded before throwing the first error. */
 async function uploadAll(picked: PickedFile[], creation: Creation): Promise<DriveItem[]> {
-  if (picked.length === 0) return []
+  const { items, failure } = await tryToUpload(picked, creation)
+  if (failure) throw failure.reason
+  return items
+}
+
+/** Returns the files that were uploaded and the first failure, if any. The local copies are always deleted. */
+export async function tryToUpload(
+  picked: PickedFile[],
+  creation: Creation
+): Promise<{ items: DriveItem[]; failure?: PromiseRejectedResult }> {
+  if (picked.length === 0) return { items: [] }
   const { queryParams, disableAlert, disableLoader } = creation
   const results = await withLoader(disableLoader, () => withTransferIndicator(() => uploadEach(picked, creation)))
   const items = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
@@ -76,9 +83,8 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
     if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.itemsUploaded", { count: items.length }))
     await addToLists(items, queryParams)
   }
-  const failure = results.find(result => result.status === "rejected" && !isStopped(result.reason))
-  if (failure?.status === "rejected") throw failure.reason
-  return items
+  const failures = results.filter(result => result.status === "rejected")
+  return { items, failure: failures.find(({ reason }) => !isStopped(reason)) }
 }
 
 async function uploadEach(
