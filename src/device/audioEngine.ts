@@ -1,4 +1,4 @@
-import { AudioPro, AudioProContentType, AudioProEventType } from "react-native-audio-pro"
+import { AudioPro, AudioProContentType, AudioProEventType, AudioProState } from "react-native-audio-pro"
 
 /** Local files use URLs from `files.url`. The engine preserves any additional fields. */
 export interface Track {
@@ -29,7 +29,6 @@ export interface AudioEngine<T extends Track> {
   pause(): void
   /** Like `pause` and `seek`, this does nothing without a track or after an error. */
   resume(): void
-  stop(): void
   /** Stops playback and unloads the track. */
   clear(): void
   seek(position: number): void
@@ -39,15 +38,17 @@ export interface AudioEngine<T extends Track> {
   /** Returns the same object until something changes. The position updates once a second. */
   status(): AudioStatus
   subscribe(changed: () => void): () => void
-  /** Subscribes to the end of a track and to the lock screen's next and previous buttons. */
-  listen(listener: (event: "ended" | "next" | "previous") => void): () => void
+  /** Subscribes to the end of a track, to tracks that cannot be decoded, and to the lock screen's buttons. */
+  listen(listener: (event: EngineEvent) => void): () => void
 }
 
-const EVENTS = {
+export type EngineEvent = "ended" | "failed" | "next" | "previous"
+
+const EVENTS: Partial<Record<AudioProEventType, EngineEvent>> = {
   [AudioProEventType.TRACK_ENDED]: "ended",
   [AudioProEventType.REMOTE_NEXT]: "next",
   [AudioProEventType.REMOTE_PREV]: "previous"
-} as const
+}
 
 /** Call this only once, because the system has a single player. */
 export function createAudioEngine<T extends Track>(): AudioEngine<T> {
@@ -83,7 +84,6 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     },
     pause: () => AudioPro.pause(),
     resume: () => AudioPro.resume(),
-    stop: () => AudioPro.stop(),
     clear() {
       AudioPro.clear()
       playing = null
@@ -106,8 +106,11 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
       return () => void subscribers.delete(changed)
     },
     listen(listener) {
-      const subscription = AudioPro.addEventListener(({ type }) => {
-        if (type in EVENTS) listener(EVENTS[type as keyof typeof EVENTS])
+      const subscription = AudioPro.addEventListener(({ type, payload }) => {
+        // An error event alone can also report a failure that does not end the track.
+        const hasFailed = type === AudioProEventType.STATE_CHANGED && payload?.state === AudioProState.ERROR
+        const event = hasFailed ? "failed" : EVENTS[type]
+        if (event) listener(event)
       })
       return () => subscription.remove()
     }

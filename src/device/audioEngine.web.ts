@@ -1,4 +1,4 @@
-import type { AudioEngine, AudioStatus, Track } from "./audioEngine"
+import type { AudioEngine, AudioStatus, EngineEvent, Track } from "./audioEngine"
 
 const IDLE = { state: "idle", error: null, position: 0, duration: 0 } as const
 const SECOND = 1000
@@ -10,13 +10,13 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
   let playing: T | null = null
   let status: AudioStatus = { ...IDLE, speed: 1, volume: 1 }
   const subscribers = new Set<() => void>()
-  const listeners = new Set<(event: "ended" | "next" | "previous") => void>()
+  const listeners = new Set<(event: EngineEvent) => void>()
 
   const update = (change: Partial<AudioStatus>) => {
     status = { ...status, ...change }
     for (const changed of [...subscribers]) changed()
   }
-  const emit = (event: "ended" | "next" | "previous") => [...listeners].forEach(listener => listener(event))
+  const emit = (event: EngineEvent) => [...listeners].forEach(listener => listener(event))
   const times = () => ({
     position: Math.round(player.currentTime * 1000),
     duration: Number.isFinite(player.duration) ? Math.round(player.duration * 1000) : 0
@@ -48,7 +48,9 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     emit("ended")
   }
   player.onerror = () => {
-    if (playing) update({ state: "error", error: player.error?.message || "This track cannot be played." })
+    if (!playing) return
+    update({ state: "error", error: player.error?.message || "This track cannot be played." })
+    emit("failed")
   }
 
   const engine: AudioEngine<T> = {
@@ -67,12 +69,6 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     },
     pause: () => usable() && player.pause(),
     resume: () => usable() && start(),
-    stop() {
-      if (!playing) return
-      update({ state: "stopped", error: null, position: 0 })
-      player.pause()
-      player.currentTime = 0
-    },
     clear() {
       playing = null
       player.removeAttribute("src")

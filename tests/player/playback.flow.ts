@@ -114,17 +114,18 @@ test("an album plays to its end past a deleted file, while no timer of the page 
   expect(await page.getByText("two.wav: ").count()).toBe(1)
 })
 
-test("a file that cannot be played shows an error, and Next continues with the following track", async () => {
-  const tracks = await flow.storeTracks({ "noise.mp3": Buffer.from("not audio"), "fine.wav": wav() })
+test("a file that cannot be played is skipped with a notice, and shows an error if nothing follows", async () => {
+  const noise = Buffer.from("not audio")
+  const tracks = await flow.storeTracks({ "noise.mp3": noise, "fine.wav": wav(), "end.mp3": noise })
   await flow.storePlaylist("Broken", tracks)
   await flow.openPlaylists("Broken")
   await flow.track("noise.mp3").tap()
-  await toolbar().getByText("This track cannot be played.").waitFor()
-  await press("Next track")
+  await flow.page.getByText("noise.mp3: This track cannot be played.").waitFor()
   await expect.poll(flow.heard).toEqual(["fine.wav"])
+  await toolbar().getByText("This track cannot be played.", { exact: true }).waitFor()
 })
 
-test("opening a video silences the music", async () => {
+test("opening a video silences the music, which goes on afterwards where it was", async () => {
   const { page } = flow
   await flow.upload("clip.webm", sampleVideo(60))
   await flow.openPlaylists("Album")
@@ -133,22 +134,27 @@ test("opening a video silences the music", async () => {
   await page.goto(`${flow.address}/drive`)
   await bar().getByRole("button", { name: "Play" }).tap()
   await expect.poll(flow.heard).toEqual(["1.wav"])
+  await page.evaluate(() => void (window.music.element!.currentTime = 60))
   await page.getByTestId("drive.list.listItem.clip.webm").tap()
   await page.getByTestId("gallery.video").waitFor()
   await expect.poll(flow.isSounding).toBe(false)
+  await page.keyboard.press("Escape")
+  await bar().getByRole("button", { name: "Play" }).tap()
+  await expect.poll(flow.isSounding).toBe(true)
+  expect(await page.evaluate(() => window.music.element!.currentTime)).toBeGreaterThan(60)
 })
 
 test("signing out while a track loads leaves silence and no file", async () => {
   const { page, control, pressSystemButtons } = flow
   const tracks = await flow.storeTracks({ "long.wav": wav({ seconds: 120 }), "late.wav": wav() })
   await flow.storePlaylist("Last", tracks)
+  let release = () => {}
+  const released = new Promise<void>(resolve => (release = resolve))
+  await flow.context.route(`**/${CHUNK}?uuid=${tracks[1]!.uuid}*`, route => released.then(() => route.continue()))
   await flow.openPlaylists("Last")
   await flow.track("long.wav").tap()
   await expect.poll(flow.heard).toEqual(["long.wav"])
 
-  let release = () => {}
-  const released = new Promise<void>(resolve => (release = resolve))
-  await flow.context.route(`**/${CHUNK}?uuid=${tracks[1]!.uuid}*`, route => released.then(() => route.continue()))
   await pressSystemButtons("nexttrack")
   await toolbar().locator("[aria-busy=true]").waitFor()
   // Sign out through the prompt for a rejected API key, because a reload would end the track's load by itself.

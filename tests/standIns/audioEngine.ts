@@ -1,6 +1,4 @@
-import type { AudioEngine, AudioStatus, Track } from "@/device/audioEngine"
-
-type EngineEvent = "ended" | "next" | "previous"
+import type { AudioEngine, AudioStatus, EngineEvent, Track } from "@/device/audioEngine"
 
 const IDLE: AudioStatus = { state: "idle", error: null, position: 0, duration: 0, speed: 1, volume: 1 }
 
@@ -21,7 +19,6 @@ export function createAudioEngine<T extends Track>() {
     },
     pause: () => update({ state: "paused" }),
     resume: () => update({ state: "playing" }),
-    stop: () => update({ state: "stopped" }),
     clear() {
       playing = null
       update(IDLE)
@@ -41,7 +38,8 @@ export function createAudioEngine<T extends Track>() {
     }
   }
   const emit = (event: EngineEvent) => {
-    if (event === "ended") engine.stop()
+    if (event === "ended") update({ state: "stopped" })
+    if (event === "failed") update({ state: "error" })
     for (const listener of listeners) listener(event)
   }
   return { ...engine, emit }

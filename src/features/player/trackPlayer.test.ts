@@ -56,7 +56,10 @@ const localFiles = async () => [
 ]
 const chunkRequests = () => countRequests(control, CHUNK)
 
-/** Starts an action and returns while its download cannot reach the server. */
+/**
+ * Starts an action and returns while its download cannot reach the platform. The track must not be the next one, which may
+ * be on the device already.
+ */
 async function whileLoading(action: () => Promise<void>): Promise<{ done: Promise<void> }> {
   await control("POST", "faults", { path: CHUNK, times: 0, do: { drop: true } })
   const before = await chunkRequests()
@@ -87,7 +90,10 @@ const sequences: [queue: string, start: number, mode: RepeatMode, events: Event[
   ["AxB", 2, "off", ["previous"], "BA", 1],
   ["xAy", 0, "queue", ["ended"], "AA", 3],
   ["Ax", 0, "off", ["ended"], "A", 1],
-  ["xy", 0, "queue", [], "", 2]
+  ["xy", 0, "queue", [], "", 2],
+  ["ABC", 0, "track", ["failed"], "AB", 1],
+  ["AB", 0, "queue", ["failed", "ended", "failed"], "ABAB", 2],
+  ["AB", 0, "queue", ["failed", "failed"], "AB", 2]
 ]
 test.each(sequences)("queue %s from %i with repeat %s and %j plays %j", async (...sequence) => {
   const [queue, start, mode, events, expected, noticeCount] = sequence
@@ -111,11 +117,11 @@ test("setQueue starts playback at a later track, but waits for play() at the fir
 
 test("a track that ends while the next one loads does not skip that one", async () => {
   await player.playQueue(queueOf("ABC"), 0)
-  await whileLoading(() => player.skipToNext())
+  await whileLoading(() => player.skipToPrevious())
   engine.emit("ended")
   await reconnect()
   await settled()
-  expect(heard()).toBe("AB")
+  expect(heard()).toBe("AC")
 })
 
 test("the last of several pressed tracks plays without waiting for the earlier ones", async () => {
@@ -126,27 +132,48 @@ test("the last of several pressed tracks plays without waiting for the earlier o
 })
 
 test("stop silences the playing track at once, and keeps the loading one from starting", async () => {
-  await player.playQueue(queueOf("AB"), 0)
-  await whileLoading(() => player.skipToNext())
+  await player.playQueue(queueOf("ABC"), 0)
+  await whileLoading(() => player.skipToPrevious())
   const stopped = player.stop()
   const states: string[] = []
   onTestFinished(engine.subscribe(() => states.push(engine.status().state)))
-  expect(engine.status().state).toBe("stopped")
+  expect(engine.status().state).toBe("paused")
   await reconnect()
   await stopped
-  expect([heard(), states]).toEqual(["AB", ["paused"]])
+  expect([heard(), states]).toEqual(["AC", ["paused"]])
   await player.play()
   expect(engine.status().state).toBe("playing")
 })
 
-test("a lost connection fails the load after some seconds and skips nothing", async () => {
-  await player.playQueue(queueOf("ACB"), 2)
-  await player.skipToPrevious()
-  await player.setQueue({ queue: queueOf("CAB") })
-  const { done } = await whileLoading(() => player.skipToNext())
-  await expect(done).rejects.toThrow("could not be reached")
-  await player.skipToPrevious()
-  expect(heard()).toBe("BCB")
+test("the next track is fetched while the current one plays, and play tries a missing one again", async () => {
+  await player.playQueue(queueOf("ABC"), 0)
+  await expect.poll(localFiles).toHaveLength(2)
+  await control("POST", "faults", { path: CHUNK, times: 0, do: { drop: true } })
+  engine.emit("ended")
+  await settled()
+  expect([heard(), notices]).toEqual(["AB", []])
+
+  engine.emit("ended")
+  await settled()
+  expect([heard(), notices.length]).toEqual(["AB", 1])
+  await reconnect()
+  await player.play()
+  expect(heard()).toBe("ABC")
+})
+
+test("a next track that could not be fetched is tried again while the music plays on", async () => {
+  await player.playQueue(queueOf("C"), 0)
+  await control("POST", "faults", { path: CHUNK, times: 1, do: { drop: true } })
+  const before = await chunkRequests()
+  await player.addToQueue(queueOf("D"))
+  await expect.poll(chunkRequests).toBe(before + 1)
+  await expect
+    .poll(async () => {
+      engine.seek(engine.status().position + 10_000)
+      return (await localFiles()).length
+    })
+    .toBe(2)
+  expect([heard(), notices]).toEqual(["C", []])
 })
 
 test("a rejected API key fails the load and skips nothing", async () => {
@@ -167,7 +194,7 @@ test.each(Object.entries(endings))(
   "%s cancels a load and the commands queued behind it, and leaves nothing behind",
   async (_, end) => {
     await player.playQueue([await stored("tagged.mp3", mp3({ title: "T" })), ...queueOf("AB")], 0)
-    const { done } = await whileLoading(() => player.skipToNext())
+    const { done } = await whileLoading(() => player.skipToPrevious())
     const waiting = [player.addToQueue(queueOf("C")), player.play()]
     await end()
     await reconnect()
@@ -210,10 +237,10 @@ test("a cover is found after the app's folder has moved, and damaged cached tags
 })
 
 test("each track is downloaded and stored once, and copies far from the playing track are deleted", async () => {
+  const before = await chunkRequests()
   await player.playQueue(queueOf("ABCDEFGHIJKLM"), 0)
   let queueWrites = 0
   onTestFinished(kv.subscribe(key => key === TRACK_PLAYER_QUEUE_KEY && queueWrites++))
-  const before = await chunkRequests()
   for (let step = 0; step < 12; step++) await player.skipToNext()
   const kept = (await localFiles()).map(({ name }) => name)
   expect(kept.sort()).toEqual(
@@ -223,5 +250,5 @@ test("each track is downloaded and stored once, and copies far from the playing 
   )
 
   await player.skipToPrevious()
-  expect([(await chunkRequests()) - before, queueWrites]).toEqual([12, 13])
+  expect([(await chunkRequests()) - before, queueWrites]).toEqual([13, 13])
 })

@@ -1,14 +1,15 @@
 import { alerts, showError } from "@/core/prompts/alerts"
 import { assets } from "@/core/services/assets"
-import { isKeyRejection } from "@/core/services/rejectedKey"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { paths } from "@/core/storage/paths"
+import { translateMemoized } from "@/core/text/i18n"
 import { shuffleArray } from "@/core/utils/lists"
 import { type AudioEngine, createAudioEngine } from "@/device/audioEngine"
 import { files } from "@/device/files"
 import { Semaphore } from "@/sdk/semaphore"
-import { clearActiveStorage, ensureLocalCopy } from "./playback/localCopies"
+import { clearActiveStorage, ensureLocalCopy, isUnavailable } from "./playback/localCopies"
+import { NextTrack } from "./playback/nextTrack"
 import {
   indexInQueue,
   readQueue,
@@ -50,14 +51,23 @@ export class TrackPlayer {
    * may process the stop before the start.
    */
   private queuedStops = 0
+  /** Whether the user has paused the music, or another sound has. */
+  private isSilenced = false
+  /** What `play` starts with, because these tracks should be playing but could not be loaded. */
+  private missed: TrackPlayerTrack[] = []
+  /** The tracks that could not be decoded since the last one that played to its end. */
+  private readonly damaged = new Set<string>()
+  private readonly nextTrack = new NextTrack((track, signal) => this.fetchFile(track, signal, { maxRetries: 0 }))
 
   constructor(readonly engine: AudioEngine<TrackPlayerTrack>) {
     const handlers = {
       next: () => this.skipToNext(),
       previous: () => this.skipToPrevious(),
-      ended: () => this.onTrackEnded()
+      ended: () => this.onTrackEnded(),
+      failed: () => this.onTrackFailed()
     }
     engine.listen(event => void handlers[event]().catch(showError))
+    engine.subscribe(() => this.nextTrack.retry(engine.status().position))
     clearOnSignOut(() => this.clearState())
   }
 
@@ -80,21 +90,23 @@ export class TrackPlayer {
   }
 
   pause(): Promise<void> {
-    return this.control(() => this.isActive() && this.engine.pause())
+    return this.control(() => this.silence())
   }
 
   togglePlay(): Promise<void> {
-    return this.control(signal => (this.isPlaying() ? this.engine.pause() : this.startOrResume(signal)))
+    return this.control(signal => (this.isPlaying() ? this.silence() : this.startOrResume(signal)))
   }
 
-  /** Silences the current track at once. A track that is still loading does not start. */
+  /**
+   * Silences the current track at once, for a video or another sound, and keeps its position. A track that is still
+   * loading does not start.
+   */
   stop(): Promise<void> {
-    const stopEngine = () => this.isActive() && this.engine.stop()
-    stopEngine()
+    this.silence()
     this.queuedStops++
     return this.control(() => {
       this.queuedStops--
-      stopEngine()
+      this.silence()
     })
   }
 
@@ -131,6 +143,7 @@ export class TrackPlayer {
   /** Replaces the queue and leaves the playing track alone, unless `autoPlay` starts another one. */
   setQueue({ queue, startingTrackIndex = 0, autoPlay, startingTrackStartTimeMs }: SetQueueOptions): Promise<void> {
     return this.control(async signal => {
+      this.missed = []
       writeQueue(withPlaceholders(queue))
       if (!autoPlay || startingTrackIndex <= 0) return
       await this.playFirstAvailable(queue.slice(startingTrackIndex), signal, startingTrackStartTimeMs)
@@ -191,9 +204,28 @@ export class TrackPlayer {
       // Do not advance if the track ended while one chosen by the user was loading, because that would skip their
       // choice.
       if (this.engine.playingTrack() !== ended) return
-      const mode = this.getRepeatMode()
-      await this.playFirstAvailable(this.queueFromCurrent(mode === "track" ? 0 : 1, { wrap: mode === "queue" }), signal)
+      this.damaged.clear()
+      const isRepeated = this.getRepeatMode() === "track"
+      await this.playFirstAvailable(isRepeated ? this.queueFromCurrent(0) : this.followingTracks(), signal)
     })
+  }
+
+  /** Skips a track that cannot be decoded. A queue of nothing but such tracks comes to an end, even if it repeats. */
+  private onTrackFailed(): Promise<void> {
+    const failed = this.engine.playingTrack()
+    return this.control(async signal => {
+      if (!failed || this.engine.playingTrack() !== failed) return
+      this.damaged.add(failed.file.uuid)
+      alerts.error(`${failed.file.name}: ${translateMemoized("errors.trackCannotBePlayed")}`)
+      const others = this.followingTracks().filter(({ file }) => !this.damaged.has(file.uuid))
+      if (this.isSilenced) this.missed = others
+      else await this.playFirstAvailable(others, signal)
+    })
+  }
+
+  /** Returns what the queue plays after the current track, unless that is repeated. */
+  private followingTracks(): TrackPlayerTrack[] {
+    return this.queueFromCurrent(1, { wrap: this.getRepeatMode() === "queue" })
   }
 
   /**
@@ -204,7 +236,9 @@ export class TrackPlayer {
     const { signal } = this.pending
     return this.controlsMutex.hold(async () => {
       try {
-        if (!signal.aborted) await action(signal)
+        if (signal.aborted) return
+        await action(signal)
+        this.nextTrack.fetch(this.getRepeatMode() === "track" ? [] : this.followingTracks())
       } catch (error) {
         if (!signal.aborted) throw error
       }
@@ -214,12 +248,16 @@ export class TrackPlayer {
   private cancelPending(): void {
     this.pending.abort()
     this.pending = new AbortController()
+    this.nextTrack.cancel()
+    this.missed = []
     this.queuedStops = 0
   }
 
   /** Resumes playback, or starts with the first entry if the engine has no track, as after a restart. */
   private async startOrResume(signal: AbortSignal): Promise<void> {
-    if (!this.getCurrentTrackInQueue()) await this.playFirstAvailable(readQueue(), signal)
+    this.isSilenced = false
+    if (this.missed.length > 0) await this.playFirstAvailable(this.missed, signal)
+    else if (!this.getCurrentTrackInQueue()) await this.playFirstAvailable(readQueue(), signal)
     else if (!this.isPlaying()) this.engine.resume()
   }
 
@@ -241,7 +279,11 @@ export class TrackPlayer {
       try {
         return await this.playTrack(track, signal, index === 0 ? startTimeMs : undefined)
       } catch (error) {
-        if (signal.aborted || !isUnavailable(error)) throw error
+        if (signal.aborted) throw error
+        if (!isUnavailable(error)) {
+          if (!this.isActive() && this.engine.status().state !== "paused") this.missed = tracks.slice(index)
+          throw error
+        }
         alerts.error(`${track.file.name}: ${error.message}`)
       }
     }
@@ -252,40 +294,53 @@ export class TrackPlayer {
     if (signal.aborted) return
     writeQueue(readQueue().map(entry => (entry.file.uuid === loaded.file.uuid ? loaded : entry)))
     mmkvInstance.set(TRACK_PLAYER_PLAYING_TRACK_KEY, JSON.stringify(loaded))
-    this.engine.play(loaded, { autoPlay: this.queuedStops === 0, startTimeMs })
+    this.missed = []
+    this.isSilenced = this.queuedStops > 0
+    this.engine.play(loaded, { autoPlay: !this.isSilenced, startTimeMs })
+  }
+
+  /** Returns the path and the tags of a track, from its local copy if there is one. */
+  private fetchFile({ file }: TrackPlayerTrack, signal: AbortSignal, retries?: { maxRetries: number }) {
+    return this.loadFileForTrackMutex.hold(async () => {
+      const path = await ensureLocalCopy(file, signal, retries)
+      return { path, metadata: await parseAudioMetadata({ path, uuid: file.uuid }, signal) }
+    })
   }
 
   /** Returns the entry with its local copy, tags and cover. */
-  private loadFileForTrack(track: TrackPlayerTrack, signal: AbortSignal): Promise<TrackPlayerTrack> {
+  private async loadFileForTrack(track: TrackPlayerTrack, signal: AbortSignal): Promise<TrackPlayerTrack> {
     const { setLoadingTrack } = useTrackPlayerStore.getState()
-    return this.loadFileForTrackMutex.hold(async () => {
-      setLoadingTrack(true)
-      try {
-        const path = await ensureLocalCopy(track.file, signal)
-        const metadata = await parseAudioMetadata({ path, uuid: track.file.uuid }, signal)
-        // A failed cleanup of local copies must not stop the music. The next load tries again.
-        await clearActiveStorage(readQueue(), this.engine.playingTrack(), track).catch(() => {})
+    setLoadingTrack(track)
+    try {
+      this.nextTrack.cancel({ except: track })
+      const { path, metadata } = await this.fetchFile(track, signal)
+      // A failed cleanup of local copies must not stop the music. The next load tries again.
+      await clearActiveStorage(readQueue(), this.engine.playingTrack(), track).catch(() => {})
 
-        const fallback = assets.uri.images.audio_fallback()
-        if (!fallback) throw new Error("Fallback picture URI is not available")
-        const cover = findCover(metadata?.picture)
-        return {
-          ...track,
-          url: files.url(path, track.file.mime),
-          title: metadata?.title ?? track.title,
-          artist: metadata?.artist ?? track.artist,
-          album: metadata?.album ?? track.album,
-          artwork: cover && (await files.exists(cover.path)) ? cover.uri : fallback
-        }
-      } finally {
-        setLoadingTrack(false)
+      const fallback = assets.uri.images.audio_fallback()
+      if (!fallback) throw new Error("Fallback picture URI is not available")
+      const cover = findCover(metadata?.picture)
+      return {
+        ...track,
+        url: files.url(path, track.file.mime),
+        title: metadata?.title ?? track.title,
+        artist: metadata?.artist ?? track.artist,
+        album: metadata?.album ?? track.album,
+        artwork: cover && (await files.exists(cover.path)) ? cover.uri : fallback
       }
-    })
+    } finally {
+      setLoadingTrack(null)
+    }
   }
 
   private forgetPlayingTrack(): void {
     mmkvInstance.delete(TRACK_PLAYER_PLAYING_TRACK_KEY)
     this.engine.clear()
+  }
+
+  private silence(): void {
+    this.isSilenced = true
+    if (this.isActive()) this.engine.pause()
   }
 
   private isPlaying(): boolean {
@@ -304,10 +359,3 @@ function withPlaceholders(tracks: TrackPlayerTrack[]): TrackPlayerTrack[] {
   const placeholders = { url: assets.uri.audio.silent(), artwork: assets.uri.images.audio_fallback() }
   return tracks.map(track => ({ ...track, ...placeholders }))
 }
-
-/**
- * Returns whether a track can never be loaded: the server refuses its file, usually because it was deleted, or it
- * cannot be decrypted. A rejected API key says nothing about the track and would skip the whole queue.
- */
-const isUnavailable = (error: unknown): error is Error =>
-  error instanceof Error && (error.name === "APIError" || error.name === "CannotOpenError") && !isKeyRejection(error)

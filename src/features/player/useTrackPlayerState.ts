@@ -10,7 +10,6 @@ import {
   TRACK_PLAYER_REPEAT_MODE_KEY,
   type TrackPlayerTrack
 } from "./playback/storedState"
-import { findCover } from "./playback/trackMetadata"
 import { trackPlayer } from "./trackPlayer"
 import { useTrackPlayerStore } from "./useTrackPlayerStore"
 
@@ -38,13 +37,14 @@ kv.subscribe(key => {
   else if (key === TRACK_PLAYER_REPEAT_MODE_KEY) setState(repeatFields())
 })
 
-/** Selects the track that the bars show: the last one played, as long as there is a queue. */
-export const selectShownTrack = ({ playingTrack, queue }: TrackPlayerState): TrackPlayerTrack | null =>
-  queue.length > 0 ? playingTrack : null
+/** Selects the track that the bars show as long as there is a queue: the one that loads, or the last one played. */
+export const selectShownTrack = ({ loadingTrack, playingTrack, queue }: TrackPlayerState): TrackPlayerTrack | null =>
+  queue.length > 0 ? (loadingTrack ?? playingTrack) : null
 
 function engineFields() {
   const { state, error, volume, speed, duration, position } = trackPlayer.engine.status()
-  const isLoading = state === "loading" || useTrackPlayerStore.getState().loadingTrack
+  const { loadingTrack } = useTrackPlayerStore.getState()
+  const isLoading = state === "loading" || loadingTrack !== null
   const hasProgress = !isLoading && duration > 0 && position > 0
   return {
     isError: error !== null || state === "error",
@@ -53,6 +53,7 @@ function engineFields() {
     isStopped: state === "stopped",
     isPlaying: state === "playing",
     isLoading,
+    loadingTrack,
     /** The playback progress as an integer from 0 to 100. */
     progressNormalized: hasProgress ? Math.min(100, Math.round((position / duration) * 100)) : 0,
     volume,
@@ -66,14 +67,7 @@ function engineFields() {
 
 /** The playing track is the stored one and not the engine's, so it is still shown after a restart. */
 function queueFields(queue: TrackPlayerTrack[], playingTrack: TrackPlayerTrack | null) {
-  const cover = findCover(playingTrack?.artwork)
-  return {
-    queue,
-    playingTrack,
-    playingTrackIndex: indexInQueue(queue, playingTrack),
-    isPlayingTrackArtworkValid: cover !== undefined,
-    playingTrackArtworkSource: cover && { uri: cover.uri }
-  }
+  return { queue, playingTrack, playingTrackIndex: indexInQueue(queue, playingTrack) }
 }
 
 function repeatFields() {

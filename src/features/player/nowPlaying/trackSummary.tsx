@@ -4,16 +4,16 @@ import { formatBytes } from "@/core/utils/formatBytes"
 import { Text } from "@/ui/text"
 import { Cover } from "../cover"
 import type { TrackPlayerTrack } from "../playback/storedState"
+import { findCover } from "../playback/trackMetadata"
 import { selectShownTrack, useTrackPlayerState } from "../useTrackPlayerState"
 
 /** The cover, title and artist of the playing track. */
 export function TrackSummary({ coverSize, iconSize }: { coverSize: number; iconSize: number }) {
   const track = useTrackPlayerState(selectShownTrack)
-  const uri = useTrackPlayerState(state => state.playingTrackArtworkSource?.uri)
   const hasFailed = useTrackPlayerState(state => state.isError)
   return (
     <View className="min-w-0 flex-1 flex-row items-center gap-3">
-      <Cover uri={track ? uri : undefined} size={coverSize} iconSize={iconSize} />
+      <Cover uri={findCover(track?.artwork)?.uri} size={coverSize} iconSize={iconSize} />
       {/* "items-start" keeps right-to-left titles on the same left edge as all others. */}
       <View className="min-w-0 flex-1 items-start">
         <Text numberOfLines={1} ellipsizeMode="middle" className="max-w-full text-sm font-bold">

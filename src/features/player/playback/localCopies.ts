@@ -1,4 +1,5 @@
 import { download } from "@/core/services/download"
+import { isKeyRejection } from "@/core/services/rejectedKey"
 import { paths, uuidPath } from "@/core/storage/paths"
 import { extensionOf } from "@/core/utils/fileNames"
 import { files } from "@/device/files"
@@ -13,7 +14,11 @@ const MAX_CHUNK_RETRIES = 15
 const KEPT_NEIGHBOURS = 10
 
 /** Returns the path of a track's local copy, downloading it when needed. Downloads only ever leave complete files. */
-export async function ensureLocalCopy(file: PlaylistFile, abortSignal: AbortSignal): Promise<string> {
+export async function ensureLocalCopy(
+  file: PlaylistFile,
+  abortSignal: AbortSignal,
+  { maxRetries = MAX_CHUNK_RETRIES } = {}
+): Promise<string> {
   const destination = uuidPath(paths.trackPlayer(), file.uuid, extensionOf(file.name))
   if (await files.exists(destination)) return destination
 
@@ -22,12 +27,19 @@ export async function ensureLocalCopy(file: PlaylistFile, abortSignal: AbortSign
     id: random.uuid(),
     destination,
     abortSignal,
-    maxRetries: MAX_CHUNK_RETRIES
+    maxRetries
   })
   // Delete the file if the abort came while it was being moved into place.
   if (abortSignal.aborted) await files.remove(destination)
   return destination
 }
+
+/**
+ * Returns whether a track can never be loaded: the platform refuses its file, usually because it was deleted, or it
+ * cannot be decrypted. A rejected API key says nothing about the track and would skip the whole queue.
+ */
+export const isUnavailable = (error: unknown): error is Error =>
+  error instanceof Error && (error.name === "APIError" || error.name === "CannotOpenError") && !isKeyRejection(error)
 
 /** Deletes the local copies of tracks that are neither being loaded nor near the playing track in the queue. */
 export async function clearActiveStorage(

@@ -9,6 +9,7 @@ import { ReorderableList, type ReorderableRowInfo } from "@/ui/lists/reorderable
 import { RequireInternet } from "@/ui/requireInternet"
 import { useDimensions } from "@/ui/useDimensions"
 import { useToolbarHeight } from "../nowPlaying/useToolbarHeight"
+import { getCachedMetadata } from "../playback/trackMetadata"
 import { filterByName } from "../playlists/filterByName"
 import type { CachedPlaylist, PlaylistFile } from "../playlists/playlistSchema"
 import { playlistsService, withTrackMoved } from "../playlists/playlistsService"
@@ -17,6 +18,12 @@ import { useTrackPlayerStore } from "../useTrackPlayerStore"
 import { PlaylistTrackItem } from "./playlistTrackItem"
 import { usePlayerRowHeight } from "./rowParts"
 import { TrackPlayerHeader } from "./trackPlayerHeader"
+
+/** The tags that the rows show. */
+function tagsOf({ uuid }: PlaylistFile) {
+  const metadata = getCachedMetadata(uuid)
+  return [metadata?.title, metadata?.artist]
+}
 
 /** The tracks of one playlist, which come from the cached list of all playlists. */
 export function Playlist() {
@@ -31,7 +38,7 @@ export function Playlist() {
   // Keeps a dropped row in its new place while the playlist is being saved.
   const [unsavedOrder, setUnsavedOrder] = useState<PlaylistFile[]>()
   const files = unsavedOrder ?? playlist?.files
-  const rows = useMemo(() => filterByName(files ?? [], searchTerm), [files, searchTerm])
+  const rows = useMemo(() => filterByName(files ?? [], searchTerm, tagsOf), [files, searchTerm])
 
   const renderItem = useCallback(
     ({ item, dragHandlers }: ReorderableRowInfo<PlaylistFile>) =>

@@ -2,6 +2,7 @@ import { View } from "react-native"
 import { showError } from "@/core/prompts/alerts"
 import { useStoredRecord } from "@/core/storage/mmkvInstance"
 import { translateMemoized } from "@/core/text/i18n"
+import { formatBytes } from "@/core/utils/formatBytes"
 import { ListItem } from "@/ui/lists/listItem"
 import type { DragHandlers } from "@/ui/lists/reorderableList"
 import { Cover } from "../cover"
@@ -26,7 +27,7 @@ export function PlaylistTrackItem({ playlist, file, dragHandlers }: PlaylistTrac
       {...ROW_LAYOUT}
       {...dragHandlers}
       testID={`trackPlayer.track.${file.name}`}
-      item={{ title: file.name, subTitle: file.name }}
+      item={{ title: metadata?.title ?? file.name, subTitle: metadata?.artist ?? formatBytes(file.size) }}
       subTitleEllipsizeMode="middle"
       titleClassName={isPlaying ? "text-primary" : undefined}
       onPress={() => void playlistsService.play(playlist, file).catch(showError)}
