@@ -102,23 +102,27 @@ test("a track plays to its end, and a broken one ends in an error", async () => 
       title: name,
       artwork: "/favicon.ico"
     })
-    const ended = new Promise(resolve => engine.listen(resolve))
+    const events: string[] = []
+    engine.listen(event => events.push(event))
+    const until = async (isDone: () => boolean) => {
+      while (!isDone()) await new Promise(resolve => setTimeout(resolve, 10))
+    }
     engine.play(track("second.wav"), { autoPlay: true, startTimeMs: 500 })
-    const event = await ended
+    await until(() => events.length === 1)
     const { duration, position } = engine.status()
     engine.play(track("broken.wav"), { autoPlay: true })
-    while (engine.status().state !== "error") await new Promise(resolve => setTimeout(resolve, 10))
-    // A track that is stopped while loading must stay stopped when the remaining load events fire.
+    await until(() => events.length === 2)
+    // A track that is paused while loading must stay paused when the remaining load events fire.
     engine.play(track("second.wav"), { autoPlay: true })
-    engine.stop()
-    while (engine.status().duration === 0) await new Promise(resolve => setTimeout(resolve, 10))
-    return { event, duration, position, states }
+    engine.pause()
+    await until(() => engine.status().duration > 0)
+    return { events, duration, position, states }
   })
   expect(seen).toEqual({
-    event: "ended",
+    events: ["ended", "failed"],
     duration: 1000,
     position: 1000,
-    states: ["loading", "playing", "stopped", "loading", "error", "loading", "stopped"]
+    states: ["loading", "playing", "stopped", "loading", "error", "loading", "paused"]
   })
 })
 
