@@ -2,7 +2,7 @@ import { expect, test } from "vitest"
 import { setAppVisible } from "../gallery/helpers"
 import { newChat, setUpChatsFlow, write } from "./openChats"
 
-const { bob, app } = await setUpChatsFlow()
+const { ada, bob, app } = await setUpChatsFlow()
 
 /** Fills the chat before Bob adds Ada, so that her app has to fetch the messages instead of receiving them as events. */
 async function chatWith(name: string, texts: string[]): Promise<string> {
@@ -81,6 +81,33 @@ test("new messages from others keep the scroll position and are counted, and the
   await app.button(/new messages/).waitFor({ state: "detached" })
   await write(bob, conversation, "Followed again")
   await expect.poll(() => isInView("Followed again")).toBe(true)
+})
+
+test("a chat is marked as read while its newest message is in view, and the banner stays until it is left", async () => {
+  const conversation = await chatWith("Live", numbered(40))
+  const unread = () => ada.sdk.chats().conversationUnreadCount({ conversation })
+  const badge = app.row("Live").getByTestId("chats.item.unread")
+  await app.open("Live")
+  for (const text of ["One", "Two", "Three"]) await write(bob, conversation, text)
+  await expect.poll(() => isInView("Three")).toBe(true)
+  await app.leave()
+  await expect.poll(unread).toBe(0)
+  expect(await badge.count()).toBe(0)
+
+  await write(bob, conversation, "Four")
+  await badge.getByText("1").waitFor()
+  await app.open("Live")
+  await expect.poll(unread).toBe(0)
+  await app.button("1 new messages").waitFor()
+  await app.page.getByText("New", { exact: true }).waitFor()
+
+  await scrollBy(-400)
+  await expect.poll(() => isInView("Four")).toBe(false)
+  await write(bob, conversation, "Five")
+  await app.button("2 new messages").waitFor()
+  await app.leave()
+  await badge.getByText("1").waitFor()
+  expect(await unread()).toBe(1)
 })
 
 test("the longest possible messages do not hide the message after them", async () => {

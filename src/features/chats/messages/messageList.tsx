@@ -11,12 +11,12 @@ import { RecyclingList, type RecyclingListRef } from "@/ui/lists/recyclingList"
 import { useDimensions } from "@/ui/useDimensions"
 import type { ChatMessage } from "@/worker/records"
 import type { ChatMembers } from "../chatRecords"
-import { keepNewestPage, setReadHigherUp } from "../queries/chatMessages"
 import { hasSuggestions, useChatsStore } from "../useChatsStore"
 import { Message } from "./message"
-import { placementOf } from "./messagePlacement"
-import { createOlderMessagesLoader, createVisibleMessagesRefresher } from "./olderMessages"
+import { firstUnreadOf, placementOf } from "./messagePlacement"
+import { createOlderMessagesLoader } from "./olderMessages"
 import type { Unsent } from "./useMessages"
+import { useViewedMessages } from "./useViewedMessages"
 
 /** Older messages are loaded when the list is scrolled to within this fraction of its height from the top. */
 const START_THRESHOLD = 0.2
@@ -30,7 +30,10 @@ interface MessageListProps {
   /** The messages to show, oldest first. */
   messages: ChatMessage[]
   unsent: Unsent
+  /** The read mark above which messages are old. */
   lastFocus: number | null
+  /** Whether the chat is marked as read when its newest message is in view. */
+  marksAsRead: boolean
   userId: number
   isPreview: boolean
 }
@@ -39,7 +42,7 @@ interface MessageListProps {
  * Opens at the newest message and follows new ones while it is at its end; otherwise it keeps its position. The list is
  * not inverted, because an inverted list scrolls the wrong way in browsers.
  */
-export function MessageList({ chat, messages, unsent, lastFocus, userId, isPreview }: MessageListProps) {
+export function MessageList({ chat, messages, unsent, lastFocus, marksAsRead, userId, isPreview }: MessageListProps) {
   const list = useRef<RecyclingListRef>(null)
   /** Set by the user's own message and cleared by the next scroll gesture. */
   const staysAtEnd = useRef(false)
@@ -59,20 +62,13 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
     [chat.uuid]
   )
 
-  const refreshVisible = useMemo(
-    () =>
-      createVisibleMessagesRefresher(chat.uuid, () => {
-        const state = list.current?.getState()
-        return state ? (state.data as ChatMessage[]).slice(state.start, state.end + 1) : []
-      }),
-    [chat.uuid]
-  )
-  useEffect(() => {
-    if (!isPreview) refreshVisible()
-  }, [isPreview, refreshVisible, messages])
-  useEffect(() => {
-    if (!isPreview) return () => keepNewestPage({ conversation: chat.uuid })
-  }, [isPreview, chat.uuid])
+  const onView = useViewedMessages(list, {
+    conversation: chat.uuid,
+    messages,
+    isOpen: !isPreview,
+    marksAsRead,
+    endMargin: CONTENT_PADDING.paddingBottom
+  })
 
   useEffect(() => {
     const subscription = eventBus.subscribe("chatMessageComposed", ({ conversation }) => {
@@ -85,13 +81,11 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
-    const distance = contentSize.height - layoutMeasurement.height - contentOffset.y
-    setIsFarFromEnd(distance > height)
-    if (isPreview) return
-    setReadHigherUp({ conversation: chat.uuid }, distance > CONTENT_PADDING.paddingBottom)
-    refreshVisible()
+    setIsFarFromEnd(contentSize.height - layoutMeasurement.height - contentOffset.y > height)
+    onView()
   }
 
+  const firstUnread = useMemo(() => firstUnreadOf(messages, { lastFocus, userId }), [messages, lastFocus, userId])
   const renderItem = useCallback(
     ({ item, index, data }: { item: ChatMessage; index: number; data: readonly ChatMessage[] }) => (
       <Message
@@ -100,10 +94,10 @@ export function MessageList({ chat, messages, unsent, lastFocus, userId, isPrevi
         userId={userId}
         status={unsent.get(item.uuid) ?? "sent"}
         width={width}
-        {...placementOf(data, index, { lastFocus, userId })}
+        {...placementOf(data, index, firstUnread)}
       />
     ),
-    [chat, userId, unsent, width, lastFocus]
+    [chat, userId, unsent, width, firstUnread]
   )
 
   return (

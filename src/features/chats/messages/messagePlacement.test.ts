@@ -2,20 +2,23 @@ import { cases } from "../../../../tests/cases"
 import { ADA, BOB, chatRecord, CLEO, messageRecord } from "../../../../tests/chats/records"
 import type { ChatMessage } from "@/worker/records"
 import { NO_REPLY } from "../chatRecords"
-import { mentionsUser, placementOf } from "./messagePlacement"
+import { firstUnreadOf, mentionsUser, placementOf } from "./messagePlacement"
 
 const at = (time: string, day = 1): number => new Date(`2026-03-0${day}T${time}`).getTime()
-const bob = (sentTimestamp: number, fields?: Partial<ChatMessage>) => messageRecord({ sentTimestamp, ...fields })
-const own = (sentTimestamp: number) => messageRecord({ sentTimestamp, senderId: ADA.userId })
+const bob = (sentTimestamp: number, fields?: Partial<ChatMessage>) =>
+  messageRecord({ uuid: `bob ${sentTimestamp}`, sentTimestamp, ...fields })
+const own = (sentTimestamp: number) => messageRecord({ uuid: "own", sentTimestamp, senderId: ADA.userId })
 const replyTo = { ...NO_REPLY, uuid: "earlier", senderId: ADA.userId }
 
 /** Lists the flags that are set for each message. */
-const flagsOf = ([messages, lastFocus]: [ChatMessage[], number | null]): string[] =>
-  messages.map((_, index) =>
-    Object.entries(placementOf(messages, index, { lastFocus, userId: ADA.userId }))
+function flagsOf([messages, lastFocus]: [ChatMessage[], number | null]): string[] {
+  const firstUnread = firstUnreadOf(messages, { lastFocus, userId: ADA.userId })
+  return messages.map((_, index) =>
+    Object.entries(placementOf(messages, index, firstUnread))
       .flatMap(([flag, isSet]) => (isSet ? [flag] : []))
       .join(" ")
   )
+}
 
 cases("close messages of one sender are grouped, and days are separated", flagsOf, [
   [
@@ -36,7 +39,7 @@ cases("close messages of one sender are grouped, and days are separated", flagsO
   ]
 ])
 
-cases("the unread marker stands on the first message after the read mark, unless that is one's own", flagsOf, [
+cases("the unread marker stands on the first message from somebody else after the read mark", flagsOf, [
   [
     [[bob(at("10:00")), bob(at("11:00")), bob(at("12:00"))], at("10:00")],
     ["", "startsUnread", ""]
@@ -47,7 +50,7 @@ cases("the unread marker stands on the first message after the read mark, unless
   ],
   [
     [[own(at("11:00")), bob(at("12:00"))], at("10:00")],
-    ["", ""]
+    ["", "startsUnread"]
   ],
   [[[bob(at("11:00"))], 0], [""]]
 ])

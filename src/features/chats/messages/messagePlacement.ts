@@ -13,11 +13,20 @@ export interface MessagePlacement {
   startsUnread: boolean
 }
 
+/** Returns the UUID of the first message from somebody else after the read mark. `messages` must be sorted oldest first. */
+export const firstUnreadOf = (
+  messages: readonly ChatMessage[],
+  { lastFocus, userId }: { lastFocus: number | null; userId: number }
+): string | undefined =>
+  lastFocus
+    ? messages.find(({ senderId, sentTimestamp }) => senderId !== userId && sentTimestamp > lastFocus)?.uuid
+    : undefined
+
 /** Returns the layout flags of the message at `index`. `messages` must be sorted oldest first. */
 export function placementOf(
   messages: readonly ChatMessage[],
   index: number,
-  { lastFocus, userId }: { lastFocus: number | null; userId: number }
+  firstUnread: string | undefined
 ): MessagePlacement {
   const message = messages[index]!
   const previous = messages[index - 1]
@@ -25,13 +34,12 @@ export function placementOf(
     neighbour?.senderId === message.senderId &&
     !message.replyTo?.uuid &&
     isTimestampSameMinute(neighbour.sentTimestamp, message.sentTimestamp)
-  const isNew = (each: ChatMessage | undefined) => Boolean(each && lastFocus && each.sentTimestamp > lastFocus)
 
   return {
     joinsPrevious: joins(previous),
     joinsNext: joins(messages[index + 1]),
     startsDay: previous !== undefined && !isTimestampSameDay(previous.sentTimestamp, message.sentTimestamp),
-    startsUnread: message.senderId !== userId && isNew(message) && !isNew(previous)
+    startsUnread: message.uuid === firstUnread
   }
 }
 
