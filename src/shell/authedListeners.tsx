@@ -7,6 +7,7 @@ import { appState } from "@/device/appState"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { keepSending } from "@/features/chats/service/delivery"
 import { completeFollowUps } from "@/features/drive/completeFollowUps"
+import { keepOfflineCopiesCurrent } from "@/features/drive/service/refreshOfflineCopies"
 import { noteSaver } from "@/features/notes/saver/noteSaver"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
 import { packRecord } from "@/ui/routeRecord"
@@ -22,6 +23,7 @@ export function AuthedListeners() {
   useEffect(() => noteSaver.start(), [])
   useEffect(completeFollowUps, [])
   useEffect(keepSending, [])
+  useEffect(keepOfflineCopiesCurrent, [])
   useCameraUploadAroundRoots()
   usePickerRoutes()
   return null

@@ -16,6 +16,7 @@ import { type PickedFile, type PickedFolder, pickers } from "@/device/pickers"
 import { random } from "@/device/random"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveItem, UploadFileParams } from "@/worker/records"
+import { freeName, namesOf } from "../freeName"
 import { newDirectory } from "../newDirectory"
 import { refreshDirectorySizes } from "../queries/directorySize"
 import {
@@ -27,6 +28,7 @@ import {
 import { upload } from "../upload"
 import { patchLists, rootLists } from "./listPatches"
 import type { FeedbackOptions } from "./options"
+import { refreshOfflineCopies } from "./refreshOfflineCopies"
 import { isStopped, unlessStopped } from "./stopped"
 
 export interface Creation extends FeedbackOptions {
@@ -116,12 +118,9 @@ async function itemsIn(parent: string): Promise<DriveItem[]> {
  * upload.
  */
 function uniqueNamesOf(picked: PickedFile[], present: DriveItem[]): string[] {
-  const taken = new Set(present.map(({ name }) => name.normalize("NFC")))
+  const taken = namesOf(present)
   return picked.map(({ path, name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path) }) => {
-    const extension = extensionOf(name)
-    let distinct = name
-    for (let n = 2; taken.has(distinct.normalize("NFC")); n++)
-      distinct = `${name.slice(0, name.length - extension.length)}-${n}${extension}`
+    const distinct = freeName(name, taken)
     taken.add(distinct.normalize("NFC"))
     return distinct
   })
@@ -146,6 +145,7 @@ async function addToLists(uploaded: DriveItem[], list: DriveItemsQueryParams | u
     return [...replaced, ...uploaded.filter(({ uuid }) => !listed.has(uuid))]
   })
   await afterCreation(list)
+  void refreshOfflineCopies(uploaded[0]?.parent)
 }
 
 async function afterCreation(list: DriveItemsQueryParams | undefined): Promise<void> {
@@ -240,6 +240,7 @@ export async function uploadDirectory({
   } finally {
     await files.remove(localPath)
     refreshDirectorySizes()
+    void refreshOfflineCopies()
     // Refetch even after a failure, because the folder exists although some of its files may be missing.
     if (queryParams && !disableQueryRefetch) await driveItemsQueryRefetch(queryParams)
   }

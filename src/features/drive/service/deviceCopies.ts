@@ -106,15 +106,17 @@ export async function toggleItemOffline({
     if (!(offline ?? !exists)) {
       await forgetOfflineCopy(item)
     } else if (!exists) {
-      await requireSpace(item.size)
       await unlessStopped(() => keepOffline(item))
     }
   })
 }
 
-async function keepOffline(item: DriveFile): Promise<void> {
+/** Returns false if the file is already being downloaded, or was removed during the download. */
+export async function keepOffline(item: DriveFile): Promise<boolean> {
+  await requireSpace(item.size)
   const kept = await addOfflineCopy(item, path => downloadTo(item, path))
   if (kept) patchLists(rootLists("offline"), items => [...without(items, kept), kept])
+  return kept !== null
 }
 
 /** Saves a file to the device's photo library. */

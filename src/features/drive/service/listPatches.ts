@@ -50,7 +50,7 @@ export async function changeItem(
 
 /**
  * Shows the new version of a saved file in place of the former one, and returns it as the lists now hold it. The file's own
- * link, its single shares and its offline copy stay with the former version, so their lists are left alone.
+ * link and its single shares stay with the former version, so their lists are left alone.
  */
 export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
   const { parent, name } = uploaded

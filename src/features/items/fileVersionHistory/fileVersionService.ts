@@ -3,14 +3,16 @@ import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { t } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { refreshDirectorySizes } from "@/features/drive/queries/directorySize"
+import { refreshOfflineCopies } from "@/features/drive/service/refreshOfflineCopies"
 import type { DriveFile } from "@/worker/records"
 import { fetchData as fetchFileVersions, type FileVersion, fileVersionsQueryRefetch } from "./fileVersions"
 
 /** Makes an older version the file's content. Returns false if the user cancelled. */
 export const restoreVersion = (file: DriveFile, version: FileVersion): Promise<boolean> =>
-  changeVersions("restore", file, () =>
-    nodeWorker.proxy("restoreFileVersion", { uuid: version.uuid, currentUUID: file.uuid })
-  )
+  changeVersions("restore", file, async () => {
+    await nodeWorker.proxy("restoreFileVersion", { uuid: version.uuid, currentUUID: file.uuid })
+    void refreshOfflineCopies(file.parent)
+  })
 
 /** Deletes an older version for good. Returns false if the user cancelled. */
 export const deleteVersion = (file: DriveFile, version: FileVersion): Promise<boolean> =>
