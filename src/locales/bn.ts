@@ -23,6 +23,7 @@ const bn: Catalogue = {
       okText: "ঠিক আছে",
       cancelText: "বাতিল করুন"
     },
+    leaveWithoutSaving: "আপনি কি পরিবর্তনগুলি সেভ না করেই বেরিয়ে যেতে চান?",
     exportMasterKeys: {
       title: "মাস্টার কী এক্সপোর্ট করুন",
       message:
@@ -230,6 +231,10 @@ const bn: Catalogue = {
       removeSharedOutItems: {
         title: "শেয়ার করা বন্ধ করুন",
         message: "আপনি কি সত্যিই {{count}}টি আইটেম শেয়ার করা বন্ধ করতে চান? ব্যবহারকারীরা আর সেগুলি খুলতে পারবেন না।"
+      },
+      disablePublicLink: {
+        title: "পাবলিক লিংক বন্ধ করুন",
+        message: "আপনি কি সত্যিই এই পাবলিক লিংকটি বন্ধ করতে চান? এর ঠিকানা আর কখনও কাজ করবে না।"
       },
       disablePublicLinks: {
         title: "পাবলিক লিংক বন্ধ করুন",
@@ -1242,6 +1247,7 @@ const bn: Catalogue = {
     shareDialogTile: "Orvex পাবলিক লিংক",
     unsavedChanges: "পরিবর্তন সেভ করা হয়নি",
     prompts: {
+      keepPassword: "সার্ভার লিংকের পাসওয়ার্ড পড়তে পারে না। পাসওয়ার্ডটি রাখতে এটি আবার লিখুন।",
       editPassword: {
         title: "পাসওয়ার্ড সম্পাদনা করুন",
         placeholder: "পাসওয়ার্ড সরাতে খালি রাখুন"
@@ -1423,6 +1429,8 @@ const bn: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "পরিবর্তন সেভ করা হয়নি",
+    savedBeside: "এই ফাইলটি এর মধ্যে বদলানো বা সরানো হয়েছে। আপনার লেখা {{name}} নামে সেভ করা হয়েছে।",
+    readOnly: "শুধু পড়া যাবে",
     savedSuccess: "সফলভাবে সেভ হয়েছে",
     saved: "সেভ হয়েছে",
     header: {

@@ -23,6 +23,7 @@ const cs: Catalogue = {
       okText: "OK",
       cancelText: "Zrušit"
     },
+    leaveWithoutSaving: "Chcete odejít bez uložení změn?",
     exportMasterKeys: {
       title: "Exportovat hlavní klíče",
       message:
@@ -230,6 +231,10 @@ const cs: Catalogue = {
       removeSharedOutItems: {
         title: "Ukončit sdílení",
         message: "Opravdu chcete ukončit sdílení vybraných položek ({{count}})? Uživatelé k nim už nebudou mít přístup."
+      },
+      disablePublicLink: {
+        title: "Zrušit veřejný odkaz",
+        message: "Opravdu chcete zrušit tento veřejný odkaz? Jeho adresa už nikdy nebude fungovat."
       },
       disablePublicLinks: {
         title: "Zrušit veřejné odkazy",
@@ -1249,6 +1254,7 @@ const cs: Catalogue = {
     shareDialogTile: "Veřejný odkaz Orvex",
     unsavedChanges: "Neuložené změny",
     prompts: {
+      keepPassword: "Server nemůže heslo odkazu přečíst. Chcete-li ho zachovat, zadejte ho znovu.",
       editPassword: {
         title: "Upravit heslo",
         placeholder: "Pro odebrání nechte prázdné"
@@ -1430,6 +1436,8 @@ const cs: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Neuložené změny",
+    savedBeside: "Tento soubor byl mezitím změněn nebo odstraněn. Váš text byl uložen jako {{name}}.",
+    readOnly: "Jen pro čtení",
     savedSuccess: "Úspěšně uloženo",
     saved: "Uloženo",
     header: {

@@ -23,6 +23,7 @@ const da: Catalogue = {
       okText: "OK",
       cancelText: "Annullér"
     },
+    leaveWithoutSaving: "Vil du forlade siden uden at gemme dine ændringer?",
     exportMasterKeys: {
       title: "Eksportér hovednøgler",
       message:
@@ -234,6 +235,11 @@ const da: Catalogue = {
         title: "Stop deling",
         message:
           "Er du sikker på, at du vil stoppe med at dele de valgte elementer ({{count}})? Brugerne har derefter ikke længere adgang til dem."
+      },
+      disablePublicLink: {
+        title: "Deaktivér offentligt link",
+        message:
+          "Er du sikker på, at du vil deaktivere dette offentlige link? Dets adresse kommer aldrig til at virke igen."
       },
       disablePublicLinks: {
         title: "Deaktivér offentlige links",
@@ -1264,6 +1270,7 @@ const da: Catalogue = {
     shareDialogTile: "Offentligt Orvex-link",
     unsavedChanges: "Ændringer er ikke gemt",
     prompts: {
+      keepPassword: "Serveren kan ikke læse linkets adgangskode. Indtast den igen for at beholde den.",
       editPassword: {
         title: "Redigér adgangskode",
         placeholder: "Lad stå tomt for at fjerne den"
@@ -1445,6 +1452,8 @@ const da: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Ændringer er ikke gemt",
+    savedBeside: "Filen er blevet ændret eller fjernet i mellemtiden. Din tekst er gemt som {{name}}.",
+    readOnly: "Skrivebeskyttet",
     savedSuccess: "Ændringerne er gemt",
     saved: "Gemt",
     header: {

@@ -23,6 +23,7 @@ const de: Catalogue = {
       okText: "OK",
       cancelText: "Abbrechen"
     },
+    leaveWithoutSaving: "Möchten Sie die Seite verlassen, ohne Ihre Änderungen zu speichern?",
     exportMasterKeys: {
       title: "Hauptschlüssel exportieren",
       message:
@@ -236,6 +237,11 @@ const de: Catalogue = {
         title: "Nicht mehr teilen",
         message:
           "Möchten Sie die ausgewählten Elemente ({{count}}) wirklich nicht mehr teilen? Die anderen Personen können dann nicht mehr darauf zugreifen."
+      },
+      disablePublicLink: {
+        title: "Öffentlichen Link deaktivieren",
+        message:
+          "Möchten Sie diesen öffentlichen Link wirklich deaktivieren? Seine Adresse funktioniert dann nie wieder."
       },
       disablePublicLinks: {
         title: "Öffentliche Links deaktivieren",
@@ -1273,6 +1279,7 @@ const de: Catalogue = {
     shareDialogTile: "Öffentlicher Orvex-Link",
     unsavedChanges: "Nicht gespeicherte Änderungen",
     prompts: {
+      keepPassword: "Der Server kann das Passwort des Links nicht lesen. Geben Sie es erneut ein, um es zu behalten.",
       editPassword: {
         title: "Passwort ändern",
         placeholder: "Leer lassen, um es zu entfernen"
@@ -1454,6 +1461,8 @@ const de: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Nicht gespeicherte Änderungen",
+    savedBeside: "Diese Datei wurde inzwischen geändert oder entfernt. Ihr Text wurde als {{name}} gespeichert.",
+    readOnly: "Schreibgeschützt",
     savedSuccess: "Erfolgreich gespeichert",
     saved: "Gespeichert",
     header: {

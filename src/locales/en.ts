@@ -22,6 +22,7 @@ const en = {
       okText: "OK",
       cancelText: "Cancel"
     },
+    leaveWithoutSaving: "Do you want to leave without saving your changes?",
     exportMasterKeys: {
       title: "Export master keys",
       message:
@@ -230,6 +231,10 @@ const en = {
         title: "Stop sharing",
         message:
           "Are you sure you want to stop sharing {{count}} items? The users will no longer be able to access them."
+      },
+      disablePublicLink: {
+        title: "Disable public link",
+        message: "Are you sure you want to disable this public link? Its address will stop working for good."
       },
       disablePublicLinks: {
         title: "Disable public links",
@@ -1252,6 +1257,7 @@ const en = {
     shareDialogTile: "Orvex public link",
     unsavedChanges: "Unsaved changes",
     prompts: {
+      keepPassword: "The server cannot read the link's password. Enter it again to keep it.",
       editPassword: {
         title: "Edit password",
         placeholder: "Leave empty to remove password"
@@ -1433,6 +1439,8 @@ const en = {
   },
   textEditor: {
     unsavedChanges: "Unsaved changes",
+    savedBeside: "This file has been changed or removed in the meantime. Your text has been saved as {{name}}.",
+    readOnly: "Read-only",
     savedSuccess: "Saved successfully",
     saved: "Saved",
     header: {

@@ -23,6 +23,7 @@ const es: Catalogue = {
       okText: "OK",
       cancelText: "Cancelar"
     },
+    leaveWithoutSaving: "¿Quieres salir sin guardar los cambios?",
     exportMasterKeys: {
       title: "Exportar claves maestras",
       message:
@@ -233,6 +234,10 @@ const es: Catalogue = {
         title: "Dejar de compartir",
         message:
           "¿Seguro que quieres dejar de compartir los elementos seleccionados ({{count}})? Los demás usuarios ya no podrán acceder a ellos."
+      },
+      disablePublicLink: {
+        title: "Desactivar enlace público",
+        message: "¿Seguro que quieres desactivar este enlace público? Su dirección dejará de funcionar para siempre."
       },
       disablePublicLinks: {
         title: "Desactivar enlaces públicos",
@@ -1261,6 +1266,7 @@ const es: Catalogue = {
     shareDialogTile: "Enlace público de Orvex",
     unsavedChanges: "Cambios sin guardar",
     prompts: {
+      keepPassword: "El servidor no puede leer la contraseña del enlace. Escríbela de nuevo para conservarla.",
       editPassword: {
         title: "Editar contraseña",
         placeholder: "Déjalo vacío para quitarla"
@@ -1442,6 +1448,8 @@ const es: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Cambios sin guardar",
+    savedBeside: "Este archivo se ha modificado o eliminado mientras tanto. Tu texto se ha guardado como {{name}}.",
+    readOnly: "Solo lectura",
     savedSuccess: "Guardado correctamente",
     saved: "Guardado",
     header: {

@@ -23,6 +23,7 @@ const fi: Catalogue = {
       okText: "OK",
       cancelText: "Peruuta"
     },
+    leaveWithoutSaving: "Haluatko poistua tallentamatta muutoksia?",
     exportMasterKeys: {
       title: "Vie pääavaimet",
       message:
@@ -231,6 +232,10 @@ const fi: Catalogue = {
         title: "Lopeta jakaminen",
         message:
           "Haluatko varmasti lopettaa valittujen kohteiden ({{count}}) jakamisen? Käyttäjät eivät enää pääse niihin."
+      },
+      disablePublicLink: {
+        title: "Poista julkinen linkki käytöstä",
+        message: "Haluatko varmasti poistaa tämän julkisen linkin käytöstä? Sen osoite ei toimi enää koskaan."
       },
       disablePublicLinks: {
         title: "Poista julkiset linkit käytöstä",
@@ -1254,6 +1259,7 @@ const fi: Catalogue = {
     shareDialogTile: "Julkinen Orvex-linkki",
     unsavedChanges: "Tallentamattomia muutoksia",
     prompts: {
+      keepPassword: "Palvelin ei voi lukea linkin salasanaa. Säilytä se kirjoittamalla se uudelleen.",
       editPassword: {
         title: "Muokkaa salasanaa",
         placeholder: "Poista jättämällä tyhjäksi"
@@ -1435,6 +1441,8 @@ const fi: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Tallentamattomia muutoksia",
+    savedBeside: "Tiedostoa on sillä välin muutettu tai se on poistettu. Tekstisi on tallennettu nimellä {{name}}.",
+    readOnly: "Vain luku",
     savedSuccess: "Muutokset on tallennettu",
     saved: "Tallennettu",
     header: {

@@ -23,6 +23,7 @@ const fr: Catalogue = {
       okText: "OK",
       cancelText: "Annuler"
     },
+    leaveWithoutSaving: "Voulez-vous quitter sans enregistrer vos modifications ?",
     exportMasterKeys: {
       title: "Exporter les clés maîtresses",
       message:
@@ -233,6 +234,10 @@ const fr: Catalogue = {
         title: "Arrêter le partage",
         message:
           "Êtes-vous sûr de vouloir arrêter de partager {{count}} éléments ? Les utilisateurs ne pourront plus y accéder."
+      },
+      disablePublicLink: {
+        title: "Désactiver le lien public",
+        message: "Êtes-vous sûr de vouloir désactiver ce lien public ? Son adresse ne fonctionnera plus jamais."
       },
       disablePublicLinks: {
         title: "Désactiver les liens publics",
@@ -1267,6 +1272,7 @@ const fr: Catalogue = {
     shareDialogTile: "Lien public Orvex",
     unsavedChanges: "Modifications non enregistrées",
     prompts: {
+      keepPassword: "Le serveur ne peut pas lire le mot de passe du lien. Saisissez-le à nouveau pour le conserver.",
       editPassword: {
         title: "Modifier le mot de passe",
         placeholder: "Laissez vide pour le supprimer"
@@ -1448,6 +1454,8 @@ const fr: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Modifications non enregistrées",
+    savedBeside: "Ce fichier a été modifié ou supprimé entre-temps. Votre texte a été enregistré sous {{name}}.",
+    readOnly: "Lecture seule",
     savedSuccess: "Enregistré avec succès",
     saved: "Enregistré",
     header: {

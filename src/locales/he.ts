@@ -23,6 +23,7 @@ const he: Catalogue = {
       okText: "אישור",
       cancelText: "ביטול"
     },
+    leaveWithoutSaving: "האם ברצונך לצאת בלי לשמור את השינויים?",
     exportMasterKeys: {
       title: "יצוא מפתחות ראשיים",
       message: "עדיין לא ייצאת את המפתחות הראשיים שלך. מומלץ מאוד לייצא אותם עכשיו ולשמור אותם במקום בטוח.",
@@ -227,6 +228,10 @@ const he: Catalogue = {
       removeSharedOutItems: {
         title: "הפסק שיתוף",
         message: "האם אתה בטוח שברצונך להפסיק לשתף {{count}} פריטים? המשתמשים לא יוכלו עוד לגשת אליהם."
+      },
+      disablePublicLink: {
+        title: "השבת קישור ציבורי",
+        message: "האם אתה בטוח שברצונך להשבית את הקישור הציבורי הזה? הכתובת שלו לא תפעל עוד לעולם."
       },
       disablePublicLinks: {
         title: "השבת קישורים ציבוריים",
@@ -1237,6 +1242,7 @@ const he: Catalogue = {
     shareDialogTile: "קישור ציבורי של Orvex",
     unsavedChanges: "שינויים שלא נשמרו",
     prompts: {
+      keepPassword: "השרת אינו יכול לקרוא את סיסמת הקישור. הזן אותה שוב כדי לשמור עליה.",
       editPassword: {
         title: "ערוך סיסמה",
         placeholder: "השאר ריק כדי להסיר את הסיסמה"
@@ -1418,6 +1424,8 @@ const he: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "שינויים שלא נשמרו",
+    savedBeside: "הקובץ שונה או הוסר בינתיים. הטקסט שלך נשמר בשם {{name}}.",
+    readOnly: "לקריאה בלבד",
     savedSuccess: "נשמר בהצלחה",
     saved: "נשמר",
     header: {

@@ -23,6 +23,7 @@ const hi: Catalogue = {
       okText: "ठीक है",
       cancelText: "रद्द करें"
     },
+    leaveWithoutSaving: "क्या आप बदलाव सहेजे बिना बाहर जाना चाहते हैं?",
     exportMasterKeys: {
       title: "मास्टर कुंजी निर्यात करें",
       message:
@@ -229,6 +230,10 @@ const hi: Catalogue = {
       removeSharedOutItems: {
         title: "साझा करना बंद करें",
         message: "क्या आप सचमुच {{count}} आइटम साझा करना बंद करना चाहते हैं? उपयोगकर्ता इन्हें अब नहीं खोल पाएंगे।"
+      },
+      disablePublicLink: {
+        title: "सार्वजनिक लिंक बंद करें",
+        message: "क्या आप वाकई यह सार्वजनिक लिंक बंद करना चाहते हैं? इसका पता फिर कभी काम नहीं करेगा।"
       },
       disablePublicLinks: {
         title: "सार्वजनिक लिंक बंद करें",
@@ -1237,6 +1242,7 @@ const hi: Catalogue = {
     shareDialogTile: "Orvex सार्वजनिक लिंक",
     unsavedChanges: "बदलाव सहेजे नहीं गए",
     prompts: {
+      keepPassword: "सर्वर लिंक का पासवर्ड नहीं पढ़ सकता। इसे बनाए रखने के लिए दोबारा दर्ज करें।",
       editPassword: {
         title: "पासवर्ड संपादित करें",
         placeholder: "पासवर्ड हटाने के लिए खाली छोड़ें"
@@ -1418,6 +1424,8 @@ const hi: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "बदलाव सहेजे नहीं गए",
+    savedBeside: "इस बीच यह फ़ाइल बदल दी गई है या हटा दी गई है। आपका टेक्स्ट {{name}} नाम से सहेजा गया है।",
+    readOnly: "केवल पढ़ने के लिए",
     savedSuccess: "सफलतापूर्वक सहेजा गया",
     saved: "सहेजा गया",
     header: {

@@ -23,6 +23,7 @@ const hu: Catalogue = {
       okText: "OK",
       cancelText: "Mégsem"
     },
+    leaveWithoutSaving: "Kilép a módosítások mentése nélkül?",
     exportMasterKeys: {
       title: "Fő kulcsok exportálása",
       message: "Még nem exportálta a főkulcsait. Erősen ajánlott most exportálni és biztonságos helyen tárolni őket.",
@@ -230,6 +231,10 @@ const hu: Catalogue = {
         title: "Megosztás leállítása",
         message:
           "Biztosan le szeretné állítani {{count}} elem megosztását? A felhasználók többé nem férhetnek hozzájuk."
+      },
+      disablePublicLink: {
+        title: "Nyilvános link letiltása",
+        message: "Biztosan le szeretné tiltani ezt a nyilvános linket? A címe soha többé nem fog működni."
       },
       disablePublicLinks: {
         title: "Nyilvános linkek letiltása",
@@ -1253,6 +1258,7 @@ const hu: Catalogue = {
     shareDialogTile: "Orvex nyilvános link",
     unsavedChanges: "Nem mentett módosítások",
     prompts: {
+      keepPassword: "A kiszolgáló nem tudja elolvasni a link jelszavát. A megtartásához adja meg újra.",
       editPassword: {
         title: "Jelszó szerkesztése",
         placeholder: "Törléshez hagyja üresen"
@@ -1434,6 +1440,8 @@ const hu: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Nem mentett módosítások",
+    savedBeside: "Ezt a fájlt időközben módosították vagy eltávolították. A szövegét {{name}} néven mentettük.",
+    readOnly: "Csak olvasható",
     savedSuccess: "Sikeresen mentve",
     saved: "Mentve",
     header: {

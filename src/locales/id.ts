@@ -23,6 +23,7 @@ const id: Catalogue = {
       okText: "OK",
       cancelText: "Batalkan"
     },
+    leaveWithoutSaving: "Apakah Anda ingin keluar tanpa menyimpan perubahan?",
     exportMasterKeys: {
       title: "Ekspor kunci utama",
       message:
@@ -233,6 +234,10 @@ const id: Catalogue = {
         title: "Berhenti berbagi",
         message:
           "Apakah Anda yakin ingin berhenti membagikan {{count}} item? Pengguna lain tidak akan dapat mengaksesnya lagi."
+      },
+      disablePublicLink: {
+        title: "Nonaktifkan tautan publik",
+        message: "Apakah Anda yakin ingin menonaktifkan tautan publik ini? Alamatnya tidak akan pernah berfungsi lagi."
       },
       disablePublicLinks: {
         title: "Nonaktifkan tautan publik",
@@ -1261,6 +1266,7 @@ const id: Catalogue = {
     shareDialogTile: "Tautan publik Orvex",
     unsavedChanges: "Perubahan belum disimpan",
     prompts: {
+      keepPassword: "Server tidak dapat membaca kata sandi tautan. Masukkan lagi untuk mempertahankannya.",
       editPassword: {
         title: "Edit kata sandi",
         placeholder: "Kosongkan untuk menghapus"
@@ -1442,6 +1448,8 @@ const id: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Perubahan belum disimpan",
+    savedBeside: "File ini telah diubah atau dihapus. Teks Anda telah disimpan sebagai {{name}}.",
+    readOnly: "Hanya baca",
     savedSuccess: "Berhasil disimpan",
     saved: "Tersimpan",
     header: {

@@ -23,6 +23,7 @@ const it: Catalogue = {
       okText: "OK",
       cancelText: "Annulla"
     },
+    leaveWithoutSaving: "Vuoi uscire senza salvare le modifiche?",
     exportMasterKeys: {
       title: "Esporta chiavi master",
       message:
@@ -234,6 +235,10 @@ const it: Catalogue = {
         title: "Interrompi condivisione",
         message:
           "Sei sicuro di voler interrompere la condivisione di {{count}} elementi? Gli utenti non potranno più accedervi."
+      },
+      disablePublicLink: {
+        title: "Disattiva link pubblico",
+        message: "Sei sicuro di voler disattivare questo link pubblico? Il suo indirizzo non funzionerà mai più."
       },
       disablePublicLinks: {
         title: "Disattiva link pubblici",
@@ -1260,6 +1265,7 @@ const it: Catalogue = {
     shareDialogTile: "Link pubblico Orvex",
     unsavedChanges: "Modifiche non salvate",
     prompts: {
+      keepPassword: "Il server non può leggere la password del link. Inseriscila di nuovo per mantenerla.",
       editPassword: {
         title: "Modifica password",
         placeholder: "Lascia vuoto per rimuoverla"
@@ -1441,6 +1447,8 @@ const it: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Modifiche non salvate",
+    savedBeside: "Nel frattempo questo file è stato modificato o rimosso. Il tuo testo è stato salvato come {{name}}.",
+    readOnly: "Sola lettura",
     savedSuccess: "Salvato correttamente",
     saved: "Salvato",
     header: {

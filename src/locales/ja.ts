@@ -23,6 +23,7 @@ const ja: Catalogue = {
       okText: "OK",
       cancelText: "キャンセル"
     },
+    leaveWithoutSaving: "変更を保存せずに終了しますか？",
     exportMasterKeys: {
       title: "マスターキーをエクスポート",
       message:
@@ -230,6 +231,10 @@ const ja: Catalogue = {
       removeSharedOutItems: {
         title: "共有を停止",
         message: "{{count}} 件のアイテムの共有を停止してもよろしいですか？相手のユーザーはアクセスできなくなります。"
+      },
+      disablePublicLink: {
+        title: "公開リンクを無効化",
+        message: "この公開リンクを無効にしてもよろしいですか？このアドレスは二度と使えなくなります。"
       },
       disablePublicLinks: {
         title: "公開リンクを無効化",
@@ -1250,6 +1255,8 @@ const ja: Catalogue = {
     shareDialogTile: "Orvex 公開リンク",
     unsavedChanges: "未保存の変更",
     prompts: {
+      keepPassword:
+        "サーバーはリンクのパスワードを読み取れません。パスワードを維持するには、もう一度入力してください。",
       editPassword: {
         title: "パスワードを編集",
         placeholder: "空欄でパスワードを削除"
@@ -1431,6 +1438,8 @@ const ja: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "未保存の変更",
+    savedBeside: "このファイルは変更または削除されています。入力したテキストは {{name}} として保存しました。",
+    readOnly: "読み取り専用",
     savedSuccess: "保存しました",
     saved: "保存済み",
     header: {

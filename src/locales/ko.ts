@@ -23,6 +23,7 @@ const ko: Catalogue = {
       okText: "확인",
       cancelText: "취소"
     },
+    leaveWithoutSaving: "변경 사항을 저장하지 않고 나가시겠습니까?",
     exportMasterKeys: {
       title: "마스터 키 내보내기",
       message: "아직 마스터 키를 내보내지 않으셨습니다. 지금 내보내서 안전한 곳에 보관하는 것을 강력히 권장합니다.",
@@ -228,6 +229,10 @@ const ko: Catalogue = {
       removeSharedOutItems: {
         title: "공유 중지",
         message: "{{count}}개 항목의 공유를 중지하시겠습니까? 상대방이 더 이상 이 항목에 접근할 수 없게 됩니다."
+      },
+      disablePublicLink: {
+        title: "공개 링크 비활성화",
+        message: "이 공개 링크를 비활성화하시겠습니까? 이 주소는 다시는 사용할 수 없게 됩니다."
       },
       disablePublicLinks: {
         title: "공개 링크 비활성화",
@@ -1243,6 +1248,7 @@ const ko: Catalogue = {
     shareDialogTile: "Orvex 공개 링크",
     unsavedChanges: "저장되지 않은 변경 사항",
     prompts: {
+      keepPassword: "서버는 링크의 비밀번호를 읽을 수 없습니다. 비밀번호를 유지하려면 다시 입력하세요.",
       editPassword: {
         title: "비밀번호 편집",
         placeholder: "암호를 없애려면 비워 두십시오"
@@ -1424,6 +1430,8 @@ const ko: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "저장되지 않은 변경 사항",
+    savedBeside: "그동안 이 파일이 변경되었거나 삭제되었습니다. 입력한 텍스트는 다음 이름으로 저장되었습니다: {{name}}",
+    readOnly: "읽기 전용",
     savedSuccess: "저장되었습니다.",
     saved: "저장됨",
     header: {

@@ -23,6 +23,7 @@ const nl: Catalogue = {
       okText: "OK",
       cancelText: "Annuleren"
     },
+    leaveWithoutSaving: "Wilt u weggaan zonder uw wijzigingen op te slaan?",
     exportMasterKeys: {
       title: "Exporteer hoofdsleutels",
       message:
@@ -232,6 +233,10 @@ const nl: Catalogue = {
         title: "Stoppen met delen",
         message:
           "Weet u zeker dat u {{count}} items niet meer wilt delen? De gebruikers hebben er dan geen toegang meer toe."
+      },
+      disablePublicLink: {
+        title: "Publieke link uitschakelen",
+        message: "Weet u zeker dat u deze publieke link wilt uitschakelen? Het adres werkt dan nooit meer."
       },
       disablePublicLinks: {
         title: "Publieke links uitschakelen",
@@ -1267,6 +1272,7 @@ const nl: Catalogue = {
     shareDialogTile: "Publieke Orvex-link",
     unsavedChanges: "Niet-opgeslagen wijzigingen",
     prompts: {
+      keepPassword: "De server kan het wachtwoord van de link niet lezen. Voer het opnieuw in om het te behouden.",
       editPassword: {
         title: "Wachtwoord wijzigen",
         placeholder: "Laat leeg om het te verwijderen"
@@ -1448,6 +1454,8 @@ const nl: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Niet-opgeslagen wijzigingen",
+    savedBeside: "Dit bestand is intussen gewijzigd of verwijderd. Uw tekst is opgeslagen als {{name}}.",
+    readOnly: "Alleen-lezen",
     savedSuccess: "Succesvol opgeslagen",
     saved: "Opgeslagen",
     header: {

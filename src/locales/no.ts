@@ -23,6 +23,7 @@ const no: Catalogue = {
       okText: "OK",
       cancelText: "Avbryt"
     },
+    leaveWithoutSaving: "Vil du gå ut uten å lagre endringene?",
     exportMasterKeys: {
       title: "Eksporter hovednøkler",
       message:
@@ -231,6 +232,10 @@ const no: Catalogue = {
         title: "Slutt å dele",
         message:
           "Er du sikker på at du vil slutte å dele {{count}} elementer? Brukerne vil ikke lenger ha tilgang til dem."
+      },
+      disablePublicLink: {
+        title: "Deaktiver offentlig lenke",
+        message: "Er du sikker på at du vil deaktivere denne offentlige lenken? Adressen vil aldri virke igjen."
       },
       disablePublicLinks: {
         title: "Deaktiver offentlige lenker",
@@ -1258,6 +1263,7 @@ const no: Catalogue = {
     shareDialogTile: "Offentlig Orvex-lenke",
     unsavedChanges: "Ulagrede endringer",
     prompts: {
+      keepPassword: "Serveren kan ikke lese lenkens passord. Skriv det inn på nytt for å beholde det.",
       editPassword: {
         title: "Endre passord",
         placeholder: "La stå tomt for å fjerne det"
@@ -1439,6 +1445,8 @@ const no: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Ulagrede endringer",
+    savedBeside: "Filen er endret eller fjernet i mellomtiden. Teksten din er lagret som {{name}}.",
+    readOnly: "Skrivebeskyttet",
     savedSuccess: "Endringene er lagret",
     saved: "Lagret",
     header: {

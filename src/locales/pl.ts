@@ -23,6 +23,7 @@ const pl: Catalogue = {
       okText: "OK",
       cancelText: "Anuluj"
     },
+    leaveWithoutSaving: "Czy chcesz wyjść bez zapisywania zmian?",
     exportMasterKeys: {
       title: "Eksportuj klucze główne",
       message:
@@ -232,6 +233,10 @@ const pl: Catalogue = {
         title: "Przestań udostępniać",
         message:
           "Czy na pewno chcesz przestać udostępniać {{count}} elementów? Użytkownicy nie będą mogli już uzyskać do nich dostępu."
+      },
+      disablePublicLink: {
+        title: "Wyłącz publiczny link",
+        message: "Czy na pewno chcesz wyłączyć ten publiczny link? Jego adres już nigdy nie zadziała."
       },
       disablePublicLinks: {
         title: "Wyłącz publiczne linki",
@@ -1253,6 +1258,7 @@ const pl: Catalogue = {
     shareDialogTile: "Publiczny link Orvex",
     unsavedChanges: "Niezapisane zmiany",
     prompts: {
+      keepPassword: "Serwer nie może odczytać hasła linku. Wpisz je ponownie, aby je zachować.",
       editPassword: {
         title: "Edytuj hasło",
         placeholder: "Zostaw puste, aby je usunąć"
@@ -1434,6 +1440,8 @@ const pl: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Niezapisane zmiany",
+    savedBeside: "Ten plik został w międzyczasie zmieniony lub usunięty. Twój tekst zapisano jako {{name}}.",
+    readOnly: "Tylko do odczytu",
     savedSuccess: "Zapisano pomyślnie",
     saved: "Zapisano",
     header: {

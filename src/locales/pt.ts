@@ -23,6 +23,7 @@ const pt: Catalogue = {
       okText: "OK",
       cancelText: "Cancelar"
     },
+    leaveWithoutSaving: "Deseja sair sem salvar as alterações?",
     exportMasterKeys: {
       title: "Exportar chaves mestres",
       message:
@@ -231,6 +232,10 @@ const pt: Catalogue = {
         title: "Parar de compartilhar",
         message:
           "Tem certeza de que deseja parar de compartilhar {{count}} itens? Os usuários não poderão mais acessá-los."
+      },
+      disablePublicLink: {
+        title: "Desativar link público",
+        message: "Tem certeza de que deseja desativar este link público? O endereço dele nunca mais funcionará."
       },
       disablePublicLinks: {
         title: "Desativar links públicos",
@@ -1258,6 +1263,7 @@ const pt: Catalogue = {
     shareDialogTile: "Link público do Orvex",
     unsavedChanges: "Alterações não salvas",
     prompts: {
+      keepPassword: "O servidor não consegue ler a senha do link. Digite-a novamente para mantê-la.",
       editPassword: {
         title: "Editar senha",
         placeholder: "Deixe em branco para remover a senha"
@@ -1439,6 +1445,8 @@ const pt: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Alterações não salvas",
+    savedBeside: "Este arquivo foi alterado ou removido nesse meio-tempo. Seu texto foi salvo como {{name}}.",
+    readOnly: "Somente leitura",
     savedSuccess: "Salvo com sucesso",
     saved: "Salvo",
     header: {

@@ -23,6 +23,7 @@ const ro: Catalogue = {
       okText: "OK",
       cancelText: "Anulează"
     },
+    leaveWithoutSaving: "Vrei să ieși fără să salvezi modificările?",
     exportMasterKeys: {
       title: "Exportă cheile master",
       message:
@@ -233,6 +234,10 @@ const ro: Catalogue = {
         title: "Opriți partajarea",
         message:
           "Sunteți sigur că doriți să opriți partajarea a {{count}} elemente? Utilizatorii nu le vor mai putea accesa."
+      },
+      disablePublicLink: {
+        title: "Dezactivează linkul public",
+        message: "Sunteți sigur că doriți să dezactivați acest link public? Adresa lui nu va mai funcționa niciodată."
       },
       disablePublicLinks: {
         title: "Dezactivează linkurile publice",
@@ -1260,6 +1265,7 @@ const ro: Catalogue = {
     shareDialogTile: "Link public Orvex",
     unsavedChanges: "Modificări nesalvate",
     prompts: {
+      keepPassword: "Serverul nu poate citi parola linkului. Introdu-o din nou pentru a o păstra.",
       editPassword: {
         title: "Editează parola",
         placeholder: "Lasă gol pentru a elimina parola"
@@ -1441,6 +1447,8 @@ const ro: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Modificări nesalvate",
+    savedBeside: "Acest fișier a fost modificat sau șters între timp. Textul tău a fost salvat ca {{name}}.",
+    readOnly: "Doar citire",
     savedSuccess: "Salvat cu succes",
     saved: "Salvat",
     header: {

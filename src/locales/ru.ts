@@ -23,6 +23,7 @@ const ru: Catalogue = {
       okText: "OK",
       cancelText: "Отмена"
     },
+    leaveWithoutSaving: "Выйти без сохранения изменений?",
     exportMasterKeys: {
       title: "Экспортировать мастер-ключи",
       message:
@@ -232,6 +233,10 @@ const ru: Catalogue = {
         title: "Прекратить делиться",
         message:
           "Вы уверены, что хотите прекратить делиться {{count}} элементами? Пользователи больше не смогут получить к ним доступ."
+      },
+      disablePublicLink: {
+        title: "Отключить публичную ссылку",
+        message: "Вы уверены, что хотите отключить эту публичную ссылку? Ее адрес больше никогда не будет работать."
       },
       disablePublicLinks: {
         title: "Отключить публичные ссылки",
@@ -1255,6 +1260,7 @@ const ru: Catalogue = {
     shareDialogTile: "Публичная ссылка Orvex",
     unsavedChanges: "Несохраненные изменения",
     prompts: {
+      keepPassword: "Сервер не может прочитать пароль ссылки. Чтобы сохранить пароль, введите его еще раз.",
       editPassword: {
         title: "Изменить пароль",
         placeholder: "Пустое поле удалит пароль"
@@ -1436,6 +1442,8 @@ const ru: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Несохраненные изменения",
+    savedBeside: "Этот файл уже изменен или удален. Ваш текст сохранен как {{name}}.",
+    readOnly: "Только чтение",
     savedSuccess: "Успешно сохранено",
     saved: "Сохранено",
     header: {

@@ -23,6 +23,7 @@ const sv: Catalogue = {
       okText: "OK",
       cancelText: "Avbryt"
     },
+    leaveWithoutSaving: "Vill du lämna utan att spara dina ändringar?",
     exportMasterKeys: {
       title: "Exportera huvudnycklar",
       message:
@@ -230,6 +231,11 @@ const sv: Catalogue = {
       removeSharedOutItems: {
         title: "Sluta dela",
         message: "Är du säker på att du vill sluta dela {{count}} objekt? Användarna kommer inte längre åt dem."
+      },
+      disablePublicLink: {
+        title: "Inaktivera offentlig länk",
+        message:
+          "Är du säker på att du vill inaktivera den här offentliga länken? Adressen kommer aldrig att fungera igen."
       },
       disablePublicLinks: {
         title: "Inaktivera offentliga länkar",
@@ -1259,6 +1265,7 @@ const sv: Catalogue = {
     shareDialogTile: "Orvex offentlig länk",
     unsavedChanges: "Osparade ändringar",
     prompts: {
+      keepPassword: "Servern kan inte läsa länkens lösenord. Ange det igen för att behålla det.",
       editPassword: {
         title: "Ändra lösenord",
         placeholder: "Lämna tomt för att ta bort det"
@@ -1440,6 +1447,8 @@ const sv: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Osparade ändringar",
+    savedBeside: "Filen har ändrats eller tagits bort under tiden. Din text har sparats som {{name}}.",
+    readOnly: "Skrivskyddad",
     savedSuccess: "Har sparats",
     saved: "Sparat",
     header: {

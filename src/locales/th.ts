@@ -23,6 +23,7 @@ const th: Catalogue = {
       okText: "ตกลง",
       cancelText: "ยกเลิก"
     },
+    leaveWithoutSaving: "คุณต้องการออกโดยไม่บันทึกการเปลี่ยนแปลงหรือไม่?",
     exportMasterKeys: {
       title: "ส่งออกกุญแจหลัก",
       message: "คุณยังไม่ได้ส่งออกกุญแจหลักของคุณ ขอแนะนำอย่างยิ่งให้ส่งออกตอนนี้ และเก็บไว้ในที่ปลอดภัย.",
@@ -225,6 +226,10 @@ const th: Catalogue = {
       removeSharedOutItems: {
         title: "หยุดแชร์",
         message: "คุณแน่ใจหรือว่าต้องการหยุดแชร์ {{count}} รายการ? ผู้ใช้จะไม่สามารถเข้าถึงรายการเหล่านี้ได้อีก."
+      },
+      disablePublicLink: {
+        title: "ปิดใช้งานลิงก์สาธารณะ",
+        message: "คุณแน่ใจหรือว่าต้องการปิดใช้งานลิงก์สาธารณะนี้? ที่อยู่ของลิงก์จะใช้งานไม่ได้อีกต่อไป"
       },
       disablePublicLinks: {
         title: "ปิดใช้งานลิงก์สาธารณะ",
@@ -1230,6 +1235,7 @@ const th: Catalogue = {
     shareDialogTile: "ลิงก์สาธารณะ Orvex",
     unsavedChanges: "ยังไม่ได้บันทึก",
     prompts: {
+      keepPassword: "เซิร์ฟเวอร์ไม่สามารถอ่านรหัสผ่านของลิงก์ได้ โปรดป้อนอีกครั้งเพื่อคงรหัสผ่านไว้",
       editPassword: {
         title: "แก้ไขรหัสผ่าน",
         placeholder: "เว้นว่างไว้เพื่อลบรหัสผ่าน"
@@ -1411,6 +1417,8 @@ const th: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "ยังไม่ได้บันทึก",
+    savedBeside: "ไฟล์นี้ถูกแก้ไขหรือลบไปแล้ว ข้อความของคุณถูกบันทึกเป็น {{name}}",
+    readOnly: "อ่านอย่างเดียว",
     savedSuccess: "บันทึกสำเร็จ",
     saved: "บันทึกแล้ว",
     header: {

@@ -23,6 +23,7 @@ const uk: Catalogue = {
       okText: "Добре",
       cancelText: "Скасувати"
     },
+    leaveWithoutSaving: "Вийти, не зберігаючи змін?",
     exportMasterKeys: {
       title: "Експортувати головні ключі",
       message:
@@ -232,6 +233,10 @@ const uk: Catalogue = {
         title: "Припинити спільний доступ",
         message:
           "Ви впевнені, що хочете зупинити спільний доступ до {{count}} елементів? Користувачі більше не матимуть до них доступу."
+      },
+      disablePublicLink: {
+        title: "Вимкнути публічне посилання",
+        message: "Ви впевнені, що хочете вимкнути це публічне посилання? Його адреса більше ніколи не працюватиме."
       },
       disablePublicLinks: {
         title: "Вимкнути публічні посилання",
@@ -1261,6 +1266,7 @@ const uk: Catalogue = {
     shareDialogTile: "Публічне посилання Orvex",
     unsavedChanges: "Незбережені зміни",
     prompts: {
+      keepPassword: "Сервер не може прочитати пароль посилання. Щоб залишити пароль, введіть його ще раз.",
       editPassword: {
         title: "Змінити пароль",
         placeholder: "Порожнє поле зніме пароль"
@@ -1442,6 +1448,8 @@ const uk: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Незбережені зміни",
+    savedBeside: "Цей файл уже змінено або видалено. Ваш текст збережено як {{name}}.",
+    readOnly: "Лише для читання",
     savedSuccess: "Успішно збережено",
     saved: "Збережено",
     header: {

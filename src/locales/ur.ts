@@ -23,6 +23,7 @@ const ur: Catalogue = {
       okText: "ٹھیک ہے",
       cancelText: "منسوخ کریں"
     },
+    leaveWithoutSaving: "کیا آپ تبدیلیاں محفوظ کیے بغیر باہر جانا چاہتے ہیں؟",
     exportMasterKeys: {
       title: "ماسٹر کیز برآمد کریں",
       message:
@@ -231,6 +232,10 @@ const ur: Catalogue = {
         title: "اشتراک بند کریں",
         message:
           "کیا آپ واقعی {{count}} آئٹمز کا اشتراک بند کرنا چاہتے ہیں؟ صارفین ان تک مزید رسائی حاصل نہیں کر سکیں گے۔"
+      },
+      disablePublicLink: {
+        title: "پبلک لنک غیر فعال کریں",
+        message: "کیا آپ واقعی اس پبلک لنک کو غیر فعال کرنا چاہتے ہیں؟ اس کا پتہ پھر کبھی کام نہیں کرے گا۔"
       },
       disablePublicLinks: {
         title: "پبلک لنکس غیر فعال کریں",
@@ -1256,6 +1261,7 @@ const ur: Catalogue = {
     shareDialogTile: "Orvex عوامی لنک",
     unsavedChanges: "غیر محفوظ شدہ تبدیلیاں",
     prompts: {
+      keepPassword: "سرور لنک کا پاس ورڈ نہیں پڑھ سکتا۔ اسے برقرار رکھنے کے لیے دوبارہ درج کریں۔",
       editPassword: {
         title: "پاس ورڈ میں ترمیم کریں",
         placeholder: "پاس ورڈ ہٹانے کے لیے خالی چھوڑیں"
@@ -1437,6 +1443,8 @@ const ur: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "غیر محفوظ شدہ تبدیلیاں",
+    savedBeside: "اس دوران یہ فائل تبدیل یا ڈیلیٹ ہو چکی ہے۔ آپ کا متن {{name}} کے نام سے محفوظ ہو گیا ہے۔",
+    readOnly: "صرف پڑھنے کے لیے",
     savedSuccess: "کامیابی سے محفوظ ہو گیا",
     saved: "محفوظ ہو گیا",
     header: {

@@ -23,6 +23,7 @@ const vi: Catalogue = {
       okText: "OK",
       cancelText: "Hủy bỏ"
     },
+    leaveWithoutSaving: "Bạn có muốn rời đi mà không lưu các thay đổi không?",
     exportMasterKeys: {
       title: "Xuất khóa chính",
       message: "Bạn chưa xuất khóa chính của mình. Bạn nên xuất ngay bây giờ và cất giữ ở nơi an toàn.",
@@ -230,6 +231,11 @@ const vi: Catalogue = {
         title: "Dừng chia sẻ",
         message:
           "Bạn có chắc chắn muốn ngừng chia sẻ {{count}} mục không? Người dùng sẽ không thể truy cập các mục này nữa."
+      },
+      disablePublicLink: {
+        title: "Tắt liên kết công khai",
+        message:
+          "Bạn có chắc chắn muốn tắt liên kết công khai này không? Địa chỉ của liên kết sẽ không bao giờ hoạt động lại."
       },
       disablePublicLinks: {
         title: "Tắt liên kết công khai",
@@ -1254,6 +1260,7 @@ const vi: Catalogue = {
     shareDialogTile: "Liên kết công khai của Orvex",
     unsavedChanges: "Thay đổi chưa lưu",
     prompts: {
+      keepPassword: "Máy chủ không thể đọc mật khẩu của liên kết. Hãy nhập lại để giữ mật khẩu.",
       editPassword: {
         title: "Chỉnh sửa mật khẩu",
         placeholder: "Để trống để xóa mật khẩu"
@@ -1435,6 +1442,8 @@ const vi: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "Thay đổi chưa lưu",
+    savedBeside: "Tệp này đã bị thay đổi hoặc xóa. Văn bản của bạn đã được lưu thành {{name}}.",
+    readOnly: "Chỉ đọc",
     savedSuccess: "Đã lưu thành công",
     saved: "Đã lưu",
     header: {

@@ -23,6 +23,7 @@ const zh: Catalogue = {
       okText: "好的",
       cancelText: "取消"
     },
+    leaveWithoutSaving: "您要离开而不保存更改吗？",
     exportMasterKeys: {
       title: "导出主密钥",
       message: "您尚未导出主密钥。强烈建议您立即导出，并妥善保存在安全的地方。",
@@ -226,6 +227,7 @@ const zh: Catalogue = {
         title: "停止共享",
         message: "您确定要停止共享{{count}}个项目吗？相关用户将无法再访问它们。"
       },
+      disablePublicLink: { title: "禁用公开链接", message: "您确定要禁用此公开链接吗？该链接地址将永久失效。" },
       disablePublicLinks: {
         title: "禁用公开链接",
         message: "您确定要禁用{{count}}个项目的公开链接吗？这些链接将失效，无法再访问。"
@@ -1226,6 +1228,7 @@ const zh: Catalogue = {
     shareDialogTile: "Orvex公开链接",
     unsavedChanges: "未保存的更改",
     prompts: {
+      keepPassword: "服务器无法读取链接的密码。请重新输入以保留密码。",
       editPassword: {
         title: "编辑密码",
         placeholder: "留空以移除密码"
@@ -1407,6 +1410,8 @@ const zh: Catalogue = {
   },
   textEditor: {
     unsavedChanges: "未保存的更改",
+    savedBeside: "此文件已被更改或删除。您的文本已另存为 {{name}}。",
+    readOnly: "只读",
     savedSuccess: "保存成功",
     saved: "已保存",
     header: {

@@ -220,6 +220,8 @@ test("anyone with a public link and its key can read the linked item", async () 
     expirationText: "7d",
     downloadBtn: 0
   })
+  const visit = { item: file, linkUUID: fileLink.uuid }
+  expect(await ada.ask("visitPublicLink", { ...visit, password: "4711" })).toBe(true)
   expect(await bob.ask("filePublicLinkHasPassword", { uuid: fileLink.uuid })).toMatchObject({ hasPassword: true })
   await ada.ask("toggleItemPublicLink", { item: file, enable: false, linkUUID: fileLink.uuid })
   await ada.ask("toggleItemPublicLink", { item: folder, enable: false, linkUUID: link.uuid })

@@ -135,6 +135,11 @@ export interface Links {
     expiration: PublicLinkExpiration
     password?: string
   }>
+  /**
+   * Opens the user's own link as a visitor would. Returns false if it has expired, and fails if the given password is
+   * wrong.
+   */
+  visitPublicLink: Fn<{ item: DriveItem; linkUUID: string; password?: string }, boolean>
   /** Decrypts the key found in a folder link's status. */
   decryptDirectoryPublicLinkKey: Fn<{ metadata: string }, string>
   filePublicLinkHasPassword: Fn<Item, { hasPassword: boolean }>

@@ -15,6 +15,8 @@ export const links: Handlers<Links> = {
     else await engine.sdk.cloud().disablePublicLink({ type, itemUUID: uuid, linkUUID })
   },
   editItemPublicLink: ({ sdk }, link) => sdk.cloud().editPublicLink(link),
+  visitPublicLink: ({ sdk }, { item: { type, uuid }, linkUUID, password }) =>
+    sdk.cloud().visitPublicLink({ type, itemUUID: uuid, linkUUID, password }),
   decryptDirectoryPublicLinkKey: ({ sdk }, link) => sdk.getWorker().crypto.decrypt.folderLinkKey(link),
   filePublicLinkHasPassword: ({ sdk }, link) => sdk.cloud().filePublicLinkHasPassword(link),
   filePublicLinkInfo: ({ sdk }, link) => sdk.cloud().filePublicLinkInfo(link),

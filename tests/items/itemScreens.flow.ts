@@ -30,8 +30,8 @@ test("a link keeps its password and its end time while other settings change", a
   const status = () => device.cloud().publicLinkStatus({ type: "file", uuid: file.uuid })
   const save = page.getByTestId("editPublicLink.save")
   const saved = () => page.locator("[data-testid='editPublicLink.save']:disabled:not([inert] *)").waitFor()
-  const enterPassword = async () => {
-    await page.getByPlaceholder("Leave empty to remove password").fill(" open sesame")
+  const answer = async (placeholder: string, text: string) => {
+    await page.getByPlaceholder(placeholder).fill(text)
     await button("OK").tap()
   }
 
@@ -39,7 +39,7 @@ test("a link keeps its password and its end time while other settings change", a
   await choose("plan.pdf", "Share", "Public link")
   await toggle("Enabled").tap()
   await button("Edit").tap()
-  await enterPassword()
+  await answer("Leave empty to remove password", " open sesame")
   await button("Never").tap()
   await page.getByText("1 day").tap()
   await toggle("Download button").tap()
@@ -50,10 +50,11 @@ test("a link keeps its password and its end time while other settings change", a
 
   await toggle("Download button").tap()
   await save.tap()
-  await button("Cancel").tap()
+  await answer("Password", "open sesame")
+  await page.getByText("Wrong password.").waitFor()
   expect(await status()).toEqual(first)
   await save.tap()
-  await enterPassword()
+  await answer("Password", " open sesame")
   await saved()
   expect(await status()).toEqual({ ...first, downloadBtn: 1 })
 
@@ -65,6 +66,7 @@ test("a link keeps its password and its end time while other settings change", a
   })
 
   await toggle("Enabled").tap()
+  await button("OK").tap()
   await button("Share link").waitFor({ state: "detached" })
   expect(await status()).toMatchObject({ enabled: false })
 })

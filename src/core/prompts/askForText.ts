@@ -3,6 +3,7 @@ import { inputPrompt, type PromptIcon } from "./inputPrompt"
 
 interface Question {
   title: TextKey
+  message?: TextKey
   placeholder?: TextKey
 }
 
@@ -20,10 +21,11 @@ export const askForPassword = (question: Question): Promise<string> =>
 
 async function ask(
   type: "plain-text" | "secure-text",
-  { title, placeholder, icon, defaultValue = "" }: Parameters<typeof askForText>[0]
+  { title, message, placeholder, icon, defaultValue = "" }: Parameters<typeof askForText>[0]
 ): Promise<string> {
   const answer = await inputPrompt({
     title: translateMemoized(title),
+    message: message && translateMemoized(message),
     materialIcon: { name: icon },
     prompt: {
       type,

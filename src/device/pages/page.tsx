@@ -1,5 +1,5 @@
-import { useContext, useEffect, useRef, useState } from "react"
-import { NavigationContext } from "expo-router/react-navigation"
+import { useContext, useEffect, useEffectEvent, useRef, useState } from "react"
+import { NavigationContext, NavigationRouteContext, PreventRemoveContext } from "expo-router/react-navigation"
 import { WebView } from "react-native-webview"
 import type { PageConnection } from "./pageConnection"
 import { type PageProps, usePage } from "./usePage"
@@ -50,18 +50,27 @@ export function Page(props: PageProps) {
  */
 function useLastReport(connection: PageConnection): void {
   const navigation = useContext(NavigationContext)
+  const route = useContext(NavigationRouteContext)
+  const prevention = useContext(PreventRemoveContext)
+  // A screen that asks before it closes needs no report, because its page stays until the user agrees to lose the text.
+  const isAskingUser = useEffectEvent(
+    () => route !== undefined && prevention?.preventedRoutes[route.key]?.preventRemove === true
+  )
   useEffect(() => {
-    let isWaiting = false
+    let progress: "idle" | "waiting" | "done" = "idle"
     return navigation?.addListener("beforeRemove", event => {
-      if (!connection.hasReported) return
+      if (!connection.hasReported || progress === "done" || isAskingUser()) return
       event.preventDefault()
-      if (isWaiting) return
-      isWaiting = true
+      if (progress === "waiting") return
+      progress = "waiting"
       const timeout = new Promise(resolve => setTimeout(resolve, LAST_REPORT_TIMEOUT_MS))
       void Promise.race([connection.flush().catch(() => {}), timeout]).then(() => {
-        isWaiting = false
-        // Dispatching the same action again does not trigger this listener a second time.
-        navigation.dispatch(event.data.action)
+        const { type, payload, source, target } = event.data.action
+        progress = "done"
+        // Dispatch a new action, which triggers all listeners again: the last report may be a change that the screen has
+        // to ask about. Repeating the event's own action would skip them.
+        navigation.dispatch({ type, payload, source, target })
+        progress = "idle"
       })
     })
   }, [navigation, connection])

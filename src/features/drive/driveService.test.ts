@@ -125,8 +125,9 @@ test("disabling a link that another device has disabled removes it from the list
   const item = file("a")
   show(root("links"), item)
   answers.filePublicLinkStatus = () => ({ enabled: false })
+  answers.fetchFileVersions = () => ({ versions: [] })
   answers.fetchCloudItems = () => []
-  await driveService.disableItemPublicLink({ item, queryParams: root("links") })
+  await driveService.disableItemPublicLink({ item, queryParams: root("links"), disableAlertPrompt: true })
   expect(names(root("links"))).toEqual([])
   expect(asked()).not.toContain("toggleItemPublicLink")
 })

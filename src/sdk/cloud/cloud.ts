@@ -29,7 +29,8 @@ import {
   directoryPublicLinkContent,
   directoryPublicLinkInfo,
   filePublicLinkHasPassword,
-  filePublicLinkInfo
+  filePublicLinkInfo,
+  visitPublicLink
 } from "./linkVisits"
 import {
   listDirectory,
@@ -164,6 +165,7 @@ export class Cloud {
   readonly filePublicLinkInfo = this.method(filePublicLinkInfo)
   readonly directoryPublicLinkInfo = this.method(directoryPublicLinkInfo)
   readonly directoryPublicLinkContent = this.method(directoryPublicLinkContent)
+  readonly visitPublicLink = this.method(visitPublicLink)
 
   constructor(readonly sdk: OrvexSDK) {}
 

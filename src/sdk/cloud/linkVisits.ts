@@ -4,6 +4,7 @@ import { convertTimestampToMs } from "../utils/time"
 import type { Cloud } from "./cloud"
 import { linkedItems } from "./opener"
 import { type CloudFileMetadata, nameOf } from "./records"
+import { unlessLinkGone } from "./unlessGone"
 
 // Reads public links as a visitor. The key comes from the link's URL, and `uuid` identifies the link.
 
@@ -13,6 +14,13 @@ interface LinkAccess {
   password?: string
   /** The password's salt, as returned by the platform. */
   salt?: string
+}
+
+interface Visit {
+  type: "file" | "directory"
+  itemUUID: string
+  linkUUID: string
+  password?: string
 }
 
 export const filePublicLinkHasPassword = ({ sdk }: Cloud, { uuid }: { uuid: string }) =>
@@ -65,6 +73,23 @@ export async function directoryPublicLinkContent({ sdk }: Cloud, visit: LinkAcce
   }
 }
 
+/**
+ * Opens a link of the user's own item. Returns false if it has expired, and fails if the given password is wrong. A
+ * password cannot be checked without its salt, which some links lack.
+ */
+export function visitPublicLink({ sdk }: Cloud, { type, itemUUID, linkUUID: uuid, password }: Visit): Promise<boolean> {
+  const file = sdk.api(3).file().link()
+  const folder = sdk.api(3).dir().link()
+  const visit = async () => {
+    const { salt } = await (type === "file" ? file.password({ uuid }) : folder.info({ uuid }))
+    if (password === undefined || !salt) return
+    const hash = await passwordOf({ password, salt })
+    if (type === "file") await file.info({ uuid, password: hash })
+    else await folder.content({ uuid, password: hash, parent: itemUUID })
+  }
+  return unlessLinkGone(visit())
+}
+
 const unreadable = ({
   uuid,
   size,
@@ -86,5 +111,5 @@ function checked<Params extends LinkAccess>(visit: Params): Params {
   return visit
 }
 
-const passwordOf = ({ password = "", salt = "" }: LinkAccess): Promise<string> =>
+const passwordOf = ({ password = "", salt = "" }: Pick<LinkAccess, "password" | "salt">): Promise<string> =>
   hashLinkPassword(host().crypto, password, salt)

@@ -12,6 +12,7 @@ import { type PickedFile, pickers } from "@/device/pickers"
 import { driveService } from "@/features/drive/driveService"
 import { fetchData as fetchLinkStatus } from "@/features/drive/queries/itemPublicLinkStatus"
 import { requirePermission, tryToUpload } from "@/features/drive/service/creation"
+import { createPublicLink } from "@/features/drive/service/publicLinks"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveItem } from "@/worker/records"
 
@@ -125,19 +126,17 @@ async function untilReachable<T>(request: () => Promise<T>): Promise<T> {
 }
 
 async function publicLinkOf(item: DriveItem): Promise<string> {
-  let status = await fetchLinkStatus({ item })
-  if (!status.enabled) {
-    await nodeWorker.proxy("toggleItemPublicLink", { item, enable: true, linkUUID: "" })
-    status = await fetchLinkStatus({ item })
-  }
-  if (!status.enabled) throw new Error(`No public link could be created for "${item.name}".`)
+  const status = await fetchLinkStatus({ item })
+  // The link of a former version would show its outdated content.
+  const ownLink = status.links.find(link => link.isOpen && link.item.uuid === item.uuid)
+  const link = ownLink ?? (await createPublicLink(status))
 
   const [base, key] =
     item.type === "file"
-      ? [FILE_PUBLIC_LINK_BASE_URL, status.key]
+      ? [FILE_PUBLIC_LINK_BASE_URL, link.key]
       : [
           DIRECTORY_PUBLIC_LINK_BASE_URL,
-          await nodeWorker.proxy("decryptDirectoryPublicLinkKey", { metadata: status.key })
+          await nodeWorker.proxy("decryptDirectoryPublicLinkKey", { metadata: link.key })
         ]
-  return `${base}${status.uuid}%23${bytesToHex(utf8(key))}`
+  return `${base}${link.uuid}%23${bytesToHex(utf8(key))}`
 }

@@ -9,10 +9,11 @@ import { fetchData as fetchPublicLinkStatus } from "../queries/itemPublicLinkSta
 import { useGalleryStore } from "../useGalleryStore"
 import { changeEntry, deselect, patchLists, removeFrom, removeItem, rootLists, without } from "./listPatches"
 import type { ConfirmedAction, ItemAction, PreviewedAction } from "./options"
+import { removePublicLinks } from "./publicLinks"
 
-type Question = "trashItem" | "deletePermanently" | "removeSharedInItem" | "removeSharedOutItem"
+type Question = "trashItem" | "deletePermanently" | "removeSharedInItem" | "removeSharedOutItem" | "disablePublicLink"
 
-const isConfirmed = (question: Question, action: ConfirmedAction): Promise<boolean> =>
+export const isConfirmed = (question: Question, action?: { disableAlertPrompt?: boolean }): Promise<boolean> =>
   confirm({ title: t(`drive.prompts.${question}.title`), message: t(`drive.prompts.${question}.message`) }, action)
 
 let trashPhoto = (_photo: DriveItem, trash: () => Promise<void>): Promise<void> => trash()
@@ -96,13 +97,19 @@ function withoutReceiver(items: DriveItem[], item: DriveItem, receiverId: number
   return changeEntry(items, item, entry => ({ ...entry, receivers, receiverId: next.id, receiverEmail: next.email }))
 }
 
-export async function disableItemPublicLink({ item, queryParams, disableLoader }: ItemAction): Promise<void> {
+/** Deletes all public links of an item, including those of a file's other versions. */
+export async function disableItemPublicLink(action: ConfirmedAction): Promise<void> {
+  const { item, queryParams, disableLoader } = action
+  if (!(await isConfirmed("disablePublicLink", action))) return
+
   await withLoader(disableLoader, async () => {
-    const status = await fetchPublicLinkStatus({ item })
+    const { links } = await fetchPublicLinkStatus({ item })
     // The link was disabled elsewhere, so the list is outdated.
-    if (!status.enabled) return queryParams && driveItemsQueryRefetch(queryParams)
-    await nodeWorker.proxy("toggleItemPublicLink", { item, enable: false, linkUUID: status.uuid })
-    removeFrom([queryParams, ...rootLists("links")], item)
-    deselect(item)
+    if (links.length === 0) return queryParams && driveItemsQueryRefetch(queryParams)
+    await removePublicLinks(links)
+    for (const { item } of links) {
+      removeFrom([queryParams, ...rootLists("links")], item)
+      deselect(item)
+    }
   })
 }

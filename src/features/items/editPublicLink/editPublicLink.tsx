@@ -1,6 +1,6 @@
 import { Redirect } from "expo-router"
 import { translateMemoized } from "@/core/text/i18n"
-import { useItemPublicLinkStatusQuery } from "@/features/drive/queries/itemPublicLinkStatus"
+import { openLinkOf, useItemPublicLinkStatusQuery } from "@/features/drive/queries/itemPublicLinkStatus"
 import { Container } from "@/ui/container"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { ListEmpty } from "@/ui/lists/listEmpty"
@@ -32,5 +32,5 @@ function EditPublicLinkContent({ item }: { item: DriveItem }) {
     )
   }
   // The key resets unsaved settings when the link is replaced, but keeps them across a refetch.
-  return <EditPublicLinkForm key={status.enabled ? status.uuid : ""} status={status} />
+  return <EditPublicLinkForm key={openLinkOf(status)?.uuid} status={status} />
 }

@@ -1,7 +1,8 @@
 import { useState } from "react"
 import { showError } from "@/core/prompts/alerts"
 import { type TextKey, translateMemoized } from "@/core/text/i18n"
-import type { ItemPublicLinkStatus } from "@/features/drive/queries/itemPublicLinkStatus"
+import { type ItemPublicLinkStatus, openLinkOf, type PublicLink } from "@/features/drive/queries/itemPublicLinkStatus"
+import { isConfirmed } from "@/features/drive/service/removal"
 import { Container } from "@/ui/container"
 import { Button } from "@/ui/controls/button"
 import { Toggle } from "@/ui/controls/toggle"
@@ -12,11 +13,11 @@ import { Menu } from "@/ui/menus/menu"
 import { createDropdownItem } from "@/ui/menus/menuItems"
 import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
+import { useConfirmLeaving } from "@/ui/useConfirmLeaving"
 import type { PublicLinkExpiration } from "@/worker/records"
 import {
   askForLinkPassword,
   type LinkChanges,
-  type PublicLink,
   savePublicLink,
   sharePublicLink,
   togglePublicLink
@@ -34,13 +35,20 @@ const EXPIRATIONS = {
   "30d": "editPublicLink.items.expiration30d"
 } as const satisfies Record<PublicLinkExpiration, TextKey>
 
+/** Shown instead of a password, which only the people who set it know. */
+const PASSWORD_DOTS = "••••••"
+
 export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus }) {
   const { colors } = useColorScheme()
   const [changes, setChanges] = useState<LinkChanges>({})
   const [isToggling, setIsToggling] = useState(false)
+  const link = openLinkOf(status)
+  const isUnsaved = Object.keys(changes).length > 0
+  useConfirmLeaving(isUnsaved, "editPublicLink.unsavedChanges")
   const change = (changed: LinkChanges) => setChanges(previous => ({ ...previous, ...changed }))
 
   async function toggle(): Promise<void> {
+    if (link && !(await isConfirmed("disablePublicLink"))) return
     setIsToggling(true)
     await togglePublicLink(status).catch(showError)
     setIsToggling(false)
@@ -60,6 +68,7 @@ export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus })
     {
       id: "1",
       title: translateMemoized("editPublicLink.items.password"),
+      rightText: (changes.password ?? link.password) ? PASSWORD_DOTS : undefined,
       rightView: (
         <Button variant="plain" size="small" onPress={() => void editPassword()}>
           <Text>{translateMemoized("editPublicLink.items.edit")}</Text>
@@ -111,9 +120,9 @@ export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus })
               id: "0",
               title: translateMemoized("editPublicLink.items.enabled"),
               // The switch changes immediately, while the link's other rows update once the platform has responded.
-              rightView: <Toggle value={status.enabled !== isToggling} onValueChange={() => void toggle()} />
+              rightView: <Toggle value={(link !== undefined) !== isToggling} onValueChange={() => void toggle()} />
             },
-            ...(status.enabled ? linkRows(status) : [])
+            ...(link ? linkRows(link) : [])
           ]}
         />
       </Container>
@@ -123,7 +132,7 @@ export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus })
             testID="editPublicLink.save"
             icon={{ name: "check" }}
             aria-label={translateMemoized("selectDriveItems.header.done")}
-            disabled={Object.keys(changes).length === 0}
+            disabled={!isUnsaved}
             onPress={() => void save().catch(showError)}
           />
         }

@@ -1,15 +1,112 @@
-import { expect, test, vi } from "vitest"
+import { randomUUID } from "node:crypto"
+import { afterAll, beforeEach, expect, test, vi } from "vitest"
+import { answerPrompts } from "../../../../tests/answerPrompts"
+import { control, platform } from "../../../../tests/sdk/platform"
+import { signedInWorker } from "../../../../tests/worker/startWorker"
+import { getSDK, reinitSDK } from "@/core/sdk/sdk"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import type { DriveFile } from "@/worker/records"
-import { togglePublicLink } from "./publicLinkService"
+import {
+  fetchData as fetchLinkStatus,
+  openLinkOf,
+  type PublicLink
+} from "@/features/drive/queries/itemPublicLinkStatus"
+import { setHost } from "@/sdk/host"
+import { nodeHost } from "@/worker/host/node"
+import type { DriveItem } from "@/worker/records"
+import { savePublicLink, togglePublicLink } from "./publicLinkService"
 
-const item = { type: "file", uuid: "file", key: "key" } as DriveFile
+// Loading the app's modules has pointed the SDK at the default address.
+setHost(nodeHost({ address: platform.address }))
+const worker = await signedInWorker()
+const visitor = await signedInWorker()
+reinitSDK(worker.sdkConfig)
+vi.spyOn(nodeWorker, "proxy").mockImplementation(worker.ask)
+const cloud = (await getSDK()).cloud()
+const parent = worker.sdkConfig.baseFolderUUID
+afterAll(() => platform.close())
+
+let file: DriveItem
+let folder: DriveItem
+
+const save = async (name: string, text: string): Promise<DriveItem> => ({
+  ...(await cloud.uploadLocalFileStream({ source: new Blob([text]).stream(), parent, name })),
+  isShared: false,
+  selected: false
+})
+
+beforeEach(async () => {
+  file = await save(`${randomUUID()}.txt`, "first")
+  const uuid = await cloud.createDirectory({ parent, name: randomUUID() })
+  folder = (await worker.ask("fetchCloudItems", { parent, of: "drive", receiverId: 0 })).find(
+    item => item.uuid === uuid
+  )!
+})
+
+const toggle = async (item: DriveItem) => togglePublicLink(await fetchLinkStatus({ item }))
+
+async function openLink(item: DriveItem): Promise<PublicLink> {
+  const link = openLinkOf(await fetchLinkStatus({ item }))
+  return link ?? expect.unreachable("The item has no link.")
+}
+
+/** Whether somebody without an account can open the link with this password. */
+const admits = ({ item, uuid: linkUUID }: PublicLink, password?: string): Promise<boolean> =>
+  visitor.ask("visitPublicLink", { item, linkUUID, password }).catch(() => false)
 
 test.each([
-  { onPlatform: { enabled: false }, created: 1 },
-  { onPlatform: { enabled: true, uuid: "made elsewhere" }, created: 0 }
-])("switching a link on creates $created when the platform has $onPlatform", async ({ onPlatform, created }) => {
-  const proxy = vi.spyOn(nodeWorker, "proxy").mockClear().mockResolvedValue(onPlatform)
-  await togglePublicLink({ item, enabled: false })
-  expect(proxy.mock.calls.filter(([name]) => name === "toggleItemPublicLink")).toHaveLength(created)
+  { answer: "", saved: false },
+  { answer: "wrong", saved: false },
+  { answer: "4711", saved: true }
+])("a link's password survives another change when the user enters $answer", async ({ answer, saved }) => {
+  answerPrompts(answer, answer)
+  for (const item of [file, folder]) {
+    await toggle(item)
+    await savePublicLink(item, { password: "4711" })
+    expect(await savePublicLink(item, { enableDownload: false }).catch(() => false)).toBe(saved)
+    const link = await openLink(item)
+    expect(link.downloadButton).toBe(!saved)
+    expect([await admits(link, "4711"), await admits(link, "")]).toEqual([true, false])
+  }
+})
+
+test("a file's link is shown, changed and removed after the file has been saved again", async () => {
+  await toggle(file)
+  const second = await save(file.name, "second")
+  const link = await openLink(second)
+  expect(link.item.uuid).toBe(file.uuid)
+  await savePublicLink(second, { enableDownload: false })
+  expect(await openLink(second)).toEqual({ ...link, downloadButton: false })
+
+  await cloud.enablePublicLink({ type: "file", uuid: second.uuid })
+  expect((await openLink(second)).item.uuid).toBe(second.uuid)
+  const { links } = await fetchLinkStatus({ item: second })
+  expect(links).toHaveLength(2)
+  await toggle(second)
+  expect(await Promise.all(links.map(link => admits(link)))).toEqual([false, false])
+
+  // The former version must not be published again, even if its own row was opened.
+  await toggle(file)
+  expect((await openLink(file)).item.uuid).toBe(second.uuid)
+})
+
+test("an expired link counts as switched off, and switching on creates a new address", async () => {
+  for (const item of [file, folder]) {
+    await toggle(item)
+    await savePublicLink(item, { expiration: "1h" })
+    const expired = await openLink(item)
+    await control("POST", "data", { kind: "links", uuid: expired.uuid, set: { expiration: 1 } })
+    await expect(savePublicLink(item, { enableDownload: false })).rejects.toThrow("no longer exists")
+    await toggle(item)
+    const renewed = await openLink(item)
+    expect(renewed.uuid).not.toBe(expired.uuid)
+    expect([await admits(renewed), await admits(expired)]).toEqual([true, false])
+  }
+})
+
+test("switching on keeps a link that another device has created in the meantime", async () => {
+  const outdated = await fetchLinkStatus({ item: file })
+  await toggle(file)
+  const link = await openLink(file)
+  await togglePublicLink(outdated)
+  expect(await openLink(file)).toEqual(link)
 })

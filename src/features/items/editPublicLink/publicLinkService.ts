@@ -1,5 +1,6 @@
 import { DIRECTORY_PUBLIC_LINK_BASE_URL, FILE_PUBLIC_LINK_BASE_URL } from "@/core/constants"
 import { alerts } from "@/core/prompts/alerts"
+import { askForPassword } from "@/core/prompts/askForText"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { t } from "@/core/text/i18n"
@@ -8,12 +9,13 @@ import { share } from "@/device/share"
 import {
   fetchData as fetchLinkStatus,
   type ItemPublicLinkStatus,
-  itemPublicLinkStatusQueryRefetch
+  itemPublicLinkStatusQueryRefetch,
+  openLinkOf,
+  type PublicLink
 } from "@/features/drive/queries/itemPublicLinkStatus"
+import { createPublicLink, removePublicLinks } from "@/features/drive/service/publicLinks"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveItem, PublicLinkExpiration } from "@/worker/records"
-
-export type PublicLink = Extract<ItemPublicLinkStatus, { enabled: true }>
 
 /** The settings that the user has touched. An empty password removes the link's password. */
 export interface LinkChanges {
@@ -22,17 +24,16 @@ export interface LinkChanges {
   password?: string
 }
 
-/** Removes the link if the status has one, and creates one otherwise. */
+/** Removes all links of the item if visitors can open it, and creates one otherwise. */
 export const togglePublicLink = (status: ItemPublicLinkStatus): Promise<void> =>
   withLoader(false, async () => {
     const { item } = status
     // Fetch the status again. The shown one may be stale, and creating a link that already exists would replace it and
     // break its URL.
     const current = await fetchLinkStatus({ item })
-    if (current.enabled === status.enabled) {
-      const linkUUID = current.enabled ? current.uuid : ""
-      await nodeWorker.proxy("toggleItemPublicLink", { item, enable: !current.enabled, linkUUID })
-    }
+    const wasLinked = openLinkOf(status) !== undefined
+    if (wasLinked && openLinkOf(current)) await removePublicLinks(current.links)
+    else if (!wasLinked && !openLinkOf(current)) await createPublicLink(current)
     await itemPublicLinkStatusQueryRefetch({ item })
   })
 
@@ -40,22 +41,21 @@ export const togglePublicLink = (status: ItemPublicLinkStatus): Promise<void> =>
 export async function savePublicLink(item: DriveItem, changes: LinkChanges): Promise<boolean> {
   // Start from the link's current settings, because an edit replaces all of them and another device may have changed
   // one.
-  const link = await withLoader(false, () => fetchLinkStatus({ item }))
-  if (!link.enabled) {
+  const link = openLinkOf(await withLoader(false, () => fetchLinkStatus({ item })))
+  if (!link) {
     await itemPublicLinkStatusQueryRefetch({ item })
     throw new Error(t("errors.publicLinkNoLongerExists"))
   }
-  // The platform only stores the password's hash, so the user must enter the password again in order to keep it.
-  const password = changes.password ?? (link.password ? await askForLinkPassword() : "")
+  const password = changes.password ?? (link.password ? await askForPresentPassword(link) : "")
   if (password === undefined) return false
 
   await withLoader(false, async () => {
     await nodeWorker.proxy("editItemPublicLink", {
-      type: item.type,
-      itemUUID: item.uuid,
+      type: link.item.type,
+      itemUUID: link.item.uuid,
       linkUUID: link.uuid,
       enableDownload: changes.enableDownload ?? link.downloadButton,
-      expiration: changes.expiration ?? link.expirationText ?? "never",
+      expiration: changes.expiration ?? link.expirationText,
       ...(password !== "" && { password })
     })
     await itemPublicLinkStatusQueryRefetch({ item })
@@ -63,7 +63,7 @@ export async function savePublicLink(item: DriveItem, changes: LinkChanges): Pro
   return true
 }
 
-/** Returns the text as it was typed, or undefined if the user cancelled. */
+/** Returns a new password as it was typed, which is empty to remove the old one, or undefined if the user cancelled. */
 export async function askForLinkPassword(): Promise<string | undefined> {
   const answer = await inputPrompt({
     title: t("editPublicLink.prompts.editPassword.title"),
@@ -76,6 +76,21 @@ export async function askForLinkPassword(): Promise<string | undefined> {
     }
   })
   return answer.cancelled ? undefined : answer.text
+}
+
+/**
+ * Asks for the link's present password, which every change of another setting has to send again, because the server
+ * only stores its hash. Returns undefined if the user enters none, and fails if it is wrong.
+ */
+async function askForPresentPassword({ item, uuid }: PublicLink): Promise<string | undefined> {
+  const password = await askForPassword({
+    title: "editPublicLink.items.password",
+    message: "editPublicLink.prompts.keepPassword",
+    placeholder: "editPublicLink.items.password"
+  })
+  if (password === "") return undefined
+  await withLoader(false, () => nodeWorker.proxy("visitPublicLink", { item, linkUUID: uuid, password }))
+  return password
 }
 
 export async function sharePublicLink(link: PublicLink): Promise<void> {
