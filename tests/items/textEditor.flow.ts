@@ -68,11 +68,41 @@ test("saving changes the typed letter and nothing else, whatever the colour sche
   await page.emulateMedia({ colorScheme: "light" })
 })
 
+test("leaving with unsaved text asks first, whichever way the user leaves", async () => {
+  const { page, store, button, row } = flow
+  await store("poem.txt", "Roses")
+  await open("poem.txt")
+  await typeAtEnd(" are red")
+  const question = page.getByRole("alertdialog", { name: "Unsaved changes" })
+  const ways = { arrow: () => button("Back").tap(), browser: () => page.goBack() }
+  for (const leave of Object.values(ways)) {
+    await leave()
+    await question.getByRole("button", { name: "Cancel" }).tap()
+    await question.waitFor({ state: "detached" })
+    await editor().getByText("Roses are red").waitFor()
+  }
+  const warning = page.waitForEvent("dialog")
+  const closing = page.close({ runBeforeUnload: true })
+  expect((await warning).type()).toBe("beforeunload")
+  await (await warning).dismiss()
+  await closing
+
+  await page.goBack()
+  await question.getByRole("button", { name: "OK" }).tap()
+  await row("poem.txt").waitFor()
+  await row("poem.txt").tap()
+  await editor().getByText("Roses", { exact: true }).waitFor()
+  await page.goBack()
+  await row("poem.txt").waitFor()
+})
+
 test("a file that is not UTF-8 is read-only and is shared with its original bytes", async () => {
   const { page, store, button } = flow
   const bytes = Buffer.from("Grüße", "latin1")
   await store("latin.txt", bytes)
   await open("latin.txt")
+  await editor().getByText("Grüße").waitFor()
+  await page.getByText("Read-only").waitFor()
   expect(await editor().getAttribute("contenteditable")).toBe("false")
 
   const download = page.waitForEvent("download")

@@ -1,16 +1,18 @@
 import { useRef, useState } from "react"
 import { alerts, showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import { translateMemoized } from "@/core/text/i18n"
+import { t, translateMemoized } from "@/core/text/i18n"
 import { getPreviewType } from "@/core/utils/previewType"
 import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
 import { utf8 } from "@/sdk/crypto/bytes"
 import { Container } from "@/ui/container"
 import { Toolbar, ToolbarCTA, ToolbarIcon } from "@/ui/controls/toolbar"
 import { KeyboardAvoidingView } from "@/ui/keyboard"
+import { Text } from "@/ui/text"
 import { bgColors } from "@/ui/textPage/bgColors"
 import { TextPage, type TextPageHandle } from "@/ui/textPage/textPage"
 import { useColorScheme } from "@/ui/useColorScheme"
+import { useConfirmLeaving } from "@/ui/useConfirmLeaving"
 import type { DriveFile } from "@/worker/records"
 import { ContentPlaceholder } from "../content/contentPlaceholder"
 import { useSourceURL } from "../content/useSourceURL"
@@ -41,6 +43,7 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
   const edits = useRef(0)
   const [isUnsaved, setIsUnsaved] = useState(false)
   const [isTypedTextEmpty, setIsTypedTextEmpty] = useState<boolean>()
+  useConfirmLeaving(isUnsaved, "textEditor.unsavedChanges")
 
   const name = nameOfPreviewItem(item)
   const backgroundColor = bgColors[markdownPreview ? "markdown" : "normal"][colorScheme]
@@ -56,13 +59,15 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
 
   async function save(): Promise<void> {
     if (!canSave) return
-    await withLoader(false, async () => {
+    const { file, isSeparate } = await withLoader(false, async () => {
       const text = await currentText()
       const savedEdits = edits.current
-      onSaved(await saveTextFile(item.driveItem, text))
+      const saved = await saveTextFile(item.driveItem, text)
+      onSaved(saved.file)
       setIsUnsaved(edits.current !== savedEdits)
+      return saved
     })
-    alerts.normal(translateMemoized("textEditor.savedSuccess"))
+    alerts.normal(isSeparate ? t("textEditor.savedBeside", { name: file.name }) : t("textEditor.savedSuccess"))
   }
 
   const share = () => shareTextFile(item, async () => content?.undecodableBytes ?? utf8(await currentText()))
@@ -101,13 +106,17 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
           />
         }
         rightView={
-          <ToolbarCTA
-            testID="texteditor.save_button"
-            icon={{ name: "check" }}
-            aria-label={translateMemoized("selectDriveItems.header.done")}
-            disabled={!canSave}
-            onPress={() => void save().catch(showError)}
-          />
+          readOnly ? (
+            <Text className="px-2 text-muted-foreground">{translateMemoized("textEditor.readOnly")}</Text>
+          ) : (
+            <ToolbarCTA
+              testID="texteditor.save_button"
+              icon={{ name: "check" }}
+              aria-label={translateMemoized("selectDriveItems.header.done")}
+              disabled={!canSave}
+              onPress={() => void save().catch(showError)}
+            />
+          )
         }
       />
     </>

@@ -1,10 +1,11 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { type ContentParams, loadContent } from "../content/loadContent"
+import { decodeText } from "./decodeText"
 
 interface TextContent {
   /** The file's text, including its byte order mark if it has one. */
   text: string
-  /** Set if the file is not valid UTF-8. `text` then has replacement characters and must never be written back. */
+  /** Set if the file is not UTF-8. `text` must then never be written back, because its encoding was only guessed. */
   undecodableBytes?: Uint8Array
 }
 
@@ -23,6 +24,6 @@ function decode(bytes: Uint8Array): TextContent {
   try {
     return { text: new TextDecoder("utf-8", { fatal: true, ignoreBOM: true }).decode(bytes) }
   } catch {
-    return { text: new TextDecoder().decode(bytes), undecodableBytes: bytes }
+    return { text: decodeText(bytes), undecodableBytes: bytes }
   }
 }

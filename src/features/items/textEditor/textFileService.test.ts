@@ -57,10 +57,19 @@ beforeEach(async () => {
   opened = { ...(await saveElsewhere("Monday")), isShared: false, selected: false }
 })
 
-test("an outdated version cannot be saved over the current one", async () => {
-  await saveTextFile(await saveTextFile(opened, "Tuesday"), "Wednesday")
-  await expect(saveTextFile(opened, "Monday, edited")).rejects.toThrow("changed or removed")
-  expect(await textsIn(folder)).toEqual({ "diary.txt": "Wednesday" })
+test("text that was typed into an outdated version is saved beside the current one", async () => {
+  const { file } = await saveTextFile(opened, "Tuesday")
+  await saveTextFile(file, "Wednesday")
+  const separate = await saveTextFile(opened, "Monday, edited")
+  expect(separate).toMatchObject({ file: { name: "diary-2.txt" }, isSeparate: true })
+  expect(await saveTextFile(separate.file, "Monday, edited twice")).toMatchObject({ isSeparate: false })
+  expect(await textsIn(folder)).toEqual({ "diary.txt": "Wednesday", "diary-2.txt": "Monday, edited twice" })
+})
+
+test("the text of a file that was deleted in the meantime is saved under its name again", async () => {
+  await otherDevice.deleteFile(opened)
+  await saveTextFile(opened, "Tuesday")
+  expect(await textsIn(folder)).toEqual({ "diary.txt": "Tuesday" })
 })
 
 test("a file that was renamed and moved while it was open is saved where it is now, also after a failed save", async () => {
@@ -85,8 +94,8 @@ test.each([{ arrives: false }, { arrives: true }])(
   async failure => {
     await saveAndFail("Tuesday", failure)
     await saveElsewhere("Holiday")
-    await expect(saveTextFile(opened, "Tuesday")).rejects.toThrow("changed or removed")
-    expect(await textsIn(folder)).toEqual({ "diary.txt": "Holiday" })
+    await saveTextFile(opened, "Tuesday")
+    expect(await textsIn(folder)).toEqual({ "diary.txt": "Holiday", "diary-2.txt": "Tuesday" })
   }
 )
 

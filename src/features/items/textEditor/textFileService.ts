@@ -1,4 +1,5 @@
 import mime from "mime"
+import { showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { paths } from "@/core/storage/paths"
@@ -8,9 +9,12 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { random } from "@/device/random"
 import { share } from "@/device/share"
+import { freeName, namesOf } from "@/features/drive/freeName"
 import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
 import { refreshDirectorySizes } from "@/features/drive/queries/directorySize"
+import { driveItemsQueryRefetch } from "@/features/drive/queries/driveItems"
 import { replaceFile } from "@/features/drive/service/listPatches"
+import { refreshOfflineCopies } from "@/features/drive/service/refreshOfflineCopies"
 import { upload } from "@/features/drive/upload"
 import { utf8 } from "@/sdk/crypto/bytes"
 import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
@@ -18,10 +22,20 @@ import type { DriveFile, DriveItem, UploadFileParams } from "@/worker/records"
 /** The failed saves of each file, by its UUID. One of them may have succeeded, with only its response lost. */
 const unconfirmedSaves = new Map<string, Pick<DriveFile, "parent" | "size" | "lastModified">[]>()
 
-/** Uploads the text as the file's next version and returns its record, which also replaces the old one in the lists. */
-export async function saveTextFile(file: DriveFile, text: string): Promise<DriveFile> {
+interface SavedText {
+  file: DriveFile
+  /** Set if the file was changed elsewhere, so that the text is now in a file of its own. */
+  isSeparate: boolean
+}
+
+/**
+ * Uploads the text as the file's next version, which also replaces the old one in the lists. If the file was changed or
+ * removed elsewhere, the text is saved beside it under another name.
+ */
+export async function saveTextFile(file: DriveFile, text: string): Promise<SavedText> {
   const { uuid } = file
-  const { parent, name } = await whileOnline(() => locateCurrentVersion(uuid))
+  const current = await whileOnline(() => locateCurrentVersion(uuid))
+  const { parent, name } = current ?? (await whileOnline(() => findPlaceBeside(file)))
   const bytes = utf8(text)
   const save = { parent, size: bytes.length, lastModified: Date.now() }
   const localPath = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(toPathSegment(name))}`
@@ -34,13 +48,17 @@ export async function saveTextFile(file: DriveFile, text: string): Promise<Drive
       localPath,
       name,
       isShared: false,
+      onlyIfNameIsFree: !current,
       deleteAfterUpload: true,
       dontEmitProgress: true
     })
     if (uploaded.type !== "file") throw new Error("The upload did not create a file.")
     unconfirmedSaves.delete(uuid)
     refreshDirectorySizes()
-    return replaceFile(file, uploaded)
+    void refreshOfflineCopies(parent)
+    if (current) return { file: replaceFile(file, uploaded), isSeparate: false }
+    void driveItemsQueryRefetch({ parent, of: "drive", receiverId: 0 }).catch(showError)
+    return { file: uploaded, isSeparate: true }
   } finally {
     await files.remove(localPath)
   }
@@ -63,16 +81,23 @@ export async function shareTextFile(item: PreviewItem, getContent: () => Promise
   }
 }
 
+type Place = Pick<DriveFile, "parent" | "name">
+
 /**
  * Returns the file's current folder and name. It may have been renamed or moved since it was opened, and saving under
- * its old name would create a second file.
+ * its old name would create a second file. Returns undefined if the current version was not written by this editor, which
+ * must not replace it.
  */
-async function locateCurrentVersion(uuid: string): Promise<{ parent: string; name: string }> {
+async function locateCurrentVersion(uuid: string): Promise<Place | undefined> {
   if (await nodeWorker.proxy("isCurrentFileVersion", { uuid })) return nodeWorker.proxy("fetchFileLocation", { uuid })
-  // Saving over a version that this editor did not write would replace the newer text.
-  const ownVersion = await findUnconfirmedVersion(uuid)
-  if (ownVersion) return ownVersion
-  throw new Error(t("errors.fileChanged"))
+  return findUnconfirmedVersion(uuid)
+}
+
+/** Returns a free name in the file's folder. The server no longer knows the file if it was deleted for good. */
+async function findPlaceBeside({ uuid, parent, name }: DriveFile): Promise<Place> {
+  const place = await nodeWorker.proxy("fetchFileLocation", { uuid }).catch(() => ({ parent, name }))
+  const items = await nodeWorker.proxy("fetchCloudItems", { parent: place.parent, of: "drive", receiverId: 0 })
+  return { parent: place.parent, name: freeName(place.name, namesOf(items)) }
 }
 
 /** Returns the file that a failed save has created after all, unless another version has replaced it since. */
