@@ -45,14 +45,20 @@ export const pickers: Pickers = {
       mediaTypes: ["images", "livePhotos", "videos"],
       allowsMultipleSelection: true,
       selectionLimit: 0,
-      exif: true
+      exif: true,
+      shouldDownloadFromNetwork: true
     })
     return whileCopying(result.then(picked), onPreparing)
   },
   async picture() {
     if (!(await Images.requestMediaLibraryPermissionsAsync()).granted) return null
     const [picture] = await picked(
-      await Images.launchImageLibraryAsync({ mediaTypes: "images", allowsEditing: true, quality: 0.7 })
+      await Images.launchImageLibraryAsync({
+        mediaTypes: "images",
+        allowsEditing: true,
+        quality: 0.7,
+        shouldDownloadFromNetwork: true
+      })
     )
     return picture ?? null
   },

@@ -19,7 +19,7 @@ import { Notices } from "@/ui/overlays/notices"
 import { AlertPrompt, InputPrompt } from "@/ui/overlays/prompts"
 import { RootFrame } from "@/ui/rootFrame"
 import { useColorScheme } from "@/ui/useColorScheme"
-import { Biometric } from "./appLock/biometric"
+import { Biometric, SwitcherCover } from "./appLock/biometric"
 import { AuthedListeners } from "./authedListeners"
 import { Listeners } from "./listeners"
 import { NAV_THEME } from "./navTheme"
@@ -60,6 +60,7 @@ export function RootLayout() {
             <>
               <InputPrompt />
               <AlertPrompt />
+              {ready && isAuthed && <SwitcherCover />}
             </>
           }
           banner={<Notices />}

@@ -90,10 +90,8 @@ test("the app receives shared files, text files among them, but no texts or web 
       .match(/(?<=NSExtensionActivationSupports)\w+/g)
       ?.sort()
   ).toEqual(["File", "Image", "Movie"].map(kind => `${kind}WithMaxCount`))
-  const sources = readdirSync(join(ROOT, MAIN), { recursive: true, encoding: "utf8" })
-  const activity = read(`${MAIN}/${sources.find(path => path.endsWith("MainActivity.kt"))}`)
   // The intent must be filtered before the calls to the superclass, in which expo-sharing reads it.
-  expect(activity).toMatch(
+  expect(mainActivity()).toMatch(
     /keepOnlyFiles\(intent\)[^}]*super\.onNewIntent[^]*keepOnlyFiles\(intent\)[^}]*super\.onCreate/
   )
 })
@@ -140,6 +138,10 @@ test("the worker's runtime is compiled against the same Android version as the a
   )
 })
 
+test("Android's app switcher shows no picture of the app", () => {
+  expect(mainActivity()).toMatch(/super\.onCreate\(null\)\s*if \(.*TIRAMISU\) setRecentsScreenshotEnabled\(false\)/)
+})
+
 test("every native add-on that the packed worker loads is linked, in the same version", () => {
   const runtime = join(PHONE, "node_modules/react-native-bare-kit")
   const addons = read("phone/build/worker.bundle.json").match(/(?<=linked:)[\w.-]+\.(so|framework)/g) ?? []
@@ -154,6 +156,11 @@ test("every native add-on that the packed worker loads is linked, in the same ve
   expect(paths).not.toEqual([])
   expect(paths.filter(path => !existsSync(join(runtime, path)))).toEqual([])
 })
+
+function mainActivity(): string {
+  const sources = readdirSync(join(ROOT, MAIN), { recursive: true, encoding: "utf8" })
+  return read(`${MAIN}/${sources.find(path => path.endsWith("MainActivity.kt"))}`)
+}
 
 /** Asks autolinking for the packages whose manifests Gradle will merge into the app's. */
 function linkedManifests(): string[] {

@@ -59,6 +59,7 @@ test("The lock screen covers the app, and prompts that were left open cannot be 
   await page.getByText("Change password").tap()
   await button("OK").waitFor()
   await setAppVisible(page, false)
+  await page.getByTestId("switcherCover").waitFor()
   await setAppVisible(page, true)
   expect(await button("OK").isVisible()).toBe(true)
   await setAppVisible(page, false)

@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from "react"
-import { Keyboard } from "react-native"
+import { Keyboard, View } from "react-native"
 import Animated, { FadeOut } from "react-native-reanimated"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { useAppStateStore } from "@/core/useAppStateStore"
@@ -23,6 +23,13 @@ export function Biometric() {
   const covered = useAppStateStore(({ biometricVisible }) => biometricVisible)
   useLocalAuthenticationQuery()
   return covered ? <Cover /> : null
+}
+
+/** Keeps the app's content out of the system's app switcher while a lock is set. */
+export function SwitcherCover() {
+  const isInFront = useAppStateStore(({ appState }) => appState === "active")
+  const hasLock = Boolean(useBiometricAuth()?.enabled)
+  return hasLock && !isInFront ? <View testID="switcherCover" className="absolute inset-0 bg-background" /> : null
 }
 
 function Cover() {
