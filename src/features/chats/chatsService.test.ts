@@ -12,6 +12,7 @@ import { reinitSDK } from "@/core/sdk/sdk"
 import { authService } from "@/core/services/authService"
 import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { warnOfUnsavedData } from "@/core/storage/unsavedData"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
@@ -146,6 +147,8 @@ describe("sending", () => {
     startEdit(conversation, shown()[0]!)
     await send("One")
     expect([notices, rows()]).toEqual([[], ["One: pending", "two: pending", "three: pending"]])
+    editCachedChat(conversation, () => ({ name: "Breakfast" }))
+    expect(await warnOfUnsavedData("Sign out?")).toContain("Breakfast")
 
     failToSend(new Error("Refused."), { text: "two" })
     await sendAllPending()

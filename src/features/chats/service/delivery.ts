@@ -1,20 +1,33 @@
 import { showError } from "@/core/prompts/alerts"
 import { useNetInfoStore } from "@/core/query/netInfo"
+import { authService } from "@/core/services/authService"
 import { socket } from "@/core/socket/useSocket"
+import { registerUnsavedData } from "@/core/storage/unsavedData"
 import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
 import type { ChatMessage } from "@/worker/records"
 import { addCachedMessage, editCachedMessage, removeCachedMessage } from "../cachedChats"
+import { getChatName } from "../chatRecords"
 import { inOrder } from "../inOrder"
 import { outbox, type OutboxEntry } from "../outbox"
 import { chatMessagesQueryRead } from "../queries/chatMessages"
+import { chatsQueryGet } from "../queries/chats"
 
 /** A timer is needed because no event announces that the platform is back while the device stays online. */
 const RETRY_INTERVAL_MS = 5000
 
 /** The chats whose pending entries are being sent. */
 const running = new Map<string, Promise<void>>()
+
+registerUnsavedData({
+  save: sendAllPending,
+  names: () => {
+    const { userId } = authService.getSDKConfig()
+    const unsent = new Set(outbox.chats())
+    return (chatsQueryGet() ?? []).filter(({ uuid }) => unsent.has(uuid)).map(chat => getChatName(chat, userId))
+  }
+})
 
 /**
  * Stores the entry in the outbox at once, and sends it after the chat's earlier ones. Resolves when nothing is left to
@@ -26,7 +39,9 @@ export function deliver(entry: OutboxEntry): Promise<void> {
 }
 
 /** Sends what is pending in all chats. Resolves after one attempt, even if the platform cannot be reached. */
-export const sendAllPending = async (): Promise<void> => void (await Promise.all(outbox.chats().map(sendPending)))
+export async function sendAllPending(): Promise<void> {
+  await Promise.all(outbox.chats().map(sendPending))
+}
 
 /**
  * Keeps sending what earlier attempts, or an earlier run of the app, could not send. Returns a function that stops this.
