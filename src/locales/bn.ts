@@ -9,6 +9,8 @@ const bn: Catalogue = {
   },
   errors: {
     cannotOpenURL: "URL খোলা যাচ্ছে না।",
+    screenFailed: "এই স্ক্রিনটি দেখানো যায়নি।",
+    tryAgain: "আবার চেষ্টা করুন",
     youAreOffline: "আপনি এখন অফলাইনে আছেন। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখুন।",
     notEnoughDiskSpace: "এই ডিভাইসে যথেষ্ট খালি জায়গা নেই।",
     sharingNotAvailable: "এই ডিভাইসে শেয়ার করার সুবিধা নেই।",

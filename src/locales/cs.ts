@@ -9,6 +9,8 @@ const cs: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Adresu URL nelze otevřít.",
+    screenFailed: "Tuto obrazovku se nepodařilo zobrazit.",
+    tryAgain: "Zkusit znovu",
     youAreOffline: "Jste offline. Zkontrolujte připojení k internetu.",
     notEnoughDiskSpace: "V zařízení není dost volného místa.",
     sharingNotAvailable: "Toto zařízení sdílení nepodporuje.",

@@ -9,6 +9,8 @@ const da: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Linket kan ikke åbnes.",
+    screenFailed: "Denne skærm kunne ikke vises.",
+    tryAgain: "Prøv igen",
     youAreOffline: "Du er offline. Kontrollér din internetforbindelse.",
     notEnoughDiskSpace: "Der er ikke nok ledig plads på enheden.",
     sharingNotAvailable: "Deling er ikke tilgængelig på denne enhed.",

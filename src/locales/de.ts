@@ -9,6 +9,8 @@ const de: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Die URL kann nicht geöffnet werden.",
+    screenFailed: "Diese Ansicht konnte nicht angezeigt werden.",
+    tryAgain: "Erneut versuchen",
     youAreOffline: "Sie sind derzeit offline. Bitte prüfen Sie Ihre Internetverbindung.",
     notEnoughDiskSpace: "Auf diesem Gerät ist nicht genügend Speicherplatz frei.",
     sharingNotAvailable: "Teilen ist auf diesem Gerät nicht möglich.",

@@ -8,6 +8,8 @@ const en = {
   },
   errors: {
     cannotOpenURL: "Cannot open URL.",
+    screenFailed: "This screen could not be displayed.",
+    tryAgain: "Try again",
     youAreOffline: "You are currently offline. Please check your internet connection.",
     notEnoughDiskSpace: "Not enough local disk space available.",
     sharingNotAvailable: "Sharing is not available on this device.",

@@ -9,6 +9,8 @@ const es: Catalogue = {
   },
   errors: {
     cannotOpenURL: "No se puede abrir la URL.",
+    screenFailed: "No se ha podido mostrar esta pantalla.",
+    tryAgain: "Reintentar",
     youAreOffline: "No tienes conexión. Comprueba tu conexión a internet.",
     notEnoughDiskSpace: "No hay suficiente espacio libre en este dispositivo.",
     sharingNotAvailable: "No se puede compartir en este dispositivo.",

@@ -9,6 +9,8 @@ const fi: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Linkkiä ei voi avata.",
+    screenFailed: "Tätä näkymää ei voitu näyttää.",
+    tryAgain: "Yritä uudelleen",
     youAreOffline: "Olet offline-tilassa. Tarkista internetyhteytesi.",
     notEnoughDiskSpace: "Laitteessa ei ole tarpeeksi vapaata tilaa.",
     sharingNotAvailable: "Jakaminen ei ole käytettävissä tällä laitteella.",

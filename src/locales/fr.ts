@@ -9,6 +9,8 @@ const fr: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Impossible d'ouvrir l'URL.",
+    screenFailed: "Cet écran n'a pas pu être affiché.",
+    tryAgain: "Réessayer",
     youAreOffline: "Vous êtes actuellement hors ligne. Veuillez vérifier votre connexion Internet.",
     notEnoughDiskSpace: "L'espace de stockage disponible sur l'appareil est insuffisant.",
     sharingNotAvailable: "Le partage n'est pas disponible sur cet appareil.",

@@ -9,6 +9,8 @@ const he: Catalogue = {
   },
   errors: {
     cannotOpenURL: "לא ניתן לפתוח את ה-URL.",
+    screenFailed: "לא ניתן היה להציג את המסך הזה.",
+    tryAgain: "נסה שוב",
     youAreOffline: "אינך מחובר כעת לאינטרנט. אנא בדוק את החיבור שלך.",
     notEnoughDiskSpace: "אין מספיק שטח אחסון פנוי במכשיר.",
     sharingNotAvailable: "השיתוף אינו זמין במכשיר זה.",

@@ -9,6 +9,8 @@ const hi: Catalogue = {
   },
   errors: {
     cannotOpenURL: "URL नहीं खोला जा सकता।",
+    screenFailed: "यह स्क्रीन दिखाई नहीं जा सकी।",
+    tryAgain: "पुनः प्रयास करें",
     youAreOffline: "आप अभी ऑफ़लाइन हैं। कृपया अपना इंटरनेट कनेक्शन जांचें।",
     notEnoughDiskSpace: "डिवाइस पर पर्याप्त स्टोरेज उपलब्ध नहीं है।",
     sharingNotAvailable: "इस डिवाइस पर साझा करने की सुविधा उपलब्ध नहीं है।",

@@ -9,6 +9,8 @@ const hu: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Az URL-t nem lehet megnyitni.",
+    screenFailed: "Ezt a képernyőt nem sikerült megjeleníteni.",
+    tryAgain: "Újrapróbálás",
     youAreOffline: "Nincs internetkapcsolat. Kérjük, ellenőrizze a hálózati kapcsolatot.",
     notEnoughDiskSpace: "Nincs elég szabad hely ezen az eszközön.",
     sharingNotAvailable: "A megosztás nem érhető el ezen az eszközön.",

@@ -9,6 +9,8 @@ const id: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Tidak dapat membuka URL.",
+    screenFailed: "Layar ini tidak dapat ditampilkan.",
+    tryAgain: "Coba lagi",
     youAreOffline: "Anda sedang offline. Silakan periksa koneksi internet Anda.",
     notEnoughDiskSpace: "Ruang penyimpanan di perangkat tidak cukup.",
     sharingNotAvailable: "Berbagi tidak tersedia di perangkat ini.",

@@ -9,6 +9,8 @@ const it: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Impossibile aprire l'URL.",
+    screenFailed: "Impossibile visualizzare questa schermata.",
+    tryAgain: "Riprova",
     youAreOffline: "Al momento sei offline. Controlla la tua connessione a internet.",
     notEnoughDiskSpace: "Spazio di archiviazione insufficiente sul dispositivo.",
     sharingNotAvailable: "La condivisione non è disponibile su questo dispositivo.",

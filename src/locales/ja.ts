@@ -9,6 +9,8 @@ const ja: Catalogue = {
   },
   errors: {
     cannotOpenURL: "URLを開けません。",
+    screenFailed: "この画面を表示できませんでした。",
+    tryAgain: "再試行",
     youAreOffline: "現在オフラインです。インターネット接続を確認してください。",
     notEnoughDiskSpace: "デバイスの空き容量が不足しています。",
     sharingNotAvailable: "このデバイスでは共有を利用できません。",

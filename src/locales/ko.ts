@@ -9,6 +9,8 @@ const ko: Catalogue = {
   },
   errors: {
     cannotOpenURL: "URL을 열 수 없습니다.",
+    screenFailed: "이 화면을 표시할 수 없습니다.",
+    tryAgain: "다시 시도",
     youAreOffline: "현재 오프라인 상태입니다. 인터넷 연결을 확인하세요.",
     notEnoughDiskSpace: "기기의 저장 공간이 부족합니다.",
     sharingNotAvailable: "이 기기에서는 공유를 사용할 수 없습니다.",

@@ -9,6 +9,8 @@ const nl: Catalogue = {
   },
   errors: {
     cannotOpenURL: "De URL kan niet worden geopend.",
+    screenFailed: "Dit scherm kon niet worden weergegeven.",
+    tryAgain: "Opnieuw proberen",
     youAreOffline: "U bent momenteel offline. Controleer uw internetverbinding.",
     notEnoughDiskSpace: "Er is niet genoeg opslagruimte vrij op dit apparaat.",
     sharingNotAvailable: "Delen is niet beschikbaar op dit apparaat.",

@@ -9,6 +9,8 @@ const no: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Kan ikke åpne lenken.",
+    screenFailed: "Denne skjermen kunne ikke vises.",
+    tryAgain: "Prøv igjen",
     youAreOffline: "Du er frakoblet. Vennligst sjekk internettforbindelsen din.",
     notEnoughDiskSpace: "Det er ikke nok ledig plass på enheten.",
     sharingNotAvailable: "Deling er ikke tilgjengelig på denne enheten.",

@@ -9,6 +9,8 @@ const pl: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Nie można otworzyć URL.",
+    screenFailed: "Nie udało się wyświetlić tego ekranu.",
+    tryAgain: "Spróbuj ponownie",
     youAreOffline: "Jesteś obecnie offline. Sprawdź połączenie z internetem.",
     notEnoughDiskSpace: "Za mało wolnego miejsca na tym urządzeniu.",
     sharingNotAvailable: "To urządzenie nie obsługuje udostępniania.",

@@ -9,6 +9,8 @@ const pt: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Não é possível abrir a URL.",
+    screenFailed: "Não foi possível exibir esta tela.",
+    tryAgain: "Tentar novamente",
     youAreOffline: "Você está offline no momento. Por favor, verifique sua conexão com a internet.",
     notEnoughDiskSpace: "Não há espaço livre suficiente neste dispositivo.",
     sharingNotAvailable: "O compartilhamento não está disponível neste dispositivo.",

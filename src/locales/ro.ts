@@ -9,6 +9,8 @@ const ro: Catalogue = {
   },
   errors: {
     cannotOpenURL: "URL-ul nu poate fi deschis.",
+    screenFailed: "Acest ecran nu a putut fi afișat.",
+    tryAgain: "Reîncercați",
     youAreOffline: "Momentan ești offline. Te rog să verifici conexiunea la internet.",
     notEnoughDiskSpace: "Spațiu de stocare insuficient pe dispozitiv.",
     sharingNotAvailable: "Partajarea nu este disponibilă pe acest dispozitiv.",

@@ -9,6 +9,8 @@ const ru: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Не удалось открыть URL.",
+    screenFailed: "Не удалось показать этот экран.",
+    tryAgain: "Повторить",
     youAreOffline: "Вы сейчас офлайн. Пожалуйста, проверьте интернет-соединение.",
     notEnoughDiskSpace: "На устройстве недостаточно свободного места.",
     sharingNotAvailable: "Совместное использование недоступно на этом устройстве.",

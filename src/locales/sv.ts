@@ -9,6 +9,8 @@ const sv: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Det går inte att öppna URL-adressen.",
+    screenFailed: "Den här skärmen kunde inte visas.",
+    tryAgain: "Försök igen",
     youAreOffline: "Du är offline just nu. Kontrollera din internetanslutning.",
     notEnoughDiskSpace: "Det finns inte tillräckligt med lokalt lagringsutrymme.",
     sharingNotAvailable: "Delning är inte tillgänglig på denna enhet.",

@@ -9,6 +9,8 @@ const th: Catalogue = {
   },
   errors: {
     cannotOpenURL: "ไม่สามารถเปิด URL ได้",
+    screenFailed: "ไม่สามารถแสดงหน้าจอนี้ได้",
+    tryAgain: "ลองอีกครั้ง",
     youAreOffline: "ขณะนี้คุณออฟไลน์อยู่ กรุณาตรวจสอบการเชื่อมต่ออินเทอร์เน็ตของคุณ.",
     notEnoughDiskSpace: "พื้นที่จัดเก็บในเครื่องไม่เพียงพอ",
     sharingNotAvailable: "ไม่สามารถแชร์บนอุปกรณ์นี้ได้",

@@ -9,6 +9,8 @@ const uk: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Не вдалося відкрити URL-адресу.",
+    screenFailed: "Не вдалося показати цей екран.",
+    tryAgain: "Повторити",
     youAreOffline: "Наразі ви офлайн. Будь ласка, перевірте своє інтернет-з'єднання.",
     notEnoughDiskSpace: "На цьому пристрої недостатньо вільного місця.",
     sharingNotAvailable: "Обмін недоступний на цьому пристрої.",

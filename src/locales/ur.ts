@@ -9,6 +9,8 @@ const ur: Catalogue = {
   },
   errors: {
     cannotOpenURL: "یہ URL نہیں کھولا جا سکتا۔",
+    screenFailed: "یہ اسکرین دکھائی نہیں جا سکی۔",
+    tryAgain: "دوبارہ کوشش کریں",
     youAreOffline: "آپ اس وقت آف لائن ہیں۔ براہ کرم اپنا انٹرنیٹ کنکشن چیک کریں۔",
     notEnoughDiskSpace: "ڈیوائس پر کافی اسٹوریج دستیاب نہیں ہے۔",
     sharingNotAvailable: "اس ڈیوائس پر شیئرنگ دستیاب نہیں ہے۔",

@@ -9,6 +9,8 @@ const vi: Catalogue = {
   },
   errors: {
     cannotOpenURL: "Không thể mở URL.",
+    screenFailed: "Không thể hiển thị màn hình này.",
+    tryAgain: "Thử lại",
     youAreOffline: "Bạn đang ngoại tuyến. Vui lòng kiểm tra kết nối internet của bạn.",
     notEnoughDiskSpace: "Thiết bị không còn đủ dung lượng trống.",
     sharingNotAvailable: "Không thể chia sẻ trên thiết bị này.",

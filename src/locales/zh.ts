@@ -9,6 +9,8 @@ const zh: Catalogue = {
   },
   errors: {
     cannotOpenURL: "无法打开网址。",
+    screenFailed: "无法显示此界面。",
+    tryAgain: "重试",
     youAreOffline: "您当前处于离线状态。请检查您的网络连接。",
     notEnoughDiskSpace: "本地存储空间不足。",
     sharingNotAvailable: "此设备不支持共享。",

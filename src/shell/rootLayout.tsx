@@ -14,6 +14,7 @@ import { ColorPickerSheet } from "@/features/drive/colorPickerSheet"
 import { ItemInfoSheet } from "@/features/drive/info/itemInfoSheet"
 import { GalleryModal } from "@/features/items/gallery/galleryModal"
 import { resetListFilter } from "@/features/notes/listFilter"
+import { ErrorBoundary } from "@/ui/errorBoundary"
 import { FullScreenLoadingModal } from "@/ui/overlays/fullScreenLoadingModal"
 import { Notices } from "@/ui/overlays/notices"
 import { AlertPrompt, InputPrompt } from "@/ui/overlays/prompts"
@@ -46,25 +47,27 @@ export function RootLayout() {
     <QueryClientProvider client={queryClient}>
       <ThemeProvider value={NAV_THEME[colorScheme]}>
         <StatusBar key={colorScheme} style={isDarkColorScheme ? "light" : "auto"} />
-        <RootFrame
-          screens={
-            <>
-              {ready && <Content />}
-              <Splash isStarted={ready} failure={failure} />
-            </>
-          }
-          gallery={ready && <GalleryModal />}
-          loader={<FullScreenLoadingModal />}
-          cover={ready && isAuthed && <Biometric />}
-          prompts={
-            <>
-              <InputPrompt />
-              <AlertPrompt />
-              {ready && isAuthed && <SwitcherCover />}
-            </>
-          }
-          banner={<Notices />}
-        />
+        <ErrorBoundary>
+          <RootFrame
+            screens={
+              <>
+                {ready && <Content />}
+                <Splash isStarted={ready} failure={failure} />
+              </>
+            }
+            gallery={ready && <GalleryModal />}
+            loader={<FullScreenLoadingModal />}
+            cover={ready && isAuthed && <Biometric />}
+            prompts={
+              <>
+                <InputPrompt />
+                <AlertPrompt />
+                {ready && isAuthed && <SwitcherCover />}
+              </>
+            }
+            banner={<Notices />}
+          />
+        </ErrorBoundary>
       </ThemeProvider>
     </QueryClientProvider>
   )

@@ -1,4 +1,5 @@
 import { useIsAuthed } from "@/core/storage/useIsAuthed"
+import { screenLayout } from "@/ui/errorBoundary"
 import { BASE_SCREEN, MODAL_SCREEN, Stack } from "@/ui/stack"
 import { MODALS, SCREENS } from "./rootRoutes"
 
@@ -8,7 +9,7 @@ import { MODALS, SCREENS } from "./rootRoutes"
 export function RootStack() {
   const [isAuthed] = useIsAuthed()
   return (
-    <Stack screenOptions={BASE_SCREEN}>
+    <Stack screenOptions={BASE_SCREEN} screenLayout={screenLayout}>
       <Stack.Screen name="index" />
       <Stack.Protected guard={!isAuthed}>
         <Stack.Screen name="(auth)" />

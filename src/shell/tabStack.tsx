@@ -1,6 +1,7 @@
 import type { ReactNode } from "react"
 import { View } from "react-native"
 import { Bottom, RoomForBottom } from "@/features/player/nowPlaying/bottom"
+import { screenLayout } from "@/ui/errorBoundary"
 import { FreezeHidden } from "@/ui/freezeHidden"
 import { BASE_SCREEN, Stack } from "@/ui/stack"
 
@@ -10,7 +11,7 @@ export function TabStack({ children }: { children?: ReactNode }) {
     <FreezeHidden>
       <View className="flex-1 bg-background">
         <RoomForBottom>
-          <Stack screenOptions={BASE_SCREEN} />
+          <Stack screenOptions={BASE_SCREEN} screenLayout={screenLayout} />
           {children}
         </RoomForBottom>
         <Bottom />

@@ -4,6 +4,7 @@ import { PlatformPressable } from "expo-router/react-navigation"
 import { Platform } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { useCSSVariable } from "uniwind"
+import { screenLayout } from "./errorBoundary"
 
 // In a browser the router's default font differs from that of all other text, so it is overridden.
 const TEXT_FONT = Platform.select({
@@ -27,6 +28,7 @@ export function TabsFrame({ children, initialRouteName }: { children: ReactNode;
     <Tabs
       initialRouteName={initialRouteName}
       backBehavior="initialRoute"
+      screenLayout={screenLayout}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: active,

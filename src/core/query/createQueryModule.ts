@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef } from "react"
+import { useCallback, useContext, useMemo, useRef } from "react"
 import { type QueryKey, type QueryObserverResult, useQuery, type UseQueryOptions } from "@tanstack/react-query"
 import { Semaphore } from "@/sdk/semaphore"
 import { showError } from "../prompts/alerts"
@@ -9,6 +9,7 @@ import { useNetInfoStore } from "./netInfo"
 import { configurePersistence, type RestoreHook } from "./persistence"
 import { queriesAreClosed, queryCache, queryClient, staleAfter, useQueriesClosed } from "./queryClient"
 import { queryUpdater } from "./queryUpdater"
+import { UsedQueries } from "./usedQueries"
 import { useScreenFocus } from "./useScreenFocus"
 
 /** A query takes either no parameters or one object. */
@@ -127,6 +128,8 @@ export function createQueryModule<Params extends Args, Data, Selected>({
     const params = args.slice(0, paramCount) as Params
     const { enabled, refetchInterval } = (args[paramCount] ?? {}) as QueryOptions
     const isLocal = local instanceof Function ? local(...params) : local
+    // Recorded while rendering, because a component that throws runs no effects.
+    useContext(UsedQueries)?.add(stringify(keyOf(params)))
     const closed = useQueriesClosed()
     const hasInternet = useNetInfoStore(state => state.hasInternet)
     const { hasBeenFocused, isFocused } = useScreenFocus(() => {

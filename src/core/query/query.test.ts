@@ -4,6 +4,7 @@ import { eventBus } from "../eventBus"
 import type { Notice } from "../prompts/alerts"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { sqlite } from "../storage/sqlite"
+import { stringify } from "../utils/bigIntJSON"
 import { ConnectionError } from "../worker/connectionError"
 import { closeQueries, openQueries } from "./closeQueries"
 import { createQueryModule } from "./createQueryModule"
@@ -12,6 +13,7 @@ import { persistQueries } from "./persistence"
 import { queryClient } from "./queryClient"
 import { restoreQueries, restoreRemainingQueries } from "./restoreQueries"
 import { nameOf, sealBytes } from "./sealedText"
+import { dropQueries } from "./usedQueries"
 
 type Item = { uuid: string; name: string; type?: string }
 
@@ -182,6 +184,19 @@ test("a list that an earlier build stored shows at once, and is then no longer r
   mmkvInstance.clearAll()
   await restartToFirstScreen()
   expect([items.get(params), await items.read(params)]).toEqual([undefined, [a, b]])
+})
+
+test("a list that is dropped does not come back at the next start, and the others do", async () => {
+  const other = { ...params, parent: "other" }
+  items.update({ params, updater: Array.from({ length: 300 }, (_, index) => ({ ...a, uuid: String(index) })) })
+  items.update({ params: other, updater: [b] })
+  await persistQueries()
+  await dropQueries(new Set([stringify(["useDriveItemsQuery", { of: "drive", parent: "p" }])]))
+  expect([items.get(params), await storedPieceKeys()]).toEqual([undefined, []])
+  await persistQueries()
+  queryClient.clear()
+  await restoreAll()
+  expect([items.get(params), items.get(other)]).toEqual([undefined, [b]])
 })
 
 test("a module that opts out of persistence writes nothing", async () => {

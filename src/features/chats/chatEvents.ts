@@ -1,6 +1,6 @@
 import * as v from "valibot"
 import { authService } from "@/core/services/authService"
-import { type EventHandler, on } from "@/core/socket/eventHandler"
+import { type EventHandler, on, optionalText, participantFields } from "@/core/socket/eventHandler"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ChatMessage, ChatParticipant } from "@/worker/records"
@@ -21,8 +21,17 @@ import { chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
 
 type Member = ChatParticipant & { conversation: string }
 
-/** A chat message as the server sends it, with its texts still encrypted. */
-type SealedMessage = Omit<ChatMessage, "replyTo"> & { replyTo?: ChatMessage["replyTo"] | null }
+/** A chat message whose texts are still encrypted. */
+type SealedMessage = ChatMessage
+
+const REPLY_FIELDS = {
+  uuid: v.string(),
+  senderId: v.fallback(v.number(), 0),
+  senderEmail: optionalText,
+  senderAvatar: v.fallback(v.nullable(v.string()), null),
+  senderNickName: optionalText,
+  message: v.string()
+}
 
 export const CHAT_EVENTS: Record<string, EventHandler> = {
   chatConversationsNew: () => chatsQueryRefetch(),
@@ -33,8 +42,9 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
   chatConversationParticipantLeft: on({ uuid: v.string(), userId: v.number() }, ({ uuid, userId }) =>
     removeCachedParticipant(uuid, userId)
   ),
-  chatConversationParticipantNew: on<Member>({ conversation: v.string(), userId: v.number() }, member =>
-    addCachedParticipant(member.conversation, toParticipant(member))
+  chatConversationParticipantNew: on<Member>(
+    { ...participantFields, conversation: v.string(), userId: v.number() },
+    ({ conversation, ...participant }) => addCachedParticipant(conversation, participant)
   ),
 
   chatMessageNew: on<SealedMessage>(
@@ -43,7 +53,11 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
       uuid: v.string(),
       message: v.string(),
       senderId: v.number(),
-      sentTimestamp: v.number()
+      senderEmail: optionalText,
+      senderAvatar: optionalText,
+      senderNickName: optionalText,
+      sentTimestamp: v.number(),
+      replyTo: v.fallback(v.looseObject(REPLY_FIELDS), { ...NO_REPLY })
     },
     (message, focusedChat) => {
       if (!isFirstDelivery(message)) return
@@ -87,8 +101,7 @@ function countUnread(conversation: string, focusedChat: string | undefined): voi
 }
 
 async function addMessage(sealed: SealedMessage): Promise<void> {
-  const { conversation, uuid, senderId, sentTimestamp } = sealed
-  const replyTo = sealed.replyTo ?? NO_REPLY
+  const { conversation, uuid, senderId, sentTimestamp, replyTo } = sealed
   const [text, repliedText] = await Promise.all([
     decryptText(conversation, sealed.message),
     // A message is readable even if the one that it answers is not.
@@ -107,14 +120,3 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
 
 const decryptText = (conversation: string, message: string): Promise<string> =>
   nodeWorker.proxy("decryptChatMessage", { conversation, message })
-
-/** Converts an event to a participant. The event may lack the avatar and the nickname. */
-const toParticipant = ({ userId, email, avatar, nickName, ...rest }: Member): ChatParticipant => ({
-  userId,
-  email,
-  avatar: avatar ?? "",
-  nickName: nickName ?? "",
-  metadata: rest.metadata,
-  permissionsAdd: rest.permissionsAdd,
-  addedTimestamp: rest.addedTimestamp
-})

@@ -1,5 +1,5 @@
 import * as v from "valibot"
-import { type EventHandler, on } from "@/core/socket/eventHandler"
+import { type EventHandler, on, participantFields } from "@/core/socket/eventHandler"
 import type { NoteParticipant } from "@/worker/records"
 import { dropParticipant, patchNote, patchWritePermission, putParticipants, removeNote } from "./notePatches"
 import { notesQueryRefetch } from "./queries/notes"
@@ -14,7 +14,12 @@ export const NOTE_EVENTS: Record<string, EventHandler> = {
   noteRestored: on({ note: v.string() }, ({ note }) => patchNote(note, () => ({ archive: false, trash: false }))),
   noteDeleted: on({ note: v.string() }, ({ note }) => removeNote(note)),
   noteParticipantNew: on<NoteParticipant & { note: string }>(
-    { note: v.string(), userId: v.number() },
+    {
+      ...participantFields,
+      note: v.string(),
+      userId: v.number(),
+      permissionsWrite: v.fallback(v.boolean(), false)
+    },
     ({ note, ...participant }) => putParticipants(note, [participant])
   ),
   noteParticipantPermissions: on(

@@ -47,7 +47,7 @@ export const uuid: Schema<string> = v.pipe(v.string(), v.check(isUUID))
 /** Identifies any other record. */
 export const identifier: Schema<string> = v.pipe(v.string(), v.nonEmpty())
 
-/** The latest date that JavaScript can represent, in milliseconds. Formatting a later one throws. */
+/** The latest date that JavaScript can represent, in milliseconds. */
 const MAX_TIME = 8.64e15
 
 export const time: Schema<number> = v.pipe(v.number(), v.minValue(0), v.maxValue(MAX_TIME))

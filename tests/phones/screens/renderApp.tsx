@@ -54,6 +54,8 @@ async function settleWith(expected: string, problems: Set<string>): Promise<Host
     const root = screen.UNSAFE_root as HostNode
     const nodes = hostNodes(root)
     for (const text of bareStrings(root)) problems.add(`Text outside <Text>: "${text}"`)
+    // React has logged the exception.
+    if (screen.queryByTestId("screen.failed")) problems.add("A part of the app could not be rendered.")
 
     const found = nodes.findLast(node => textsOf(node).some(text => text.includes(expected)))
     const fresh = nodes.filter(node => node.props.onLayout && !laidOut.has(node))
