@@ -16,10 +16,9 @@ test("a screen that fails while rendering leaves the others usable, and can be t
   const parent = device.config.baseFolderUUID
   await device.cloud().uploadLocalFileStream({ source: new Blob(["text"]).stream(), parent, name: "a.txt" })
   await page.evaluate(() => {
-    const { getFullYear } = Date.prototype
     Date.prototype.getFullYear = function () {
       if (globalThis.datesFail) throw new Error("No date.")
-      return getFullYear.call(this)
+      return this.getUTCFullYear()
     }
     globalThis.datesFail = true
   })
