@@ -1,4 +1,5 @@
 import { fetchableURL } from "./fetchableURL"
+import { isPublicAddress } from "./isPublicAddress"
 import { joinBytes } from "./joinBytes"
 
 export interface RequestOptions {
@@ -10,6 +11,8 @@ export interface RequestOptions {
   maxBytes?: number
   /** Returns the first `maxBytes` of a longer answer instead of failing. */
   truncate?: boolean
+  /** Refuses to contact hosts without a public name, also as the target of a redirect. For links from other people. */
+  publicOnly?: boolean
   signal?: AbortSignal
 }
 
@@ -25,19 +28,28 @@ export class SizeLimitError extends Error {}
 
 /** Fetches a URL into memory. Resolves for any HTTP status, and rejects only if no complete response arrives. */
 export async function request(url: string, options: RequestOptions): Promise<Answer> {
-  const { method = "GET", headers, timeout, maxBytes = Infinity, truncate = false, signal } = options
+  const { method = "GET", headers, timeout, maxBytes = Infinity, truncate = false, publicOnly, signal } = options
   const timeoutSignal = AbortSignal.timeout(timeout)
   try {
-    const response = await fetch(fetchableURL(url), {
-      method,
-      headers,
-      signal: AbortSignal.any(signal ? [signal, timeoutSignal] : [timeoutSignal])
-    })
+    const init = { method, headers, signal: AbortSignal.any(signal ? [signal, timeoutSignal] : [timeoutSignal]) }
+    const response = await (publicOnly ? fetchPublic(url, init) : fetch(fetchableURL(url), init))
     return { status: response.status, headers: response.headers, bytes: await read(response, maxBytes, truncate) }
   } catch (error) {
     // Runtimes report a timeout as an abort, which callers would treat as a cancellation and not show.
     throw timeoutSignal.aborted ? new TimeoutError("The server took too long to answer.") : error
   }
+}
+
+const MAX_REDIRECTS = 5
+
+/** Follows redirects step by step, in order to check each target before contacting it. */
+async function fetchPublic(url: string, options: RequestInit, redirects = 0): Promise<Response> {
+  if (!isPublicAddress(url) || redirects > MAX_REDIRECTS) throw new Error("This address cannot be opened.")
+  const response = await fetch(fetchableURL(url), { ...options, redirect: "manual" })
+  const target = response.headers.get("location")
+  if (response.status < 300 || response.status >= 400 || !target) return response
+  await response.body?.cancel()
+  return fetchPublic(new URL(target, url).href, options, redirects + 1)
 }
 
 async function read(

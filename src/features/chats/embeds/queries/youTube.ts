@@ -1,6 +1,7 @@
 import * as v from "valibot"
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { ConnectionError } from "@/core/worker/connectionError"
+import { isPublicAddress } from "@/device/isPublicAddress"
 import { request } from "@/device/request"
 import { settings } from "@/settings"
 
@@ -14,7 +15,7 @@ const OEmbed = v.pipe(
   v.object({
     title: nonEmptyString,
     author_name: nonEmptyString,
-    thumbnail_url: v.pipe(v.string(), v.regex(/^https?:\/\//))
+    thumbnail_url: v.pipe(v.string(), v.check(isPublicAddress))
   })
 )
 

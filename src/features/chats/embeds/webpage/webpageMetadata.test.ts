@@ -33,6 +33,11 @@ const pages: [what: string, html: string, expected: Partial<PageMetadataSummary>
     `<meta property="og:image" content="file:///secret.png"><meta name="twitter:image" content="//cdn.test/a.png">`,
     { image: "https://cdn.test/a.png" }
   ],
+  [
+    "pictures on hosts without a public name",
+    `<meta property="og:image" content="https://192.168.0.1/a.png"><meta name="twitter:image" content="https://router/a">`,
+    { image: "" }
+  ],
   ["a picture that is no address", `<meta property="og:image" content="https://">`, { image: "" }]
 ]
 

@@ -1,3 +1,4 @@
+import { isPublicAddress } from "@/device/isPublicAddress"
 import { UrlUtils } from "../urlUtils"
 import { HtmlParser } from "./htmlParser"
 
@@ -72,7 +73,8 @@ export async function extractMetadata(html: string, link: string) {
 export const summarize = (page: WebpageMetadata): PageMetadataSummary => ({
   title: page.ogTitle || page.title || page.twitterTitle,
   description: page.ogDescription || page.description || page.twitterDescription,
-  image: page.ogImage || page.twitterImage || page.msapplicationTileImage,
+  // The card loads its picture without a press, so a page must not make it contact a host in the reader's own network.
+  image: [page.ogImage, page.twitterImage, page.msapplicationTileImage].find(isPublicAddress) ?? "",
   url: page.ogUrl || page.canonicalUrl,
   siteName: page.ogSiteName || page.publisherName,
   contentPreview: page.description,

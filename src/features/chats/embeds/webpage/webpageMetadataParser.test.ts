@@ -1,7 +1,10 @@
 import { createServer, type RequestListener } from "node:http"
 import type { AddressInfo } from "node:net"
-import { expect, onTestFinished, test } from "vitest"
+import { expect, onTestFinished, test, vi } from "vitest"
 import { WebpageMetadataParser } from "./webpageMetadataParser"
+
+/** The name under which the app reaches the test's server, since it refuses hosts without a public name. */
+const SITE = "https://site.test"
 
 /** Asks a server that responds with `respond`, and returns the outcome with the methods that the server saw. */
 async function ask(respond: RequestListener) {
@@ -12,8 +15,11 @@ async function ask(respond: RequestListener) {
   })
   await new Promise<void>(resolve => server.listen(0, "127.0.0.1", resolve))
   onTestFinished(() => void server.close().closeAllConnections())
-  const link = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`
-  return { outcome: await new WebpageMetadataParser(link).parseWebpageMetadata(), methods }
+  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+  const { fetch } = globalThis
+  vi.stubGlobal("fetch", (url: string, options: RequestInit) => fetch(url.replace(SITE, address), options))
+  onTestFinished(() => void vi.unstubAllGlobals())
+  return { outcome: await new WebpageMetadataParser(`${SITE}/`).parseWebpageMetadata(), methods }
 }
 
 test.each([
@@ -30,6 +36,15 @@ test.each([
 test("a redirect loop ends in an error", async () => {
   const { outcome } = await ask((_request, response) => response.writeHead(302, { location: "/" }).end())
   expect(outcome.type).toBe("error")
+})
+
+test("a redirect to a host without a public name is not followed", async () => {
+  let address = ""
+  const { outcome, methods } = await ask((request, response) => {
+    address = `http://${request.headers.host}/inside`
+    response.writeHead(302, { location: address }).end()
+  })
+  expect([outcome.type, methods]).toEqual(["error", ["HEAD"]])
 })
 
 test("only the first MiB of an endless page is read before the request is aborted", async () => {

@@ -38,7 +38,7 @@ export class WebpageMetadataParser {
   }
 
   private async request(options: Omit<RequestOptions, "timeout">): Promise<Answer> {
-    const answer = await request(this.url, { ...options, timeout: TIMEOUT_MS })
+    const answer = await request(this.url, { ...options, timeout: TIMEOUT_MS, publicOnly: true })
     if (answer.status !== 200) throw new Error("Failed to fetch webpage metadata.")
     return answer
   }
