@@ -14,21 +14,15 @@ import { unlessGone } from "./unlessGone"
  */
 export async function completeFollowUp(cloud: Cloud, { uuid, type, change, parent, holder }: FollowUp): Promise<void> {
   const complete = async () => {
-    // Check again afterwards, because a change made meanwhile could have been overwritten in the shares and links.
-    for (let done = ""; ;) {
-      const item = await currentItem(cloud, uuid, type)
-      const state = JSON.stringify(item)
-      if (!item || state === done) return
-      if (parent !== undefined && item.parent !== parent) return
-      const { metadata } = item
-      const copies = {
-        renamed: () => checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata }),
-        placed: () => checkIfItemParentIsShared(cloud, { type, parent: item.parent, uuid, itemMetadata: metadata }),
-        shared: () => completeContent(cloud, { folder: uuid, holder })
-      }
-      await Promise.all([copies[change](), addToSearch(cloud, { type, uuid, name: metadata.name })])
-      done = state
+    const item = await currentItem(cloud, uuid, type)
+    if (!item || (parent !== undefined && item.parent !== parent)) return
+    const { metadata } = item
+    const copies = {
+      renamed: () => checkIfItemIsSharedForRename(cloud, { uuid, itemMetadata: metadata }),
+      placed: () => checkIfItemParentIsShared(cloud, { type, parent: item.parent, uuid, itemMetadata: metadata }),
+      shared: () => completeContent(cloud, { folder: uuid, holder })
     }
+    await Promise.all([copies[change](), addToSearch(cloud, { type, uuid, name: metadata.name })])
   }
   await unlessGone(complete())
 }

@@ -5,6 +5,7 @@ import type { Cloud } from "./cloud"
 import { ownItems } from "./opener"
 import { type CloudFileMetadata, type CloudFolderMetadata, isUnreadable } from "./records"
 import { retryWhileOffline } from "./retryWhileOffline"
+import { addToSearch } from "./search"
 import { Task } from "./task"
 import { unlessGone } from "./unlessGone"
 
@@ -31,8 +32,8 @@ interface SealedItem extends Omit<ItemCopy, "metadata"> {
  * Calls `copy` for the given items and then for everything in the given folders. Items may be added or renamed
  * meanwhile, so the folders are listed again until nothing has changed. After a failure no further item is copied.
  *
- * An item that was moved out of the folders meanwhile may have been renamed too, and its copy could then have replaced a
- * newer one. Such items get their current name afterwards.
+ * This does not show whether the given items, or those that were moved out of the folders meanwhile, have been renamed.
+ * They are therefore looked up once more at the end.
  */
 export async function copyItems(
   cloud: Cloud,
@@ -43,6 +44,7 @@ export async function copyItems(
   const { sdk } = cloud
   const given = new Set(items.map(({ uuid }) => uuid))
   const copied = new Map<string, SealedItem>()
+  const unlisted = new Map(items.map(item => [item.uuid, item]))
   const task = new Task()
   let done = 0
   let total = 0
@@ -55,22 +57,51 @@ export async function copyItems(
     const listed = (await promiseAllChunked(folders.map(uuid => contentOf(sdk, uuid)))).flat()
     const found = listed.filter(({ uuid, sealed }) => !given.has(uuid) && copied.get(uuid)?.sealed !== sealed)
     if (left.length + found.length === 0) {
-      for (const { uuid } of listed) copied.delete(uuid)
+      for (const { uuid } of listed) if (!given.has(uuid)) unlisted.delete(uuid)
       break
     }
     for (const item of found) copied.set(item.uuid, item)
     const content = (await opened(sdk, found)).filter(isReadable)
+    for (const item of content) unlisted.set(item.uuid, item)
     total += left.length + content.length
     // Copy the top-level items first, because the others need their parents to exist.
     await task.inParallel(left, MAX_CONCURRENT_SHARES, copyOne)
     // Ignore items that were deleted since the folder was listed.
     await task.inParallel(content, MAX_CONCURRENT_SHARES, async item => void (await unlessGone(copyOne(item))))
   }
-  await task.inParallel(copied.values(), MAX_CONCURRENT_SHARES, ({ uuid, type }) =>
-    retryWhileOffline(() =>
-      cloud.completeFollowUp({ uuid, type: type === "file" ? "file" : "directory", change: "renamed" })
-    )
+  await task.inParallel(unlisted.values(), MAX_CONCURRENT_SHARES, item =>
+    retryWhileOffline(() => updateCopiesIfRenamed(cloud, item))
   )
+}
+
+/**
+ * Call this after writing copies of an item. Another device may have renamed the item meanwhile, and if its own copies
+ * were written first, they have just been replaced by the former name.
+ */
+export async function updateCopiesIfRenamed(
+  cloud: Cloud,
+  { uuid, metadata: written }: Pick<ItemCopy, "uuid" | "metadata">
+): Promise<void> {
+  const type = "key" in written ? "file" : "directory"
+  const update = async () => {
+    const metadata = await currentMetadata(cloud.sdk, type, uuid)
+    if (hasSameFields(metadata, written) || !isReadable({ uuid, metadata })) return
+    await Promise.all([
+      cloud.checkIfItemIsSharedForRename({ uuid, itemMetadata: metadata }),
+      addToSearch(cloud, { type, uuid, name: metadata.name })
+    ])
+  }
+  await unlessGone(update())
+}
+
+async function currentMetadata(sdk: OrvexSDK, type: "file" | "directory", uuid: string) {
+  if (type === "file") return ownItems(sdk).file((await sdk.api(3).file().get({ uuid })).metadata)
+  return ownItems(sdk).directory((await sdk.api(3).dir().get({ uuid })).nameEncrypted)
+}
+
+function hasSameFields(one: object, other: object): boolean {
+  const fields = Object.keys({ ...one, ...other }).sort()
+  return JSON.stringify(one, fields) === JSON.stringify(other, fields)
 }
 
 async function contentOf(sdk: OrvexSDK, uuid: string): Promise<SealedItem[]> {

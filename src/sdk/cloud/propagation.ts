@@ -1,6 +1,6 @@
 import type { LinkMembership } from "../api/sharing"
 import type { Cloud } from "./cloud"
-import { copyItems, isReadable, type ItemCopy } from "./copies"
+import { copyItems, isReadable, type ItemCopy, updateCopiesIfRenamed } from "./copies"
 import { ownItems } from "./opener"
 import { addItemToDirectoryPublicLink, type FolderLink, sealForLink } from "./publicLinks"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
@@ -127,6 +127,7 @@ export async function checkIfItemIsSharedForRename(
       unlessLinkGone(renamePubliclyLinkedItem(cloud, { uuid, linkUUID, linkKeyEncrypted: linkKey, metadata }))
     )
   ])
+  if (users.length + links.length > 0) await updateCopiesIfRenamed(cloud, { uuid, metadata })
 }
 
 export async function renameSharedItem(

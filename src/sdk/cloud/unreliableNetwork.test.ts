@@ -3,20 +3,13 @@ import { afterAll, expect, test } from "vitest"
 import { sha512, signedIn, storedFile } from "../../../tests/sdk/accounts"
 import { findInconsistencies } from "../../../tests/sdk/checker"
 import { control, platform } from "../../../tests/sdk/platform"
+import { seededNumbers } from "../../../tests/sdk/seededNumbers"
 import { ConnectionError } from "../api/connectionError"
 
 afterAll(() => platform.close())
 
 const FILES = 24
 const seed = Number(process.env.SEED ?? randomBytes(4).readUInt32LE())
-
-/** A seeded random generator for numbers below `limit`. */
-function numbersFrom(state: number): (limit: number) => number {
-  return limit => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0
-    return Math.floor((state / 2 ** 32) * limit)
-  }
-}
 
 async function retryUntilDone<Result>(work: () => Promise<Result>): Promise<Result> {
   for (;;) {
@@ -41,7 +34,7 @@ test(
   `over an unreliable network every file reaches everyone once and intact (SEED=${seed})`,
   { timeout: 600_000 },
   async () => {
-    const below = numbersFrom(seed)
+    const below = seededNumbers(seed)
     const [ada, ben] = [await signedIn(), await signedIn()]
     const cloud = ada.cloud()
     const folders = await Promise.all(
