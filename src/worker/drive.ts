@@ -35,7 +35,7 @@ export const drive: Handlers<Drive> = {
     const { parent, metadataDecrypted } = await sdk.cloud().getFile(file)
     return { parent, name: metadataDecrypted.name }
   },
-  isCurrentFileVersion: async ({ sdk }, file) => (await sdk.api(3).file().present(file)).present,
+  isCurrentFileVersion: ({ sdk }, file) => sdk.cloud().isCurrentFile(file),
   async fetchFileVersions({ sdk }, file) {
     const { versions } = await sdk.cloud().fileVersions(file)
     return { versions: versions.map(({ uuid, timestamp }) => ({ uuid, timestamp: convertTimestampToMs(timestamp) })) }

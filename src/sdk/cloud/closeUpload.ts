@@ -7,6 +7,7 @@ import { checkIfItemParentIsShared } from "./propagation"
 import type { CloudFile, CloudFileMetadata } from "./records"
 import { addToSearch } from "./search"
 import type { Task } from "./task"
+import { unlessCreated } from "./unlessCreated"
 
 interface UploadedContent {
   uuid: string
@@ -49,9 +50,11 @@ export async function closeUpload(
       }
       task.commit()
       if (cloud._semaphores.uploads.count() > 1) sdk._locks.driveWrite.linger()
+      const chunks = Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE)
       const upload = sdk.api(3).upload()
-      if (metadata.size === 0) return upload.empty({ ...file, parent })
-      return upload.done({ ...file, chunks: Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE), rm, uploadKey })
+      const closed =
+        metadata.size === 0 ? upload.empty({ ...file, parent }) : upload.done({ ...file, chunks, rm, uploadKey })
+      return (await unlessCreated(closed, () => sdk.api(3).file().get({ uuid }))) ?? { chunks }
     })
     await Promise.all([
       checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }),

@@ -49,7 +49,8 @@ import {
   fileExists,
   fileUUIDToPath,
   getDirectory,
-  getFile
+  getFile,
+  isCurrentFile
 } from "./lookups"
 import { moveDirectory, moveFile } from "./moves"
 import { PauseSignal } from "./pauseSignal"
@@ -107,6 +108,7 @@ export class Cloud {
   readonly directoryExists = this.method(directoryExists)
   readonly getFile = this.method(getFile)
   readonly getDirectory = this.method(getDirectory)
+  readonly isCurrentFile = this.method(isCurrentFile)
   readonly fileUUIDToPath = this.method(fileUUIDToPath)
   readonly directoryUUIDToPath = this.method(directoryUUIDToPath)
   readonly directorySize = this.method(directorySize)

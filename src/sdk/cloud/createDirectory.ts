@@ -7,6 +7,7 @@ import { checkIfItemParentIsShared, completeFolderCopies } from "./propagation"
 import { renameDirectory } from "./renames"
 import { retryWhileOffline } from "./retryWhileOffline"
 import { addToSearch } from "./search"
+import { unlessCreated } from "./unlessCreated"
 
 interface NewDirectory {
   uuid?: string
@@ -42,7 +43,8 @@ async function create(
         sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify({ name }) }),
         hashName(sdk, name)
       ])
-      await sdk.api(3).dir().create({ uuid, metadataEncrypted, nameHashed, parent })
+      const dir = sdk.api(3).dir()
+      await unlessCreated(dir.create({ uuid, metadataEncrypted, nameHashed, parent }), () => dir.get({ uuid }))
       return { folder: uuid, isNew: true }
     })
   )

@@ -1,7 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
 import { metadataOf, readStream, signedIn, storedFile } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
-import type { OrvexSDK } from "../orvexSDK"
+import { host, type Http } from "../host"
+import { OrvexSDK } from "../orvexSDK"
 import type { Cloud } from "./cloud"
 
 let sdk: OrvexSDK
@@ -72,6 +73,25 @@ test("emptying an outdated view of the trash keeps what has been restored", asyn
   await cloud.deleteFile({ uuid: gone.uuid, unlessRestored: true })
   expect(await names(parent)).toEqual(["Inner", "kept.txt"])
   expect(uuids(await cloud.listTrash())).not.toContain(gone.uuid)
+})
+
+test("a platform may also call trashed files and old versions present", async () => {
+  const http: Http = async request =>
+    request.url.endsWith("/present")
+      ? { status: 200, contentType: "application/json", body: new TextEncoder().encode('{"data":{"present":true}}') }
+      : host().http(request)
+  const elsewhere = new OrvexSDK(sdk.config, [], http).cloud()
+  const parent = await newFolder("Present")
+  const former = await storedFile(sdk, "a.txt", "former", parent)
+  const current = await storedFile(sdk, "a.txt", "current", parent)
+  expect([await elsewhere.isCurrentFile(former), await elsewhere.isCurrentFile(current)]).toEqual([false, true])
+
+  const { uuid } = current
+  await expect(elsewhere.deleteFile({ uuid, unlessRestored: true })).rejects.toThrow("has been restored")
+  await cloud.trashFile({ uuid })
+  expect(await elsewhere.isCurrentFile(current)).toBe(false)
+  await elsewhere.deleteFile({ uuid, unlessRestored: true })
+  expect(uuids(await cloud.listTrash())).not.toContain(uuid)
 })
 
 const uuid = "6b2f1c9e-5f0a-4a52-9d0c-3f6f4f0d7c11"

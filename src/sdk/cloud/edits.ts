@@ -1,4 +1,5 @@
 import type { APITree } from "../api/api"
+import type { OrvexSDK } from "../orvexSDK"
 import type { Cloud } from "./cloud"
 import { withFollowUp } from "./followUp"
 import { getDirectory, getFile } from "./lookups"
@@ -18,7 +19,7 @@ export const trashFile = write((api, item) => api.file().trash(item))
 export const trashDirectory = write((api, item) => api.dir().trash(item))
 
 interface Deletion extends Item {
-  /** Fails if the trashed item or old version has been restored, which another device may have done unnoticed. */
+  /** Fails if the trashed item has been restored, which another device may have done unnoticed. */
   unlessRestored?: boolean
 }
 
@@ -27,11 +28,17 @@ const deletePermanently =
   ({ sdk }: Cloud, { uuid, unlessRestored }: Deletion): Promise<void> =>
     sdk._locks.driveWrite.hold(async () => {
       const item = sdk.api(3)[type]()
-      if (unlessRestored && (await item.present({ uuid })).present) {
+      // Some platforms also call a trashed item present.
+      if (unlessRestored && (await item.present({ uuid })).present && !(await isInTrash(sdk, uuid))) {
         throw new Error("This item has been restored in the meantime.")
       }
       await item.delete().permanent({ uuid })
     })
+
+async function isInTrash(sdk: OrvexSDK, uuid: string): Promise<boolean> {
+  const { folders, uploads } = await sdk.api(3).dir().content({ uuid: "trash" })
+  return [...folders, ...uploads].some(item => item.uuid === uuid)
+}
 
 export const deleteFile = deletePermanently("file")
 export const deleteDirectory = deletePermanently("dir")

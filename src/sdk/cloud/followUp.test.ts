@@ -80,6 +80,21 @@ test.each(Object.entries(changes))(
   }
 )
 
+test.each<[path: string, create: (name: string) => Promise<unknown>]>([
+  ["upload/done", name => storedFile(ada, name, "text", shared)],
+  ["upload/empty", name => storedFile(ada, name, "", shared)],
+  ["dir/create", name => newFolder(name, shared)]
+])("receivers get a new item if the response of %s is lost and its repetition refused", async (path, create) => {
+  const refuse = { code: "conflict", message: "Already exists." }
+  for (const effect of [{ lose: true }, { refuse }]) await control("POST", "faults", { path, times: 1, do: effect })
+  const name = path.replace("/", " ")
+  await create(name)
+  expect(await received()).toContain(name)
+
+  await control("POST", "faults", { path, times: 1, do: { refuse } })
+  await expect(create(`${name} again`)).rejects.toThrow("Already exists.")
+})
+
 test("a folder whose sharing or linking was cut off by a crash is completed, unless it was ended since", async () => {
   const uuid = await newFolder("Large")
   for (const name of ["a.txt", "b.txt"]) await storedFile(ada, name, "text", uuid)

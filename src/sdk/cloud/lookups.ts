@@ -37,6 +37,18 @@ export const directoryExists = ({ sdk }: Cloud, { name, parent }: Name): Promise
       .exists({ parent, nameHashed: await hashName(sdk, name) })
   )
 
+/**
+ * Returns whether a file is in the drive, as opposed to an old version or a trashed file. Some platforms also call those
+ * present, so this checks which file its name belongs to.
+ */
+export async function isCurrentFile({ sdk }: Cloud, { uuid }: { uuid: string }): Promise<boolean> {
+  const api = sdk.api(3).file()
+  if (!(await api.present({ uuid })).present) return false
+  const { parent, metadata } = await api.get({ uuid })
+  const { name } = await sdk.getWorker().crypto.decrypt.fileMetadata({ metadata })
+  return name === "" || (await api.exists({ parent, nameHashed: await hashName(sdk, name) })).uuid === uuid
+}
+
 /** Returns the hash of a name, which is all that the platform can use to compare names. */
 export async function hashName(sdk: OrvexSDK, name: string): Promise<string> {
   const { authVersion } = sdk.config
