@@ -204,6 +204,11 @@ const oddAnswers: Record<string, [call: (api: Tree) => Promise<unknown>, answer:
     { ...link, exists: true, expirationText: "2h" },
     REFUSED
   ],
+  "a link without a password": [
+    api => api.file().link().status({ uuid }),
+    { ...link, enabled: true, password: "empty" },
+    { ...link, enabled: true, password: null }
+  ],
   "a folder without a link": [
     api => api.dir().link().status({ uuid }),
     { exists: false, uuid: null },

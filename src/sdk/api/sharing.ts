@@ -203,7 +203,11 @@ const links = read(
 const NO_LINK = { uuid: "", key: "", password: null, expiration: 0, expirationText: "never", downloadBtn: 0 }
 const linkStatus = {
   uuid: v.string(),
-  password: v.nullable(v.string()),
+  // Some platforms answer with the word that `LinkEdit` sends for "no password".
+  password: v.pipe(
+    v.nullable(v.string()),
+    v.transform(password => (password === "empty" ? null : password))
+  ),
   expiration: optionalNumber,
   expirationText: v.picklist(EXPIRATIONS),
   downloadBtn: optionalNumber
