@@ -44,7 +44,13 @@ export async function openDatabase(folder: string, name: string, prepare: Prepar
     return result
   }
 
-  await enqueue(prepare)
+  await enqueue(prepare).catch(async () => {
+    // A full phone has no room for the memory that connections share. An exclusive connection needs none.
+    await file.closeAsync()
+    file = await openDatabaseAsync(name, {}, folder)
+    await file.execAsync("PRAGMA locking_mode = EXCLUSIVE")
+    await enqueue(prepare)
+  })
   return {
     run: (...statement) => enqueue(database => database.run(...statement)),
     all: <Row>(...statement: Statement) => enqueue(database => database.all<Row>(...statement)),

@@ -5,6 +5,7 @@ import { useKeepAwake } from "expo-keep-awake"
 import { ThemeProvider } from "expo-router"
 import { StatusBar } from "expo-status-bar"
 import { showError } from "@/core/prompts/alerts"
+import { errorText } from "@/core/prompts/errorText"
 import { queryClient } from "@/core/query/queryClient"
 import { restoreRemainingQueries } from "@/core/query/restoreQueries"
 import { authService } from "@/core/services/authService"
@@ -105,7 +106,7 @@ function useStartUp(): { ready: boolean; failure?: string } {
       () => setState({ ready: true }),
       (error: unknown) => {
         showError(error)
-        setState({ ready: false, failure: error instanceof Error ? error.message : undefined })
+        setState({ ready: false, failure: error instanceof Error ? errorText(error) : undefined })
       }
     )
   }, [])

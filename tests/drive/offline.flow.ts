@@ -18,19 +18,13 @@ test("an offline file opens after a restart without a network, and removing it d
   await page.reload()
   const all = ["Unseen", "kept.txt", "other.txt"]
   await expect.poll(names).toEqual(all)
-  const toggleOffline = async () => {
-    await page.getByTestId("drive.list.listItem.rightView.dropdown.kept.txt").filter({ visible: true }).tap()
-    await page.getByText("Download", { exact: true }).tap()
-    await page.getByText("Available offline", { exact: true }).last().tap()
-  }
-  await toggleOffline()
+  await toggleOffline("kept.txt")
   await expect.poll(offlineCopies).toHaveLength(1)
 
   await context.setOffline(true)
   await page.reload()
   await page.getByText("Offline mode").waitFor()
   await expect.poll(names).toEqual(all)
-  const row = (name: string) => page.getByTestId(`drive.list.listItem.${name}`)
   const opened = page.waitForEvent("download")
   await row("kept.txt").tap()
   expect(await readFile(await (await opened).path(), "utf8")).toBe("kept.txt")
@@ -40,14 +34,41 @@ test("an offline file opens after a restart without a network, and removing it d
     await page.getByText("You are currently offline.").waitFor({ state: "detached" })
   }
 
-  await toggleOffline()
+  await toggleOffline("kept.txt")
   await expect.poll(offlineCopies).toEqual([])
   await page.getByRole("tab", { name: "Home" }).tap()
   await page.getByText("No offline items yet").waitFor()
   await context.setOffline(false)
   // This timeout is much shorter than the app's retry interval, so only an immediate reconnect passes.
   await page.getByText("Offline mode").filter({ visible: true }).waitFor({ state: "detached", timeout: 10_000 })
+  await page.getByRole("tab", { name: "Drive" }).tap()
 })
+
+test("a start on a full device still has the lists and the offline files", async () => {
+  const { page, context, address, names } = flow
+  await toggleOffline("kept.txt")
+  await expect.poll(offlineCopies).toHaveLength(1)
+  const all = await names()
+
+  const browser = await context.newCDPSession(page)
+  await browser.send("Storage.overrideQuotaForOrigin", { origin: address, quotaSize: 1 })
+  await context.setOffline(true)
+  await page.reload()
+  await page.getByText("Offline mode").waitFor()
+  await expect.poll(names).toEqual(all)
+  const opened = page.waitForEvent("download")
+  await row("kept.txt").tap()
+  expect(await readFile(await (await opened).path(), "utf8")).toBe("kept.txt")
+})
+
+const row = (name: string) => flow.page.getByTestId(`drive.list.listItem.${name}`)
+
+async function toggleOffline(name: string) {
+  const { page } = flow
+  await page.getByTestId(`drive.list.listItem.rightView.dropdown.${name}`).filter({ visible: true }).tap()
+  await page.getByText("Download", { exact: true }).tap()
+  await page.getByText("Available offline", { exact: true }).last().tap()
+}
 
 const offlineCopies = async () =>
   (await storedFilePaths(flow.page)).filter(path => path.includes("offlineAvailableFiles"))

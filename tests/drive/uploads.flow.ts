@@ -100,7 +100,7 @@ test("a worker crash is reported and leaves no copy, and the next upload works",
   const worker = page.workers().find(worker => worker.url().includes("/main-"))
   await worker?.evaluate(() => self.close())
   // Other calls to the worker can fail too, and their banner replaces that of the upload.
-  await page.getByText("Node worker is not responding.").first().waitFor()
+  await page.getByText("There was an error, please try again later").first().waitFor()
   expect(await temporaryFiles()).toEqual([])
   await expect.poll(names).toEqual(before)
   await control("DELETE", "faults")

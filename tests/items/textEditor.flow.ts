@@ -161,7 +161,7 @@ test("when the worker dies or the network drops during a save, a notice is shown
   await typeAtEnd(" Ada")
 
   const failures = {
-    "Node worker is not responding.": flow.killWorker,
+    "There was an error, please try again later": flow.killWorker,
     "You are currently offline.": () => context.setOffline(true)
   }
   const uploads = () => flow.requestCount("file/upload/chunk")

@@ -1,5 +1,6 @@
 import { eventBus } from "../eventBus"
 import { clearOnSignOut } from "../storage/accountData"
+import { errorText } from "./errorText"
 import { usePromptsLocked } from "./prompt"
 
 declare module "../eventBus" {
@@ -24,7 +25,7 @@ export default alerts
 
 /** Shows an error in the banner, unless the user aborted the action. */
 export function showError(error: unknown): void {
-  if (error instanceof Error && !/aborted/i.test(error.message)) alerts.error(error.message)
+  if (error instanceof Error && !/aborted/i.test(error.message)) alerts.error(errorText(error))
 }
 
 /** The latest failure that happened while the app was locked. */

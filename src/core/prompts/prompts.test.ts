@@ -1,7 +1,8 @@
 import { expect, test } from "vitest"
 import { eventBus } from "../eventBus"
+import { t } from "../text/i18n"
 import { alertPrompt, useAlertPromptRequest } from "./alertPrompt"
-import { alerts } from "./alerts"
+import { alerts, showError } from "./alerts"
 import { fullScreenLoadingModal, useLoader, withLoader } from "./fullScreenLoadingModal"
 import { usePromptsLocked } from "./prompt"
 
@@ -43,3 +44,26 @@ test("while the app is locked only the lock's notices show, and an error is show
   usePromptsLocked.setState(false)
   expect(shown).toEqual(["Incorrect PIN.", "Secret.pdf could not be uploaded."])
 })
+
+const errors: Record<string, [error: Error, shown: string | undefined]> = {
+  "what the server refuses": [named("APIError", "This e-mail address is taken."), "This e-mail address is taken."],
+  "an outage": [named("ConnectionError", "fetch failed"), t("errors.youAreOffline")],
+  "a full browser store": [named("QuotaExceededError", "Failed to execute 'write'."), t("errors.notEnoughDiskSpace")],
+  "a full phone": [new Error("write failed: ENOSPC (No space left on device)"), t("errors.notEnoughDiskSpace")],
+  "a fault in the code": [named("TypeError", "t.filter is not a function"), t("listEmpty.error")],
+  "a native module's error": [Object.assign(new Error("Call rejected."), { code: "ERR_X" }), t("listEmpty.error")],
+  "a cancelled action": [new Error("Aborted"), undefined]
+}
+for (const [what, [error, expected]] of Object.entries(errors)) {
+  test(`${what} is reported in plain words of the user's language`, () => {
+    const shown: string[] = []
+    const subscription = eventBus.subscribe("notice", ({ text }) => void shown.push(text))
+    showError(error)
+    subscription.remove()
+    expect(shown).toEqual(expected === undefined ? [] : [expected])
+  })
+}
+
+function named(name: string, message: string): Error {
+  return Object.assign(new Error(message), { name })
+}

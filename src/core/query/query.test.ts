@@ -4,6 +4,7 @@ import { eventBus } from "../eventBus"
 import type { Notice } from "../prompts/alerts"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { sqlite } from "../storage/sqlite"
+import { t } from "../text/i18n"
 import { stringify } from "../utils/bigIntJSON"
 import { ConnectionError } from "../worker/connectionError"
 import { closeQueries, openQueries } from "./closeQueries"
@@ -350,7 +351,7 @@ test("a refetch that the user waits for makes one attempt, even while another fe
   void fetchItems().catch(() => {})
   await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(1))
   await items.refetch(params)
-  expect(notices).toEqual([{ kind: "banner", text: "Still gone." }])
+  expect(notices).toEqual([{ kind: "banner", text: t("errors.youAreOffline") }])
   await items.refetch(params)
   expect(items.get(params)).toEqual([b])
 })

@@ -130,7 +130,7 @@ export class AuthService {
     } catch (error) {
       if (!(error instanceof Error)) return false
       if (!/please enter your two factor authentication code/i.test(error.message)) {
-        alerts.error(error.message)
+        showError(error)
         return false
       }
     }

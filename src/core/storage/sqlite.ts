@@ -16,14 +16,12 @@ const PRAGMAS = [
   "cache_size = -8000",
   "foreign_keys = ON",
   "busy_timeout = 15000",
-  "auto_vacuum = INCREMENTAL",
   "wal_autocheckpoint = 100",
   "journal_size_limit = 33554432",
   "max_page_count = 107374182300",
   "encoding = 'UTF-8'",
   "secure_delete = OFF",
-  "cell_size_check = OFF",
-  "optimize"
+  "cell_size_check = OFF"
 ]
 
 const TABLES = [
@@ -137,10 +135,15 @@ export const sqlite = new SQLite(`orvex_sqlite_v${SQLITE_VERSION}.sqlite`)
 export default sqlite
 
 async function prepare(database: Database): Promise<void> {
+  const [{ version } = { version: 0 }] = await database.all<{ version: number }>(
+    "SELECT schema_version AS version FROM pragma_schema_version"
+  )
+  // This pragma writes to the file, which fails on a full device. It must come before the first table.
+  const pragmas = version === 0 ? ["auto_vacuum = INCREMENTAL", ...PRAGMAS] : PRAGMAS
   // Send all setup statements in one call, because each call is a round trip to the database's thread. No transaction
   // is used, since most pragmas do nothing inside one.
   await database.exec(
-    [...PRAGMAS.map(pragma => `PRAGMA ${pragma}`), ...TABLES.map(table => `CREATE ${table}`)].join(";")
+    [...pragmas.map(pragma => `PRAGMA ${pragma}`), ...TABLES.map(table => `CREATE ${table}`)].join(";")
   )
 }
 

@@ -5,3 +5,10 @@ export class ConnectionError extends Error {
 }
 
 export const isConnectionError = (error: unknown): boolean => error instanceof Error && error.name === "ConnectionError"
+
+/** The worker has ended before it answered. The next call starts it again, so queries retry as after an outage. */
+export class WorkerEndedError extends ConnectionError {
+  constructor() {
+    super("Node worker is not responding.")
+  }
+}

@@ -7,7 +7,7 @@ import type { HTTPServerAddress, RequestMessage, SerializedError, WorkerMessage 
 import type { Transfers } from "@/worker/records"
 import { eventBus } from "../eventBus"
 import { followUps } from "../storage/followUps"
-import { ConnectionError } from "./connectionError"
+import { WorkerEndedError } from "./connectionError"
 import { httpHealthCheck } from "./httpHealthCheck"
 import {
   buildStreamURL,
@@ -163,7 +163,7 @@ export class NodeWorker {
   private end(): void {
     this.updateHTTPServer({ port: null, authToken: null, ready: false })
     followUps.interruptAll()
-    const error = new ConnectionError("Node worker is not responding.")
+    const error = new WorkerEndedError()
     this.reported?.reject(error)
     this.fail(error)
   }

@@ -30,5 +30,8 @@ export async function clearTempDirectory({ tmpDir }: { tmpDir?: string } = {}): 
   if (environment !== "node") return
   const path = normalizePath(tmpDir ?? `${host().tmpPath}/orvex-sdk`)
   await removePath(path)
-  await filesOfHost().ensureFolder(path)
+  // This fails on a full device, where the app must still start. Writing a file creates the folder too.
+  await filesOfHost()
+    .ensureFolder(path)
+    .catch(() => {})
 }

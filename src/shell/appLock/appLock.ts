@@ -1,5 +1,6 @@
 import { AUTHED_STORAGE_KEY } from "@/core/constants"
 import { alerts } from "@/core/prompts/alerts"
+import { errorText } from "@/core/prompts/errorText"
 import { inputPrompt } from "@/core/prompts/inputPrompt"
 import { usePromptsLocked } from "@/core/prompts/prompt"
 import { runtime } from "@/core/sdk/runtime"
@@ -85,7 +86,7 @@ export async function unlock(method: "any" | "pin", delay = 0): Promise<void> {
   if (attempting) return
   attempting = true
   const result = await attempt(method, delay).catch((error: unknown) => {
-    if (error instanceof Error) alerts.error(error.message, ABOVE_LOCK_SCREEN)
+    if (error instanceof Error) alerts.error(errorText(error), ABOVE_LOCK_SCREEN)
   })
   // End the attempt before updating the stored record, because that update triggers the next attempt.
   attempting = false

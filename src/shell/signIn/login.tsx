@@ -2,6 +2,7 @@ import { useRef, useState } from "react"
 import { router } from "expo-router"
 import { Keyboard, type TextInput } from "react-native"
 import { alerts, showError } from "@/core/prompts/alerts"
+import { errorText } from "@/core/prompts/errorText"
 import { authService } from "@/core/services/authService"
 import { translateMemoized } from "@/core/text/i18n"
 import { Button } from "@/ui/controls/button"
@@ -34,7 +35,9 @@ export function Login() {
 
   function forgotPassword() {
     Keyboard.dismiss()
-    authService.forgotPassword().catch((error: unknown) => error instanceof Error && alerts.nativeError(error.message))
+    authService
+      .forgotPassword()
+      .catch((error: unknown) => error instanceof Error && alerts.nativeError(errorText(error)))
   }
 
   return (

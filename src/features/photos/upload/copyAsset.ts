@@ -30,10 +30,6 @@ export async function copyAsset(asset: Asset, target: string, maxSize: number, s
   }
 }
 
-/** Returns whether an error means that the disk is full. Each system words this differently. */
-export const isOutOfSpace = (error: unknown): boolean =>
-  error instanceof Error && /QuotaExceeded|ENOSPC|no space left|enough space/i.test(`${error.name} ${error.message}`)
-
 export const isDiskFull = async (): Promise<boolean> => (await files.freeSpace()) < FULL_DISK_BYTES
 
 async function openAsset({ id }: Asset, signal: AbortSignal): Promise<AssetFile | null> {

@@ -5,6 +5,7 @@ import { eventBus } from "@/core/eventBus"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { authService } from "@/core/services/authService"
 import { paths } from "@/core/storage/paths"
+import { t } from "@/core/text/i18n"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
@@ -100,7 +101,11 @@ test("after a lost response the screen shows what the platform has", async () =>
 test("offline, a change ends with one notice and without the loader", async () => {
   proxy.mockRejectedValue(new ConnectionError("Offline."))
   await accountActions.setLoginAlerts(true)
-  expect([notices, useLoader.getState().count, accountQueryGet()]).toEqual([["Offline."], 0, accountWith()])
+  expect([notices, useLoader.getState().count, accountQueryGet()]).toEqual([
+    [t("errors.youAreOffline")],
+    0,
+    accountWith()
+  ])
 })
 
 test("the exported data is deleted when sharing it fails", async () => {
