@@ -57,20 +57,19 @@ function useLastReport(connection: PageConnection): void {
     () => route !== undefined && prevention?.preventedRoutes[route.key]?.preventRemove === true
   )
   useEffect(() => {
-    let progress: "idle" | "waiting" | "done" = "idle"
+    let isWaiting = false
     return navigation?.addListener("beforeRemove", event => {
-      if (!connection.hasReported || progress === "done" || isAskingUser()) return
+      if (!connection.hasReported || isAskingUser()) return
       event.preventDefault()
-      if (progress === "waiting") return
-      progress = "waiting"
+      if (isWaiting) return
+      isWaiting = true
       const timeout = new Promise(resolve => setTimeout(resolve, LAST_REPORT_TIMEOUT_MS))
       void Promise.race([connection.flush().catch(() => {}), timeout]).then(() => {
+        isWaiting = false
         const { type, payload, source, target } = event.data.action
-        progress = "done"
-        // Dispatch a new action, which triggers all listeners again: the last report may be a change that the screen has
-        // to ask about. Repeating the event's own action would skip them.
-        navigation.dispatch({ type, payload, source, target })
-        progress = "idle"
+        // Dispatching the same action again does not trigger the screen's listeners a second time. A copy does, which is
+        // needed if the last report was a change that the screen has to ask about.
+        navigation.dispatch(isAskingUser() ? { type, payload, source, target } : event.data.action)
       })
     })
   }, [navigation, connection])

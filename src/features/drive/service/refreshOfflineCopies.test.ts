@@ -1,25 +1,16 @@
 import { randomUUID } from "node:crypto"
-import { afterAll, beforeEach, expect, test, vi } from "vitest"
+import { afterAll, beforeEach, expect, test } from "vitest"
 import { control, platform } from "../../../../tests/sdk/platform"
-import { signedInWorker } from "../../../../tests/worker/startWorker"
-import { getSDK, reinitSDK } from "@/core/sdk/sdk"
+import { signedInApp } from "../../../../tests/worker/signedInApp"
 import { paths } from "@/core/storage/paths"
 import { sqlite } from "@/core/storage/sqlite"
-import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { fromUtf8 } from "@/sdk/crypto/bytes"
-import { setHost } from "@/sdk/host"
-import { nodeHost } from "@/worker/host/node"
 import type { DriveFile } from "@/worker/records"
 import { driveService } from "../driveService"
 import { refreshOfflineCopies } from "./refreshOfflineCopies"
 
-// Loading the app's modules has pointed the SDK at the default address.
-setHost(nodeHost({ address: platform.address }))
-const worker = await signedInWorker()
-reinitSDK(worker.sdkConfig)
-const proxy = vi.spyOn(nodeWorker, "proxy")
-const otherDevice = (await getSDK()).cloud()
+const { worker, proxy, cloud: otherDevice } = await signedInApp()
 afterAll(() => platform.close())
 
 const parent = worker.sdkConfig.baseFolderUUID

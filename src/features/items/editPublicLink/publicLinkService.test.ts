@@ -1,27 +1,19 @@
 import { randomUUID } from "node:crypto"
-import { afterAll, beforeEach, expect, test, vi } from "vitest"
+import { afterAll, beforeEach, expect, test } from "vitest"
 import { answerPrompts } from "../../../../tests/answerPrompts"
 import { control, platform } from "../../../../tests/sdk/platform"
+import { signedInApp } from "../../../../tests/worker/signedInApp"
 import { signedInWorker } from "../../../../tests/worker/startWorker"
-import { getSDK, reinitSDK } from "@/core/sdk/sdk"
-import { nodeWorker } from "@/core/worker/nodeWorker"
 import {
   fetchData as fetchLinkStatus,
   openLinkOf,
   type PublicLink
 } from "@/features/drive/queries/itemPublicLinkStatus"
-import { setHost } from "@/sdk/host"
-import { nodeHost } from "@/worker/host/node"
 import type { DriveItem } from "@/worker/records"
 import { savePublicLink, togglePublicLink } from "./publicLinkService"
 
-// Loading the app's modules has pointed the SDK at the default address.
-setHost(nodeHost({ address: platform.address }))
-const worker = await signedInWorker()
+const { worker, cloud } = await signedInApp()
 const visitor = await signedInWorker()
-reinitSDK(worker.sdkConfig)
-vi.spyOn(nodeWorker, "proxy").mockImplementation(worker.ask)
-const cloud = (await getSDK()).cloud()
 const parent = worker.sdkConfig.baseFolderUUID
 afterAll(() => platform.close())
 

@@ -1,24 +1,15 @@
 import { randomUUID } from "node:crypto"
-import { afterAll, beforeEach, expect, test, vi } from "vitest"
+import { afterAll, beforeEach, expect, test } from "vitest"
 import { readStream } from "../../../../tests/sdk/accounts"
 import { platform } from "../../../../tests/sdk/platform"
-import { signedInWorker } from "../../../../tests/worker/startWorker"
+import { signedInApp } from "../../../../tests/worker/signedInApp"
 import { useNetInfoStore } from "@/core/query/netInfo"
-import { getSDK, reinitSDK } from "@/core/sdk/sdk"
 import { t } from "@/core/text/i18n"
 import { ConnectionError } from "@/core/worker/connectionError"
-import { nodeWorker } from "@/core/worker/nodeWorker"
-import { setHost } from "@/sdk/host"
-import { nodeHost } from "@/worker/host/node"
 import type { DriveFile } from "@/worker/records"
 import { saveTextFile } from "./textFileService"
 
-// Loading the app's modules has pointed the SDK at the default address.
-setHost(nodeHost({ address: platform.address }))
-const worker = await signedInWorker()
-reinitSDK(worker.sdkConfig)
-const proxy = vi.spyOn(nodeWorker, "proxy")
-const otherDevice = (await getSDK()).cloud()
+const { worker, proxy, cloud: otherDevice } = await signedInApp()
 afterAll(() => platform.close())
 
 let folder: string
