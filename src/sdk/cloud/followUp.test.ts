@@ -1,10 +1,11 @@
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { metadataOf, signedIn, storedFile } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
+import { ConnectionError } from "../api/connectionError"
 import { host } from "../host"
 import { OrvexSDK } from "../orvexSDK"
 import type { Cloud } from "./cloud"
-import type { FollowUp } from "./followUp"
+import type { FollowUp, FollowUpReport } from "./followUp"
 
 let ada: OrvexSDK
 let bob: OrvexSDK
@@ -93,6 +94,34 @@ test.each<[path: string, create: (name: string) => Promise<unknown>]>([
 
   await control("POST", "faults", { path, times: 1, do: { refuse } })
   await expect(create(`${name} again`)).rejects.toThrow("Already exists.")
+})
+
+test("a change is remembered if its response is lost for good, but not if it is refused", async () => {
+  const [file] = [await storedFile(ada, "lost.txt", "", shared), await storedFile(ada, "taken.txt", "", shared)]
+  const states: FollowUpReport["state"][] = []
+  const device = new OrvexSDK(ada.config, [], async request => {
+    const response = await host().http(request)
+    if (request.url.endsWith("/file/rename")) throw new Error("The connection was lost.")
+    return response
+  })
+  device.onFollowUp = ({ state }) => void states.push(state)
+  const rename = (name: string) => device.cloud().renameFile({ uuid: file.uuid, metadata: metadataOf(file), name })
+  await expect(rename("renamed while offline.txt")).rejects.toThrow(ConnectionError)
+  await expect(rename("taken.txt")).rejects.toThrow("already exists")
+  expect(states).toEqual(["running", "interrupted", "running", "done"])
+})
+
+test("a folder that its receivers lack is completed even if an earlier attempt was cut off", async () => {
+  const missed = await newFolder("Missed")
+  await storedFile(ada, "earlier.txt", "", missed)
+  // Simulate a move that was interrupted before its copies were made.
+  await ada.api(3).dir().move({ uuid: missed, to: shared })
+
+  const followUp = await interrupt("/item/share", ({ sdk }) => storedFile(sdk, "later.txt", "", missed))
+  expect(await received()).not.toContain("Missed")
+  await ada.cloud().completeFollowUp(followUp)
+  const tree = await bob.cloud().getDirectoryTree({ uuid: missed, type: "shared" })
+  expect(Object.keys(tree).sort()).toEqual(["/", "/earlier.txt", "/later.txt"])
 })
 
 test("a folder whose sharing or linking was cut off by a crash is completed, unless it was ended since", async () => {
