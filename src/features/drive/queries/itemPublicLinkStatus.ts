@@ -56,7 +56,7 @@ async function loadLink(item: DriveItem): Promise<PublicLink | null> {
   if (!enabled || !uuid) return null
   const link = { item, uuid, key, password, expiration, expirationText, downloadButton: downloadBtn === 1 }
   // Ask the server whether the link has expired, because the device's clock may be wrong.
-  const isOpen = expiration === 0 || (await nodeWorker.proxy("visitPublicLink", { item, linkUUID: uuid }))
+  const isOpen = expirationText === "never" || (await nodeWorker.proxy("visitPublicLink", { item, linkUUID: uuid }))
   return { ...link, isOpen }
 }
 
