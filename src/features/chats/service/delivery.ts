@@ -15,7 +15,7 @@ import { chatMessagesQueryRead } from "../queries/chatMessages"
 import { chatsQueryGet } from "../queries/chats"
 
 /** A timer is needed because no event announces that the platform is back while the device stays online. */
-const RETRY_INTERVAL_MS = 5000
+const RETRY_INTERVAL_MS = 3000
 
 /** The chats whose pending entries are being sent. */
 const running = new Map<string, Promise<void>>()
