@@ -68,14 +68,21 @@ test("events arrive while a user is signed in and online and the app is in the f
   await vi.waitFor(() => expect(heard).toEqual([{ type: "noteDeleted", data: { note: "a" } }]))
 })
 
-test("visible data is refetched after a lost connection, since events may have been missed", async () => {
+test("visible data is refetched after a lost connection, again if the platform refuses it at first", async () => {
   await signIn()
   await vi.waitFor(() => expect(socket.connected).toBe(true))
   let messages = ["one"]
-  const shown = new QueryObserver(queryClient, { queryKey: ["messages"], queryFn: async () => messages })
+  let isRefused = false
+  const queryFn = async () => {
+    if (!isRefused) return messages
+    isRefused = false
+    throw new Error("Refused.")
+  }
+  const shown = new QueryObserver(queryClient, { queryKey: ["messages"], queryFn, retry: false })
   const unsubscribe = shown.subscribe(() => {})
   await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one"]))
   messages = ["one", "two"]
+  isRefused = true
   await control("DELETE", "sockets")
   await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(["one", "two"]), { timeout: 5000 })
   unsubscribe()
@@ -113,14 +120,15 @@ test("a lost connection is reopened immediately, and a refused one with increasi
   vi.useFakeTimers({ toFake: ["setTimeout", "Date"] })
   const opened = vi.spyOn(socket, "connect").mockImplementation(() => socket.disconnect())
   socket.disconnect()
-  // The retry delays are 1, 2, 4, 8 and 16 seconds, and then 30 seconds each.
+  // The delays add up to 10.5 seconds for the first six attempts. After two more, they stay at 30 seconds.
   for (const [passed, attempts] of [
-    [999, 0],
+    [499, 0],
     [1, 1],
-    [30_000, 5],
-    [29_000, 5],
-    [1000, 6],
-    [60_000, 8]
+    [10_000, 6],
+    [24_000, 8],
+    [29_999, 8],
+    [1, 9],
+    [60_000, 11]
   ] as const) {
     await vi.advanceTimersByTimeAsync(passed)
     expect(opened).toHaveBeenCalledTimes(attempts)

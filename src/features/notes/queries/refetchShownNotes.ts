@@ -1,8 +1,8 @@
-import { queryClient } from "@/core/query/queryClient"
+import { refetchMissed } from "@/core/query/refetchMissed"
 import { BASE_QUERY_KEY as CONTENT } from "./noteContent"
 import { BASE_QUERY_KEY as NOTES } from "./notes"
 
 /** Refetches the note list and the text of the open note, if they are in use. */
 export function refetchShownNotes(): void {
-  for (const name of [NOTES, CONTENT]) void queryClient.refetchQueries({ queryKey: [name], type: "active" })
+  for (const name of [NOTES, CONTENT]) refetchMissed({ queryKey: [name] })
 }
