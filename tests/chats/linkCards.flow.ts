@@ -35,9 +35,6 @@ afterAll(() => flow.close())
 async function receive(chatName: string, ...messages: string[]): Promise<void> {
   const chat = await newChat(ada, chatName, bob)
   for (const message of messages) await write(ada, chat, message)
-  // After a reload, leaving a chat leads to the start tab.
-  await app.leave()
-  await app.page.getByRole("tab", { name: "Chats" }).tap()
   await app.open(chatName)
 }
 

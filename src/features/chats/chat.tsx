@@ -33,6 +33,7 @@ export function Chat() {
       <LargeTitleHeader
         title={name}
         materialPreset="inline"
+        parent="/chats"
         backgroundColor={colors.card}
         rightView={() =>
           hasInternet ? (

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useId } from "react"
 import { Portal } from "@rn-primitives/portal"
-import { router, useNavigation, useRoute } from "expo-router"
+import { type Href, router, useNavigation, useRoute } from "expo-router"
 import { type NavigationProp, type ParamListBase, StackActions } from "expo-router/react-navigation"
 import { View } from "react-native"
 import { twMerge } from "tailwind-merge"
@@ -23,6 +23,8 @@ export interface LargeTitleHeaderProps {
   materialPreset?: "inline" | "stack"
   /** Set to false to hide the back arrow, as the root screens of the tabs do. */
   backVisible?: boolean
+  /** Where the back arrow leads if the screen was opened by its URL. By default, that is the start screen. */
+  parent?: Href
   shown?: boolean
   /** Options that are passed to the screen's navigator. */
   screen?: object
@@ -82,6 +84,7 @@ function Header({
   statusView,
   materialTitleClassName,
   titleLines = 1,
+  parent,
   searchBar,
   viewProps,
   onSearch
@@ -99,7 +102,7 @@ function Header({
       style={{ backgroundColor: backgroundColor ?? colors.background }}
     >
       <View className="min-h-9 flex-row items-center gap-5">
-        {leftView ? leftView(viewProps) : viewProps.canGoBack ? <BackButton /> : null}
+        {leftView ? leftView(viewProps) : viewProps.canGoBack ? <BackButton parent={parent} /> : null}
         <View className="-mr-3 flex-1 items-start">
           {inline && text ? (
             <Text
@@ -143,17 +146,17 @@ function Header({
   )
 }
 
-function BackButton() {
+function BackButton({ parent = "/" }: { parent?: Href }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const goBack = () => {
-    // A screen opened by URL has no history. In a tab, go to the tab's root screen. Elsewhere, go to "/", which
-    // redirects to the start screen.
+    // A screen opened by URL has no history. In a tab, go to the tab's root screen. Elsewhere, go to the parent, which
+    // by default redirects to the start screen.
     const { routes, routeNames } = navigation.getState()
     const top = routeNames.find(name => name === "index") ?? routes[0]?.name
     if (top && routes.length === 1 && navigation.getParent()?.getState().type === "tab") {
       navigation.dispatch(StackActions.replace(top))
     } else if (router.canGoBack()) router.back()
-    else router.replace("/")
+    else router.replace(parent)
   }
   return (
     <Button variant="plain" size="icon" aria-label={translateMemoized("settings.index.back")} onPress={goBack}>

@@ -1,3 +1,4 @@
+import { useState } from "react"
 import { processColor, StyleSheet } from "react-native"
 import { openURL } from "@/core/services/openURL"
 import { CachedImage } from "@/ui/cachedImage"
@@ -19,6 +20,7 @@ export function Fetch({ link }: { link: string }) {
 
 function PageCard({ link, page }: { link: string; page: PageMetadataSummary }) {
   const { title, description, image, themeColor } = page
+  const [failedImage, setFailedImage] = useState<string>()
   if (!title || !description) return <Fallback link={link} />
   return (
     <Outer
@@ -28,12 +30,13 @@ function PageCard({ link, page }: { link: string; page: PageMetadataSummary }) {
       leftBorderColor={typeof processColor(themeColor) === "number" ? themeColor : undefined}
       onPress={consumingPress(() => void openURL(link))}
     >
-      {image ? (
+      {image && image !== failedImage ? (
         <CachedImage
           source={{ uri: image }}
           cachePolicy="dataCache"
           resizeMode="contain"
           style={StyleSheet.absoluteFill}
+          onFailure={() => setFailedImage(image)}
         />
       ) : null}
     </Outer>

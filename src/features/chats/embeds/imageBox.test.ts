@@ -1,7 +1,7 @@
 import { cases } from "../../../../tests/cases"
 import { imageBox, type Size } from "./imageBox"
 
-const placeholder = { maxWidth: undefined, shape: { height: 100 } }
+const placeholder = { maxWidth: undefined, shape: { height: 200 } }
 
 cases(
   "a picture is scaled down to the height limit, never up, and a useless stored size counts as none",

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react"
 import { StyleSheet, View } from "react-native"
+import { twMerge } from "tailwind-merge"
 import { openURL } from "@/core/services/openURL"
 import { useStoredRecord } from "@/core/storage/mmkvInstance"
 import { useStopMediaOnUnmount } from "@/device/useStopMediaOnUnmount"
@@ -20,6 +21,8 @@ export function ImageEmbed({ link, source, name }: FileCardProps) {
   const { screen } = useDimensions()
   const [size, setSize] = useStoredRecord<Size>(`chatEmbedImageDimensions:${linkHash(link)}`)
   const [failed, setFailed] = useState(false)
+  // A picture that is seen for the first time keeps the height of its placeholder, so that it does not move the text below.
+  const [isNew] = useState(size === undefined)
   const isLoaded = useRef(false)
   const view = useStopMediaOnUnmount()
 
@@ -30,13 +33,14 @@ export function ImageEmbed({ link, source, name }: FileCardProps) {
   const open = () => (isLoaded.current ? openInGallery("image", source) : void openURL(link))
 
   if (failed) return <Fallback link={link} />
-  const { maxWidth, shape } = imageBox(size, screen.height / 4)
+  const maxHeight = screen.height / 4
+  const { maxWidth, shape } = imageBox(size, maxHeight)
   return (
     <CardPressable
       role="button"
       aria-label={name}
-      className="min-h-6 self-stretch"
-      style={containerStyle}
+      className={twMerge("min-h-6 self-stretch", isNew && "items-center justify-center rounded-[6px] bg-grey6")}
+      style={[containerStyle, isNew && { minHeight: maxHeight }]}
       onPress={consumingPress(open)}
     >
       <View ref={view} className="w-full" style={{ maxWidth }}>
