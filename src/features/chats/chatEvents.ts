@@ -3,7 +3,7 @@ import { authService } from "@/core/services/authService"
 import { type EventHandler, on, optionalText, participantFields } from "@/core/socket/eventHandler"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import type { ChatMessage, ChatParticipant } from "@/worker/records"
+import type { ChatConversation, ChatMessage, ChatParticipant } from "@/worker/records"
 import {
   addCachedMessage,
   addCachedParticipant,
@@ -15,9 +15,10 @@ import {
 } from "./cachedChats"
 import { NO_REPLY } from "./chatRecords"
 import { inOrder } from "./inOrder"
-import { chatsQueryRefetch } from "./queries/chats"
-import { chatUnreadQueryUpdate } from "./queries/chatUnread"
-import { chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
+import { chatMessagesQueryGet } from "./queries/chatMessages"
+import { chatsQueryGet, chatsQueryRefetch, isChatMuted } from "./queries/chats"
+import { chatUnreadQueryRefetch, chatUnreadQueryUpdate } from "./queries/chatUnread"
+import { chatUnreadCountQueryRefetch, chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
 
 type Member = ChatParticipant & { conversation: string }
 
@@ -71,12 +72,17 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
       inOrder(conversation, async () => {
         const text = await decryptText(conversation, message)
         editCachedMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
+        editCachedChat(conversation, ({ lastMessageUUID }) => (lastMessageUUID === uuid ? { lastMessage: text } : {}))
       })
   ),
+  chatMessageDelete: on<{ uuid: string; conversation?: string }>(
+    { uuid: v.string(), conversation: v.optional(v.string()) },
+    ({ uuid, conversation = chatEndingWith(uuid) }, focusedChat) => {
+      const chat = conversation ?? focusedChat
+      if (chat) return inOrder(chat, () => deleteMessage(chat, uuid))
+    }
+  ),
   // Only the open conversation is updated. Any other one is refetched when it is opened.
-  chatMessageDelete: on({ uuid: v.string() }, ({ uuid }, focusedChat) => {
-    if (focusedChat) return inOrder(focusedChat, () => removeCachedMessage(focusedChat, uuid))
-  }),
   chatMessageEmbedDisabled: on({ uuid: v.string() }, ({ uuid }, focusedChat) => {
     if (focusedChat) return inOrder(focusedChat, () => editCachedMessage(focusedChat, uuid, { embedDisabled: true }))
   })
@@ -94,14 +100,14 @@ function isFirstDelivery({ conversation, uuid }: SealedMessage): boolean {
 }
 
 function countUnread(conversation: string, focusedChat: string | undefined): void {
-  if (!focusedChat) chatUnreadQueryUpdate({ updater: count => count + 1 })
+  if (!focusedChat && !isChatMuted(conversation)) chatUnreadQueryUpdate({ updater: count => count + 1 })
   if (focusedChat !== conversation) {
     chatUnreadCountQueryUpdate({ params: { conversation }, updater: count => count + 1 })
   }
 }
 
 async function addMessage(sealed: SealedMessage): Promise<void> {
-  const { conversation, uuid, senderId, sentTimestamp, replyTo } = sealed
+  const { conversation, replyTo } = sealed
   const [text, repliedText] = await Promise.all([
     decryptText(conversation, sealed.message),
     // A message is readable even if the one that it answers is not.
@@ -109,14 +115,38 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
       ? decryptText(conversation, replyTo.message).catch(() => `CANNOT_DECRYPT_REPLY_MESSAGE_${replyTo.uuid}`)
       : replyTo.message
   ])
-  addCachedMessage({ ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } })
-  editCachedChat(conversation, () => ({
-    lastMessage: text,
-    lastMessageTimestamp: sentTimestamp,
-    lastMessageSender: senderId,
-    lastMessageUUID: uuid
-  }))
+  const message = { ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } }
+  addCachedMessage(message)
+  editCachedChat(conversation, () => lastMessageOf(message))
 }
+
+const chatEndingWith = (uuid: string): string | undefined =>
+  chatsQueryGet()?.find(({ lastMessageUUID }) => lastMessageUUID === uuid)?.uuid
+
+/** Deletes a message from the chat, from the chat's row in the list and from the unread counts. */
+async function deleteMessage(conversation: string, uuid: string): Promise<void> {
+  const messages = chatMessagesQueryGet({ conversation }) ?? []
+  const others = messages.filter(message => message.uuid !== uuid)
+  const wasCached = others.length < messages.length
+  if (wasCached) removeCachedMessage(conversation, uuid)
+
+  const isLast = chatEndingWith(uuid) === conversation
+  const previous = wasCached ? others.sort((a, b) => a.sentTimestamp - b.sentTimestamp).at(-1) : undefined
+  if (isLast) editCachedChat(conversation, () => (previous ? lastMessageOf(previous) : { lastMessage: "" }))
+  await Promise.all([
+    isLast && !previous ? chatsQueryRefetch() : undefined,
+    // Only the platform knows whether the message had been read.
+    chatUnreadCountQueryRefetch({ conversation }),
+    chatUnreadQueryRefetch()
+  ])
+}
+
+const lastMessageOf = ({ message, sentTimestamp, senderId, uuid }: ChatMessage): Partial<ChatConversation> => ({
+  lastMessage: message,
+  lastMessageTimestamp: sentTimestamp,
+  lastMessageSender: senderId,
+  lastMessageUUID: uuid
+})
 
 const decryptText = (conversation: string, message: string): Promise<string> =>
   nodeWorker.proxy("decryptChatMessage", { conversation, message })

@@ -22,6 +22,7 @@ import type { ChatMembers } from "./chatRecords"
 import { endEdit, getEdit, setDraft } from "./draft"
 import { outbox } from "./outbox"
 import { chatsQueryUpdate, fetchData as fetchChats } from "./queries/chats"
+import { chatUnreadQueryRefetch } from "./queries/chatUnread"
 import * as attachments from "./service/attachments"
 import { withdraw } from "./service/delivery"
 import { cacheReadMark, chatTime, storeReadMark } from "./service/readMarks"
@@ -128,6 +129,8 @@ export const chatsService = {
     withLoader(disableLoader, async () => {
       await nodeWorker.proxy("muteChat", { uuid: chat.uuid, mute })
       editCachedChat(chat.uuid, () => ({ muted: mute }))
+      // The total leaves out muted chats.
+      void chatUnreadQueryRefetch()
     }),
 
   async disableEmbeds({ chat, message, ...options }: ConfirmedAction & { message: ChatMessage }): Promise<void> {

@@ -5,12 +5,17 @@ import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
 import { clearAccountData } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { chatUnreadQueryRefetch } from "@/features/chats/queries/chatUnread"
 import { notesQueryGet } from "@/features/notes/queries/notes"
 import { socketEventListener } from "./socketEventListener"
 
 /** For each text, how long the mocked worker takes to decrypt it, or the error that it throws. */
 const delays: Record<string, number | Error> = {}
-vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, params?: unknown) => {
+/** The unread messages of each chat on the platform. */
+const counts: Record<string, number> = {}
+vi.spyOn(nodeWorker, "proxy").mockImplementation(async (name: string, params?: unknown) => {
+  if (name === "chatUnread") return Object.values(counts).reduce((sum, count) => sum + count, 0)
+  if (name === "chatUnreadCount") return counts[(params as { conversation: string }).conversation]
   const { message } = params as { message: string }
   const delay = delays[message] ?? 0
   if (delay instanceof Error) throw delay
@@ -94,6 +99,32 @@ test("a message is added although the one that it answers cannot be decrypted", 
   const { type, data } = message("a", "x")
   await socketEventListener({ type, data: { ...data, replyTo: { uuid: "r", message: "shut" } } })
   expect([texts("x"), notices]).toEqual([["A"], []])
+})
+
+test("a deleted message also goes from the list of chats and from the unread counts, and an edited one changes there", async () => {
+  await socketEventListener(message("a", "x"))
+  await socketEventListener(message("b", "x"))
+  Object.assign(counts, { x: 1, y: 2 })
+  await socketEventListener({ type: "chatMessageDelete", data: { uuid: "b" } })
+  expect([texts("x"), unread("x")]).toEqual([["A"], [3, 1]])
+  expect(chats()).toMatchObject([{ lastMessage: "A", lastMessageUUID: "a" }, {}])
+
+  const edit = { conversation: "x", uuid: "a", message: "edited", editedTimestamp: 6 }
+  await socketEventListener({ type: "chatMessageEdited", data: edit })
+  expect(chats()).toMatchObject([{ lastMessage: "EDITED" }, {}])
+})
+
+test("muted chats do not count in the total", async () => {
+  queryClient.setQueryData(["useChatsQuery"], [{ uuid: "x", muted: true }, { uuid: "y" }])
+  await socketEventListener(message("a", "x"))
+  await socketEventListener(message("b", "y"))
+  expect([unread("x"), unread("y")]).toEqual([
+    [1, 1],
+    [1, 1]
+  ])
+  Object.assign(counts, { x: 4, y: 2 })
+  await chatUnreadQueryRefetch()
+  expect(unread("x")).toEqual([2, 1])
 })
 
 test("note and participant events update the cached notes", async () => {

@@ -1,7 +1,9 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
+import { clearOnSignOut } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { chatsQueryGet } from "./chats"
 
-/** The total number of unread messages in all chats. */
+/** The total number of unread messages in all chats that are not muted. */
 export const {
   BASE_QUERY_KEY,
   useData: useChatUnreadQuery,
@@ -10,6 +12,28 @@ export const {
   get: chatUnreadQueryGet
 } = createQueryModule({
   name: "useChatUnreadQuery",
-  fetch: () => nodeWorker.proxy("chatUnread"),
+  fetch: async () => {
+    const total = await nodeWorker.proxy("chatUnread")
+    return total > 0 ? Math.max(0, total - (await countMuted(total))) : 0
+  },
   empty: 0
 })
+
+/** The last count of unread messages in muted chats, and what it depended on. */
+let muted = { state: "", count: 0 }
+clearOnSignOut(() => (muted = { state: "", count: 0 }))
+
+/** The platform's total includes muted chats, so they are counted one by one, but only after a change. */
+async function countMuted(total: number): Promise<number> {
+  const all = chatsQueryGet() ?? []
+  const chats = all.filter(chat => chat.muted)
+  const latest = all.reduce((time, { lastMessageTimestamp }) => Math.max(time, lastMessageTimestamp), 0)
+  const state = [total, latest, ...chats.map(({ uuid }) => uuid)].join()
+  if (state !== muted.state) {
+    const counts = await Promise.all(
+      chats.map(({ uuid }) => nodeWorker.proxy("chatUnreadCount", { conversation: uuid }))
+    )
+    muted = { state, count: counts.reduce((sum, count) => sum + count, 0) }
+  }
+  return muted.count
+}

@@ -25,6 +25,9 @@ export const {
 export const isChatGone = (conversation: string): boolean =>
   chatsQueryGet()?.every(({ uuid }) => uuid !== conversation) ?? false
 
+export const isChatMuted = (conversation: string): boolean =>
+  chatsQueryGet()?.find(({ uuid }) => uuid === conversation)?.muted ?? false
+
 /** Also deletes the drafts and unsent messages of chats that were deleted or left elsewhere. */
 async function fetchChats(): Promise<ChatConversation[]> {
   // Read the stored keys before the request, because its response may lack a chat that is created meanwhile.

@@ -2,7 +2,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Semaphore } from "@/sdk/semaphore"
 import type { ChatLastFocusValue } from "@/worker/records"
 import { chatMessagesQueryGet } from "../queries/chatMessages"
-import { chatsQueryGet } from "../queries/chats"
+import { chatsQueryGet, isChatMuted } from "../queries/chats"
 import { chatsLastFocusQueryUpdate } from "../queries/chatsLastFocus"
 import { chatUnreadQueryUpdate } from "../queries/chatUnread"
 import { chatUnreadCountQueryGet, chatUnreadCountQueryUpdate } from "../queries/chatUnreadCount"
@@ -27,7 +27,7 @@ export function cacheReadMark(mark: ChatLastFocusValue): void {
   const params = { conversation: mark.uuid }
   const unread = chatUnreadCountQueryGet(params) ?? 0
   chatUnreadCountQueryUpdate({ params, updater: 0 })
-  if (unread > 0) chatUnreadQueryUpdate({ updater: total => Math.max(0, total - unread) })
+  if (unread > 0 && !isChatMuted(mark.uuid)) chatUnreadQueryUpdate({ updater: total => Math.max(0, total - unread) })
   cacheLastFocus(mark)
 }
 
