@@ -1,6 +1,7 @@
 import * as Documents from "expo-document-picker"
 import { Directory } from "expo-file-system"
 import * as Images from "expo-image-picker"
+import { Platform } from "react-native"
 import { files } from "./files"
 import { plainPath } from "./plainPath"
 
@@ -15,6 +16,14 @@ export interface PickedFile {
 export interface PickedFolder {
   name: string
   copyTo(path: string): Promise<void>
+}
+
+export type CameraKind = "any" | "photos" | "videos"
+
+const CAMERA_MEDIA: Record<CameraKind, Images.MediaType[]> = {
+  any: ["images", "livePhotos", "videos"],
+  photos: ["images"],
+  videos: ["videos"]
 }
 
 /** Called when a picker may be busy with the chosen files for a noticeable time. It is never called after the result. */
@@ -32,7 +41,11 @@ export interface Pickers {
   media: (onPreparing?: OnPreparing) => Promise<PickedFile[] | null>
   /** Lets the user pick one picture from the library and crop it. */
   picture: () => Promise<PickedFile | null>
-  camera: (onPreparing?: OnPreparing) => Promise<PickedFile[] | null>
+  /** True on Android, whose camera takes either photos or videos. */
+  cameraTakesOneKind: boolean
+  camera: (kind: CameraKind, onPreparing?: OnPreparing) => Promise<PickedFile[] | null>
+  /** Returns what was taken with the camera before Android ended the app behind it. */
+  lostShots: () => Promise<PickedFile[]>
   documents: (onPreparing?: OnPreparing) => Promise<PickedFile[]>
   folder: (onPreparing?: OnPreparing) => Promise<PickedFolder | null>
 }
@@ -62,11 +75,16 @@ export const pickers: Pickers = {
     )
     return picture ?? null
   },
-  async camera(onPreparing) {
+  cameraTakesOneKind: Platform.OS === "android",
+  async camera(kind, onPreparing) {
     const { granted, canAskAgain } = await Images.requestCameraPermissionsAsync()
     if (!granted) return canAskAgain ? [] : null
-    const result = Images.launchCameraAsync({ mediaTypes: ["images", "livePhotos", "videos"], exif: true })
+    const result = Images.launchCameraAsync({ mediaTypes: CAMERA_MEDIA[kind], exif: true })
     return whileCopying(result.then(picked), onPreparing)
+  },
+  async lostShots() {
+    const result = await Images.getPendingResultAsync()
+    return result && "assets" in result ? picked(result) : []
   },
   async documents(onPreparing) {
     const result = Documents.getDocumentAsync({ multiple: true, copyToCacheDirectory: true })

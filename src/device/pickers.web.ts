@@ -10,7 +10,9 @@ export const pickers: Pickers = {
   media: onPreparing => pick({ accept: MEDIA, multiple: true }, onPreparing),
   picture: async () => (await pick({ accept: PICTURES }))[0] ?? null,
   // Drop the name: some browsers call every photo "image.jpg", so each upload would replace the previous one.
+  cameraTakesOneKind: false,
   camera: async () => (await pick({ accept: MEDIA, capture: "environment" })).map(({ path, size }) => ({ path, size })),
+  lostShots: async () => [],
   documents: onPreparing => pick({ multiple: true }, onPreparing),
   async folder(onPreparing) {
     const chosen = await choose({ webkitdirectory: true })

@@ -11,6 +11,7 @@ import { keepOfflineCopiesCurrent } from "@/features/drive/service/refreshOfflin
 import { noteSaver } from "@/features/notes/saver/noteSaver"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
 import { packRecord } from "@/ui/routeRecord"
+import { deliverRecoveredShots } from "./deliverRecoveredShots"
 
 const TRANSFERS_INTERVAL = 3000
 /** The minimum time between camera uploads on returning to the app, because users often switch apps back and forth. */
@@ -24,6 +25,7 @@ export function AuthedListeners() {
   useEffect(completeFollowUps, [])
   useEffect(keepSending, [])
   useEffect(keepOfflineCopiesCurrent, [])
+  useEffect(() => void deliverRecoveredShots().catch(showError), [])
   useCameraUploadAroundRoots()
   usePickerRoutes()
   return null

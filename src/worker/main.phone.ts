@@ -7,14 +7,23 @@ import { suspension } from "./host/suspension"
 
 /** The runtime's IPC channel to the app. */
 declare const BareKit: { IPC: Parameters<typeof lineChannel>[0] }
-declare const Bare: { on(event: "suspend" | "resume", listener: () => void): unknown }
+declare const Bare: {
+  on(event: "suspend", listener: (afterMs: number) => void): unknown
+  on(event: "resume", listener: () => void): unknown
+}
 
 const post = lineChannel(BareKit.IPC, message => engine.receive(message))
 const engine = new Engine({ post, listen: nodeServer() })
 
 // The phone only asks for suspension. If sockets or timers keep the worker busy, the system kills the app.
-Bare.on("suspend", () => suspension.suspend())
+let postponed: ReturnType<typeof setTimeout> | undefined
+Bare.on("suspend", afterMs => {
+  clearTimeout(postponed)
+  if (afterMs > 0) postponed = setTimeout(() => suspension.suspend(), afterMs)
+  else suspension.suspend()
+})
 Bare.on("resume", () => {
+  clearTimeout(postponed)
   suspension.resume()
   // A failure to start the server is ignored, because the app restarts it whenever it returns to the foreground.
   engine.listen().then(

@@ -43,7 +43,10 @@ import Pipe from "bare-pipe"
 
 const bundle = ${JSON.stringify(join(FOLDER, "worker.bundle"))}
 const thread = new Bare.Thread(bundle, { source: fs.readFileSync(bundle) })
-new Pipe(3).on("data", command => thread[command.toString()]())
+new Pipe(3).on("data", command => {
+  const [method, ...values] = JSON.parse(command.toString())
+  thread[method](...values)
+})
 `
 
 /** Packs the worker as for a phone, but with this computer's native add-ons. Returns the function that starts it. */
@@ -63,14 +66,19 @@ export async function packForDesktop(platform: string) {
     const bytes = { write: (line: Uint8Array) => input.write(line), on: output.on.bind(output) }
     const post = lineChannel(bytes, message => app.receive(message as WorkerMessage))
     const app = caller(post)
+    const command = (...call: [method: string, value?: number]) => void commands.write(JSON.stringify(call))
+    const idle = () => once(commands, "data", { signal: AbortSignal.timeout(15_000) })
     return {
       ...app,
+      /** The worker as the app's side of the runtime controls it. */
+      worklet: { suspend: (afterMs = -1) => command("suspend", afterMs), resume: () => command("resume") },
+      idle,
       /** Resolves when the worker has become idle. */
       suspend: async () => {
-        commands.write("suspend")
-        await once(commands, "data", { signal: AbortSignal.timeout(15_000) })
+        command("suspend")
+        await idle()
       },
-      resumeAnHourLater: () => void commands.write("resume")
+      resumeAnHourLater: () => command("resume")
     }
   }
 }

@@ -5,6 +5,7 @@ import { afterAll, expect, test } from "vitest"
 import { readStream, signedIn, storedFile, temporaryFolder } from "../sdk/accounts"
 import { control, platform } from "../sdk/platform"
 import { packForDesktop } from "./packedWorker"
+import { setPlayback, sleepWithApp } from "@/device/worker/sleep"
 import type { DriveFile } from "@/worker/records"
 
 const startRuntime = await packForDesktop(platform.address)
@@ -71,4 +72,36 @@ test("a suspension in mid-upload stops all activity, and the upload completes an
   expect((await readStream(sdk.cloud().downloadFileToReadableStream(sent))).equals(content)).toBe(true)
   expect(messages).toContainEqual({ type: "httpServer", data: server })
   expect((await ping()).status).toBe(200)
+})
+
+test("a full-screen video streams on behind the app, and until a minute after it was paused", async () => {
+  const sdk = await signedIn()
+  const film = await storedFile(sdk, "film.mp4", Buffer.alloc(3 * 1024 * 1024, "film"))
+  const folder = await temporaryFolder()
+  const { ask, idle, worklet } = await startRuntime(folder)
+  await ask("reinitSDK", { sdkConfig: sdk.config, tmpPath: folder })
+  const { port, authToken } = await ask("restartHTTPServer")
+  const record = encodeURIComponent(Buffer.from(JSON.stringify(film)).toString("base64"))
+  const stream = async () =>
+    (await fetch(`http://127.0.0.1:${port}/stream?auth=${authToken}&file=${record}`).then(r => r.arrayBuffer()))
+      .byteLength
+
+  // A minute takes a second here.
+  const suspend = (afterMs?: number) => worklet.suspend(afterMs && afterMs / 60)
+  const follow = sleepWithApp({ ...worklet, suspend }, "active")
+  const player = {}
+  setPlayback(player, "playing")
+  follow("background")
+  await sleep(1500)
+  expect(await stream()).toBe(film.size)
+
+  setPlayback(player, "paused")
+  expect(await stream()).toBe(film.size)
+  await idle()
+  await expect(stream()).rejects.toThrow()
+
+  setPlayback(player, "playing")
+  await expect.poll(() => stream().catch(() => 0)).toBe(film.size)
+  setPlayback(player, null)
+  await idle()
 })

@@ -4,7 +4,9 @@ import type { Pickers } from "@/device/pickers"
 export const pickers: Pickers = {
   media: async () => [],
   picture: async () => null,
+  cameraTakesOneKind: false,
   camera: async () => [],
+  lostShots: async () => [],
   documents: async () => [],
   folder: async () => null
 }

@@ -1,5 +1,6 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from "react"
-import { NavigationContext, NavigationRouteContext, PreventRemoveContext } from "expo-router/react-navigation"
+import { useEffect, useRef, useState } from "react"
+import { useNavigation } from "expo-router"
+import { type NavigationAction, usePreventRemove } from "expo-router/react-navigation"
 import { WebView } from "react-native-webview"
 import type { PageConnection } from "./pageConnection"
 import { type PageProps, usePage } from "./usePage"
@@ -13,7 +14,7 @@ export function Page(props: PageProps) {
   const view = useRef<WebView>(null)
   const [crashes, setCrashes] = useState(0)
   const restart = () => setCrashes(count => count + 1)
-  useLastReport(connection)
+  useLastReport(connection, !props.isLeavingGuarded)
 
   if (!html) return null
   return (
@@ -46,31 +47,28 @@ export function Page(props: PageProps) {
 
 /**
  * Delays closing the screen until the page has sent its pending report, because the web view is destroyed with the
- * screen.
+ * screen. Only a page that has reported before can hold back a newer report.
  */
-function useLastReport(connection: PageConnection): void {
-  const navigation = useContext(NavigationContext)
-  const route = useContext(NavigationRouteContext)
-  const prevention = useContext(PreventRemoveContext)
-  // A screen that asks before it closes needs no report, because its page stays until the user agrees to lose the text.
-  const isAskingUser = useEffectEvent(
-    () => route !== undefined && prevention?.preventedRoutes[route.key]?.preventRemove === true
-  )
+function useLastReport(connection: PageConnection, isNeeded: boolean): void {
+  const navigation = useNavigation()
+  const [mayHoldReport, setMayHoldReport] = useState(false)
+  const leaving = useRef<NavigationAction | null>(null)
   useEffect(() => {
-    let isWaiting = false
-    return navigation?.addListener("beforeRemove", event => {
-      if (!connection.hasReported || isAskingUser()) return
-      event.preventDefault()
-      if (isWaiting) return
-      isWaiting = true
-      const timeout = new Promise(resolve => setTimeout(resolve, LAST_REPORT_TIMEOUT_MS))
-      void Promise.race([connection.flush().catch(() => {}), timeout]).then(() => {
-        isWaiting = false
-        const { type, payload, source, target } = event.data.action
-        // Dispatching the same action again does not trigger the screen's listeners a second time. A copy does, which is
-        // needed if the last report was a change that the screen has to ask about.
-        navigation.dispatch(isAskingUser() ? { type, payload, source, target } : event.data.action)
-      })
-    })
-  }, [navigation, connection])
+    connection.onReport = () => setMayHoldReport(true)
+  }, [connection])
+
+  // This hook also stops the native swipe back, which a listener alone cannot.
+  usePreventRemove(mayHoldReport && isNeeded, ({ data }) => {
+    if (leaving.current) return
+    leaving.current = data.action
+    const timeout = new Promise(resolve => setTimeout(resolve, LAST_REPORT_TIMEOUT_MS))
+    void Promise.race([connection.flush().catch(() => {}), timeout]).then(() => setMayHoldReport(false))
+  })
+  useEffect(() => {
+    if (mayHoldReport || !leaving.current) return
+    const { type, payload, source, target } = leaving.current
+    leaving.current = null
+    // A copy of the action triggers the screen's own question, if the last report was an unsaved change.
+    navigation.dispatch({ type, payload, source, target })
+  }, [mayHoldReport, navigation])
 }

@@ -18,8 +18,8 @@ export interface PageListeners {
 /** The app's side of the message channel to one built-in page, which runs in a web view or a frame. */
 export class PageConnection {
   listeners: PageListeners = {}
-  /** Whether the running page has sent a report, and may therefore hold back a newer one. */
-  hasReported = false
+  /** Called after each report. */
+  onReport: (() => void) | undefined
 
   private post: ((message: MessageToPage) => void) | undefined
   private hasStarted = false
@@ -32,7 +32,6 @@ export class PageConnection {
     const restored = this.hasStarted ? this.listeners.restartData?.() : undefined
     this.post = post
     this.hasStarted = true
-    this.hasReported = false
     post({ type: "data", changed: { ...this.data, ...restored }, removed: [] })
     for (const [id, { question }] of this.questions) post({ type: "question", id, question })
   }
@@ -83,10 +82,10 @@ export class PageConnection {
   }
 
   private handleReport(message: unknown): void {
-    this.hasReported = true
     try {
       this.listeners.onMessage?.(message)
     } finally {
+      this.onReport?.()
       this.post?.({ type: "reportTaken" })
     }
   }

@@ -13,6 +13,8 @@ export interface PageProps extends PageListeners {
   data: object
   /** Called if the page's own code could not be loaded. */
   onLoadError?: () => void
+  /** Set this while the screen itself asks before it closes. Otherwise it waits for the page's last report. */
+  isLeavingGuarded?: boolean
   /** Names the page for screen readers. */
   title?: string
   style?: StyleProp<ViewStyle>

@@ -1,5 +1,7 @@
+import { AppState, type AppStateStatus } from "react-native"
 import { files } from "../files"
 import { type ByteStream, lineChannel } from "./lineChannel"
+import { sleepWithApp } from "./sleep"
 
 export interface WorkerHost {
   /** Resolves when the worker's script runs and its HTTP addresses reach it. After `onExit` it can be called again. */
@@ -7,8 +9,12 @@ export interface WorkerHost {
   post(message: unknown): void
 }
 
-/** A separate JavaScript runtime, which the system suspends together with the app. */
+/** A separate JavaScript runtime. */
 interface Worklet {
+  suspend(afterMs?: number): void
+  resume(): void
+  /** The runtime's package calls this after the start and with each new state of the app. */
+  update(state?: AppStateStatus): void
   IPC: ByteStream & { on(event: "close", closed: () => void): unknown }
   start(name: string, script: string, parameters: string[]): void
 }
@@ -19,6 +25,8 @@ export const workerHost: WorkerHost = {
   async start(onMessage, onExit) {
     const { Worklet, script } = runtime()
     const worklet = new Worklet()
+    const follow = sleepWithApp(worklet, AppState.currentState)
+    worklet.update = (state = AppState.currentState) => follow(state)
     await new Promise<void>(resolve => {
       post = lineChannel(worklet.IPC, message => {
         resolve()

@@ -1,5 +1,7 @@
+import { useEffect } from "react"
 import { useAudioPlayer, useAudioPlayerStatus } from "expo-audio"
 import { showError } from "@/core/prompts/alerts"
+import { setPlayback } from "@/device/worker/sleep"
 import { useSetAudioMode } from "@/ui/useSetAudioMode"
 
 interface AudioPreviewOptions {
@@ -18,6 +20,11 @@ export function useAudioPreview(address: string, { restartWithin }: AudioPreview
   // Read `isLoaded` and `playing` from the player, because in a browser the status reports "loaded" from the start and
   // "paused" during a seek.
   const { isLoaded, playing } = player
+  // The sound goes on when the screen is switched off.
+  useEffect(() => {
+    setPlayback(player, playing ? "playing" : null)
+    return () => setPlayback(player, null)
+  }, [player, playing])
 
   const seek = (time: number, { play }: { play: boolean }) =>
     void player

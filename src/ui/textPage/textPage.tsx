@@ -30,6 +30,8 @@ interface TextPageProps {
   fileName: string
   readOnly?: boolean
   placeholder?: string
+  /** Set this while the screen asks before it closes, because it has unsaved text. */
+  isLeavingGuarded?: boolean
   /** Shows the text rendered as Markdown. The editor keeps its cursor and undo history meanwhile. */
   markdownPreview?: boolean
   backgroundColor: string
@@ -75,7 +77,14 @@ export function TextPage({ ref, onValueChange, backgroundColor, ...props }: Text
       {hasFailed ? (
         <ListEmpty queryStatus="error" />
       ) : (
-        <Page ref={pageRef} source={source} title={props.fileName} data={data} {...pageProps} />
+        <Page
+          ref={pageRef}
+          source={source}
+          title={props.fileName}
+          isLeavingGuarded={props.isLeavingGuarded}
+          data={data}
+          {...pageProps}
+        />
       )}
     </View>
   )

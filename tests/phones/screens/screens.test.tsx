@@ -1,9 +1,15 @@
 import { afterAll, beforeAll, expect, jest, test } from "@jest/globals"
+import { act, screen, waitFor } from "@testing-library/react-native"
 import { Image } from "expo-image"
+import { router } from "expo-router"
+import type { WebViewMessageEvent, WebViewProps } from "react-native-webview"
 import type { Samples } from "./backend"
 import { startBackend, stopBackend } from "./backendHost"
 import { problemsAt, SCREEN_FILES } from "./renderApp"
 import { authService } from "@/core/services/authService"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { files } from "@/device/files"
+import { pickers } from "@/device/pickers"
 import { received } from "@/device/received"
 import { chatsQueryRefetch } from "@/features/chats/queries/chats"
 import { notesQueryRefetch } from "@/features/notes/queries/notes"
@@ -103,6 +109,27 @@ test.each(ROUTES)("%s renders on a phone", async (file, open) => {
   authService.setIsAuthed(!file.startsWith("(auth)"))
 
   expect(await problemsAt(`/${path}?${query.toString()}`, expected)).toEqual([])
+})
+
+test("a photo that was taken before the system ended the app reaches its folder at the next start", async () => {
+  const { baseFolderUUID } = samples.sdkConfig
+  const path = `${files.cache}/shot.jpg`
+  await files.write(path, "A shot.")
+  mmkvInstance.set("cameraTarget", JSON.stringify({ type: "folder", uuid: baseFolderUUID }))
+  jest.spyOn(pickers, "lostShots").mockResolvedValue([{ path, name: "shot.jpg", size: 7 }])
+  jest.spyOn(received, "files").mockReturnValue([])
+  authService.setIsAuthed(true)
+  expect(await problemsAt(`/drive/${baseFolderUUID}`, ["shot.jpg"])).toEqual([])
+})
+
+test("a screen waits for the last report of its page before it closes, but not for ever", async () => {
+  expect(await problemsAt("/notes", ["A text note", "WebView"])).toEqual([])
+  const page = () => screen.UNSAFE_queryByType("WebView" as never)
+  const data = JSON.stringify({ type: "report", message: {} })
+  await act(async () => (page()?.props as WebViewProps).onMessage?.({ nativeEvent: { data } } as WebViewMessageEvent))
+  act(() => router.back())
+  expect(page()).not.toBeNull()
+  await waitFor(() => expect(page()).toBeNull(), { timeout: 10_000 })
 })
 
 // This comes last, because it ends the session that the screens above need.

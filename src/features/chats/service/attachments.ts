@@ -49,8 +49,11 @@ export const getChatUploadsDirectoryUuid = (): Promise<string> =>
 export const uploadMediaForAttachment = async ({ imagePickerAssets, ...options }: MediaOptions) =>
   uploadAndLink(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.media)), options)
 
-export const createPhotosForAttachment = async ({ imagePickerAssets, ...options }: MediaOptions) =>
-  uploadAndLink(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.camera)), options)
+/** Attaches what was taken with the camera. */
+export const createPhotosForAttachment = async ({
+  imagePickerAssets,
+  ...options
+}: Options & { imagePickerAssets: PickedFile[] }) => uploadAndLink(imagePickerAssets, options)
 
 export const uploadFilesForAttachment = async ({
   documentPickerAssets,

@@ -7,6 +7,7 @@ import { type ActionSheetOption, showActionSheet } from "@/ui/menus/actionSheet"
 import { useColorScheme } from "@/ui/useColorScheme"
 import { driveService } from "../driveService"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
+import { takeShots } from "../takeShots"
 
 interface AddOption {
   text: TextKey
@@ -50,7 +51,10 @@ const ADD_OPTIONS: AddOption[] = [
     text: "drive.header.rightView.actionSheet.create.photo",
     icon: "camera-outline",
     leavesApp: true,
-    start: folder => driveService.createPhotos({ ...folder, disableLoader: true })
+    start: async folder => {
+      const imagePickerAssets = await takeShots({ type: "folder", uuid: folder.parent })
+      await driveService.createPhotos({ ...folder, imagePickerAssets, disableLoader: true })
+    }
   }
 ]
 

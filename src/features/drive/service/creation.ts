@@ -56,8 +56,11 @@ export const uploadMedia = async ({ imagePickerAssets, ...creation }: MediaCreat
     keepExisting: true
   })
 
-export const createPhotos = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
-  uploadAll(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.camera)), creation)
+/** Uploads what was taken with the camera. */
+export const createPhotos = async ({
+  imagePickerAssets,
+  ...creation
+}: Creation & { imagePickerAssets: PickedFile[] }): Promise<DriveItem[]> => uploadAll(imagePickerAssets, creation)
 
 /** Returns the picked files, or throws if the permission was denied, because the system then shows no prompt. */
 export function requirePermission(picked: PickedFile[] | null): PickedFile[] {

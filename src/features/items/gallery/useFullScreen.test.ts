@@ -5,6 +5,8 @@ import { getBiometricAuth, NO_WRONG_PINS, setBiometricAuth } from "@/features/ac
 import { postponeLockIfInUse } from "./useFullScreen"
 
 vi.mock("@/device/backKey", () => ({ useBackKey: () => {} }))
+vi.mock("react-native", () => ({}))
+vi.mock("expo", () => ({}))
 
 test.each([
   { activity: "active", isLocked: false, postpones: true },

@@ -1,12 +1,15 @@
 import { useEffect, useRef, useState } from "react"
-import type { VideoView } from "expo-video"
+import { useEventListener } from "expo"
+import type { VideoPlayer, VideoView } from "expo-video"
+import { Platform } from "react-native"
 import { useAppStateStore } from "@/core/useAppStateStore"
 import { appState } from "@/device/appState"
 import { useBackKey } from "@/device/backKey"
+import { setPlayback } from "@/device/worker/sleep"
 import { postponeLock } from "@/features/account/useBiometricAuth"
 
 /** The system's full-screen player. Switching to it and back does not lock the app, but it never stays above the lock. */
-export function useFullScreen() {
+export function useFullScreen(player: VideoPlayer) {
   const ref = useRef<VideoView>(null)
   const [isFullScreen, setIsFullScreen] = useState(false)
   const isLocked = useAppStateStore(state => state.biometricVisible)
@@ -15,12 +18,16 @@ export function useFullScreen() {
   const exit = () => void ref.current?.exitFullscreen().catch(() => {})
   const enter = () => {
     postponeLockIfInUse()
+    keepStreaming(player, player.playing)
     void ref.current?.enterFullscreen().catch(() => {})
   }
   const onSwitched = (entered: boolean) => {
     postponeLockIfInUse()
+    keepStreaming(player, entered ? player.playing : null)
     setIsFullScreen(entered)
   }
+  useEventListener(player, "playingChange", ({ isPlaying }) => isFullScreen && keepStreaming(player, isPlaying))
+  useEffect(() => () => keepStreaming(player, null), [player])
 
   useBackKey(isFullScreen, exit)
   useEffect(() => {
@@ -37,6 +44,15 @@ export function useFullScreen() {
       onFullscreenExit: () => onSwitched(false)
     }
   }
+}
+
+/**
+ * Android shows full-screen video in front of the app, which it reports as being in the background. It does not report
+ * when the user leaves the app from there, but then the video pauses.
+ */
+function keepStreaming(player: VideoPlayer, isPlaying: boolean | null): void {
+  if (Platform.OS !== "android") return
+  setPlayback(player, isPlaying === null ? null : isPlaying ? "playing" : "paused")
 }
 
 /**

@@ -15,7 +15,7 @@ export function GalleryVideoPreview({ address }: PreviewProps) {
   const { stop } = useTrackPlayerControls()
   useEffect(() => void stop(), [stop])
   const video = useVideoPlayback(address)
-  const fullScreen = useFullScreen()
+  const fullScreen = useFullScreen(video.player)
   const view = useStopMediaOnUnmount()
   const isLoading = video.status === "loading"
 

@@ -88,6 +88,7 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
               kind={isMarkdown(name) ? "md" : getPreviewType(name) === "code" ? "code" : "text"}
               fileName={name}
               readOnly={readOnly}
+              isLeavingGuarded={isUnsaved}
               markdownPreview={markdownPreview}
               backgroundColor={backgroundColor}
             />

@@ -1,0 +1,22 @@
+import { files } from "@/device/files"
+import { attachRecoveredShots } from "@/features/chats/composer/attachmentSheet"
+import { isChatGone } from "@/features/chats/queries/chats"
+import { driveService } from "@/features/drive/driveService"
+import { recoverShots } from "@/features/drive/takeShots"
+
+/** Delivers what was taken with the camera when Android ended the app behind it. */
+export async function deliverRecoveredShots(): Promise<void> {
+  const recovered = await recoverShots()
+  if (!recovered || recovered.shots.length === 0) return
+  const { target, shots } = recovered
+  if (target.type === "folder") {
+    // The platform refuses the upload if the folder has been deleted, and the shots are deleted either way.
+    const parent = target.uuid
+    const queryParams = { parent, of: "drive", receiverId: 0 } as const
+    await driveService.createPhotos({ parent, queryParams, imagePickerAssets: shots, disableLoader: true })
+  } else if (isChatGone(target.uuid)) {
+    await Promise.all(shots.map(({ path }) => files.remove(path)))
+  } else {
+    await attachRecoveredShots(target.uuid, shots)
+  }
+}
