@@ -73,7 +73,7 @@ export const contacts: Area = {
     get("contacts/requests/in/count", ({ me, db }) => openRequests(db, "receiver", me).length),
     get("contacts/requests/out", ({ me, db }) => openRequests(db, "sender", me)),
 
-    post("contacts/requests/send", { email: text }, ({ me, db }, { email }) => {
+    post("contacts/requests/send", { email: text }, ({ me, db, emit }, { email }) => {
       const receiver = otherAccount(db, me, email)
       if (hasBlocked(db, receiver.id, me.id)) refuse("forbidden")
       if (isListed(db, "contacts", me.id, receiver.id))
@@ -84,6 +84,7 @@ export const contacts: Area = {
         me.id,
         receiver.id
       )
+      emit([receiver.id], "contactRequestReceived")
     }),
 
     post("contacts/requests/accept", { uuid: id }, ({ me, db }, { uuid }) => {

@@ -915,6 +915,8 @@ const cs: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Nová hesla se neshodují.",
+        unknownOutcome:
+          "Připojení se přerušilo a vaše heslo mohlo být změněno. Pokud budete vyzváni k novému přihlášení, použijte nové heslo.",
         weak: "Vaše nové heslo je příliš slabé. Zvolte prosím silnější heslo. Musí mít alespoň 10 znaků a obsahovat velká i malá písmena, číslice a speciální znaky."
       }
     },
@@ -922,6 +924,8 @@ const cs: Catalogue = {
       title: "Zabezpečení",
       copyKey: "Kopírovat klíč",
       copied: "Klíč zkopírován do schránky",
+      recoveryKeysMissing:
+        "Záchranné klíče nedorazily. Chcete-li získat nové, vypněte dvoufázové ověření a znovu ho zapněte.",
       items: {
         "2fa": "Dvoufázové ověření"
       },

@@ -928,6 +928,8 @@ const da: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "De nye adgangskoder er ikke ens.",
+        unknownOutcome:
+          "Forbindelsen blev afbrudt, og din adgangskode er muligvis blevet ændret. Brug den nye, hvis du bliver bedt om at logge ind igen.",
         weak: "Din nye adgangskode er for svag. Vælg en stærkere adgangskode på mindst 10 tegn med både store og små bogstaver, tal og specialtegn."
       }
     },
@@ -935,6 +937,8 @@ const da: Catalogue = {
       title: "Sikkerhed",
       copyKey: "Kopiér nøgle",
       copied: "Nøglen er kopieret til udklipsholderen",
+      recoveryKeysMissing:
+        "Gendannelsesnøglerne nåede ikke frem. Slå tofaktorgodkendelse fra og til igen for at få nye.",
       items: {
         "2fa": "Tofaktorgodkendelse"
       },

@@ -933,6 +933,8 @@ const de: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Die neuen Passwörter stimmen nicht überein.",
+        unknownOutcome:
+          "Die Verbindung wurde unterbrochen, und Ihr Passwort wurde möglicherweise geändert. Wenn Sie sich erneut anmelden müssen, verwenden Sie das neue.",
         weak: "Ihr neues Passwort ist zu schwach. Bitte wählen Sie ein stärkeres Passwort mit mindestens 10 Zeichen, das Groß- und Kleinbuchstaben, Ziffern und Sonderzeichen enthält."
       }
     },
@@ -940,6 +942,8 @@ const de: Catalogue = {
       title: "Sicherheit",
       copyKey: "Schlüssel kopieren",
       copied: "Schlüssel in die Zwischenablage kopiert",
+      recoveryKeysMissing:
+        "Die Wiederherstellungsschlüssel sind nicht angekommen. Schalten Sie die Zwei-Faktor-Authentifizierung aus und wieder ein, um neue zu erhalten.",
       items: {
         "2fa": "Zwei-Faktor-Authentifizierung"
       },

@@ -918,6 +918,8 @@ const en = {
       },
       errors: {
         passwordsDoNotMatch: "The new passwords do not match.",
+        unknownOutcome:
+          "The connection was lost, and your password may have been changed. If you are asked to login again, use the new one.",
         weak: "Your new password is too weak. Please choose a stronger password. One that is at least 10 characters long, contains a mix of uppercase and lowercase letters, numbers, and special characters."
       }
     },
@@ -925,6 +927,8 @@ const en = {
       title: "Security",
       copyKey: "Copy key",
       copied: "Key copied to clipboard",
+      recoveryKeysMissing:
+        "The recovery keys did not arrive. Turn two-factor authentication off and on again to get new ones.",
       items: {
         "2fa": "Two Factor Authentication"
       },

@@ -66,7 +66,7 @@ const es: Catalogue = {
         favorites: "Favoritos",
         sharedIn: "Recibidos",
         sharedOut: "Compartido por ti",
-        offline: "Copias locales",
+        offline: "Disponible sin conexión",
         links: "Enlaces públicos",
         trash: "Papelera"
       },
@@ -923,6 +923,8 @@ const es: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Las nuevas contraseñas no coinciden.",
+        unknownOutcome:
+          "Se ha perdido la conexión y es posible que tu contraseña haya cambiado. Si tienes que volver a iniciar sesión, usa la nueva.",
         weak: "Tu nueva contraseña es demasiado débil. Elige una más segura. Debe tener al menos 10 caracteres y combinar mayúsculas, minúsculas, números y caracteres especiales."
       }
     },
@@ -930,6 +932,8 @@ const es: Catalogue = {
       title: "Seguridad",
       copyKey: "Copiar clave",
       copied: "Clave copiada al portapapeles",
+      recoveryKeysMissing:
+        "Las claves de recuperación no han llegado. Desactiva la autenticación de dos factores y vuelve a activarla para obtener otras nuevas.",
       items: {
         "2fa": "Autenticación de dos factores"
       },

@@ -920,6 +920,8 @@ const fi: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Uudet salasanat eivät täsmää.",
+        unknownOutcome:
+          "Yhteys katkesi, ja salasanasi on ehkä vaihtunut. Jos sinua pyydetään kirjautumaan uudelleen, käytä uutta salasanaa.",
         weak: "Uusi salasanasi on liian heikko. Valitse vahvempi salasana, jossa on vähintään 10 merkkiä sekä isoja ja pieniä kirjaimia, numeroita ja erikoismerkkejä."
       }
     },
@@ -927,6 +929,8 @@ const fi: Catalogue = {
       title: "Turvallisuus",
       copyKey: "Kopioi avain",
       copied: "Avain on kopioitu leikepöydälle",
+      recoveryKeysMissing:
+        "Palautusavaimet eivät saapuneet. Poista kaksivaiheinen todennus käytöstä ja ota se uudelleen käyttöön, niin saat uudet.",
       items: {
         "2fa": "Kaksivaiheinen todennus"
       },

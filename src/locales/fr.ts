@@ -717,7 +717,7 @@ const fr: Catalogue = {
       tabs: {
         all: "Tous",
         online: "En ligne",
-        offline: "Fichiers hors ligne",
+        offline: "Hors ligne",
         blocked: "Bloqués",
         requests: "Demandes",
         pending: "Envoyées"
@@ -925,6 +925,8 @@ const fr: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Les nouveaux mots de passe ne correspondent pas.",
+        unknownOutcome:
+          "La connexion a été interrompue et votre mot de passe a peut-être été modifié. Si vous devez vous reconnecter, utilisez le nouveau.",
         weak: "Votre nouveau mot de passe est trop faible. Veuillez en choisir un plus fort. Il doit comporter au moins 10 caractères et mélanger des majuscules, des minuscules, des chiffres et des caractères spéciaux."
       }
     },
@@ -932,6 +934,8 @@ const fr: Catalogue = {
       title: "Sécurité",
       copyKey: "Copier la clé",
       copied: "Clé copiée dans le presse-papiers",
+      recoveryKeysMissing:
+        "Les clés de récupération ne sont pas arrivées. Désactivez puis réactivez l'authentification à deux facteurs pour en obtenir de nouvelles.",
       items: {
         "2fa": "Authentification à deux facteurs"
       },

@@ -919,6 +919,8 @@ const hu: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Az új jelszavak nem egyeznek.",
+        unknownOutcome:
+          "A kapcsolat megszakadt, és lehet, hogy a jelszava megváltozott. Ha újra be kell jelentkeznie, az új jelszót használja.",
         weak: "Az új jelszava túl gyenge. Kérjük, válasszon erősebb jelszót. Legyen legalább 10 karakter hosszú, és tartalmazzon kis- és nagybetűket, számokat és speciális karaktereket."
       }
     },
@@ -926,6 +928,8 @@ const hu: Catalogue = {
       title: "Biztonság",
       copyKey: "Kulcs másolása",
       copied: "Kulcs a vágólapra másolva",
+      recoveryKeysMissing:
+        "A helyreállítási kulcsok nem érkeztek meg. Újak beszerzéséhez kapcsolja ki, majd újra be a kéttényezős hitelesítést.",
       items: {
         "2fa": "Kéttényezős hitelesítés"
       },

@@ -926,6 +926,8 @@ const id: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Kata sandi baru tidak cocok.",
+        unknownOutcome:
+          "Koneksi terputus dan kata sandi Anda mungkin sudah diubah. Jika diminta masuk lagi, gunakan kata sandi yang baru.",
         weak: "Kata sandi baru Anda terlalu lemah. Silakan pilih kata sandi yang lebih kuat dengan minimal 10 karakter serta kombinasi huruf besar, huruf kecil, angka, dan karakter khusus."
       }
     },
@@ -933,6 +935,8 @@ const id: Catalogue = {
       title: "Keamanan",
       copyKey: "Salin kunci",
       copied: "Kunci disalin ke papan klip",
+      recoveryKeysMissing:
+        "Kunci pemulihan tidak diterima. Nonaktifkan lalu aktifkan kembali otentikasi dua faktor untuk mendapatkan yang baru.",
       items: {
         "2fa": "Otentikasi Dua Faktor"
       },

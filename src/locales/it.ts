@@ -922,6 +922,8 @@ const it: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Le nuove password non corrispondono.",
+        unknownOutcome:
+          "La connessione si è interrotta e la tua password potrebbe essere stata modificata. Se ti viene chiesto di accedere di nuovo, usa quella nuova.",
         weak: "La tua nuova password è troppo debole. Per favore scegli una password più sicura. Deve avere almeno 10 caratteri e contenere lettere maiuscole e minuscole, numeri e caratteri speciali."
       }
     },
@@ -929,6 +931,8 @@ const it: Catalogue = {
       title: "Sicurezza",
       copyKey: "Copia chiave",
       copied: "Chiave copiata negli appunti",
+      recoveryKeysMissing:
+        "Le chiavi di recupero non sono arrivate. Disattiva e riattiva l'autenticazione a due fattori per ottenerne di nuove.",
       items: {
         "2fa": "Autenticazione a due fattori"
       },

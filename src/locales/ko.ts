@@ -911,6 +911,8 @@ const ko: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "새 비밀번호가 일치하지 않습니다.",
+        unknownOutcome:
+          "연결이 끊겼으며 비밀번호가 변경되었을 수 있습니다. 다시 로그인하라는 메시지가 표시되면 새 비밀번호를 사용하세요.",
         weak: "새 비밀번호가 너무 약합니다. 더 강력한 비밀번호를 선택하세요. 10자 이상이어야 하며 대문자, 소문자, 숫자, 특수 문자를 섞어 사용해야 합니다."
       }
     },
@@ -918,6 +920,7 @@ const ko: Catalogue = {
       title: "보안",
       copyKey: "키 복사",
       copied: "키가 클립보드에 복사됨",
+      recoveryKeysMissing: "복구 키를 받지 못했습니다. 새 키를 받으려면 이중 인증을 껐다가 다시 켜세요.",
       items: {
         "2fa": "이중 인증"
       },

@@ -927,6 +927,8 @@ const nl: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "De nieuwe wachtwoorden komen niet overeen.",
+        unknownOutcome:
+          "De verbinding is verbroken en je wachtwoord is mogelijk gewijzigd. Gebruik het nieuwe als je opnieuw moet inloggen.",
         weak: "Uw nieuwe wachtwoord is te zwak. Kies een sterker wachtwoord van minstens 10 tekens, met hoofdletters, kleine letters, cijfers en speciale tekens."
       }
     },
@@ -934,6 +936,8 @@ const nl: Catalogue = {
       title: "Beveiliging",
       copyKey: "Sleutel kopiëren",
       copied: "Sleutel gekopieerd naar klembord",
+      recoveryKeysMissing:
+        "De herstelsleutels zijn niet aangekomen. Schakel twee-factorenauthenticatie uit en weer in om nieuwe te krijgen.",
       items: {
         "2fa": "Twee-factorenauthenticatie"
       },

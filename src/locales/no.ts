@@ -922,6 +922,8 @@ const no: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "De nye passordene er ikke like.",
+        unknownOutcome:
+          "Forbindelsen ble brutt, og passordet ditt kan ha blitt endret. Bruk det nye hvis du blir bedt om å logge inn igjen.",
         weak: "Det nye passordet ditt er for svakt. Vennligst velg et sterkere passord med minst 10 tegn, både store og små bokstaver, tall og spesialtegn."
       }
     },
@@ -929,6 +931,8 @@ const no: Catalogue = {
       title: "Sikkerhet",
       copyKey: "Kopier nøkkel",
       copied: "Nøkkelen er kopiert til utklippstavlen",
+      recoveryKeysMissing:
+        "Gjenopprettingsnøklene kom ikke frem. Slå tofaktorautentisering av og på igjen for å få nye.",
       items: {
         "2fa": "Tofaktorautentisering"
       },

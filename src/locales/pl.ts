@@ -919,6 +919,8 @@ const pl: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Nowe hasła nie są identyczne.",
+        unknownOutcome:
+          "Połączenie zostało przerwane, a Twoje hasło mogło zostać zmienione. Jeśli pojawi się prośba o ponowne zalogowanie, użyj nowego.",
         weak: "Twoje nowe hasło jest zbyt słabe. Wybierz silniejsze hasło. Powinno mieć co najmniej 10 znaków i zawierać połączenie dużych i małych liter, cyfr oraz znaków specjalnych."
       }
     },
@@ -926,6 +928,8 @@ const pl: Catalogue = {
       title: "Bezpieczeństwo",
       copyKey: "Kopiuj klucz",
       copied: "Klucz skopiowany do schowka",
+      recoveryKeysMissing:
+        "Klucze odzyskiwania nie dotarły. Wyłącz i ponownie włącz dwuetapową weryfikację, aby otrzymać nowe.",
       items: {
         "2fa": "Dwuetapowa weryfikacja"
       },

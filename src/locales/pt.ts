@@ -921,6 +921,8 @@ const pt: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "As novas senhas não coincidem.",
+        unknownOutcome:
+          "A conexão foi perdida e sua senha pode ter sido alterada. Se precisar entrar novamente, use a nova.",
         weak: "Sua nova senha é muito fraca. Por favor, escolha uma senha mais forte, com pelo menos 10 caracteres e uma combinação de letras maiúsculas e minúsculas, números e caracteres especiais."
       }
     },
@@ -928,6 +930,8 @@ const pt: Catalogue = {
       title: "Segurança",
       copyKey: "Copiar chave",
       copied: "Chave copiada para a área de transferência",
+      recoveryKeysMissing:
+        "As chaves de recuperação não chegaram. Desative e ative novamente a autenticação de dois fatores para receber novas.",
       items: {
         "2fa": "Autenticação de Dois Fatores"
       },

@@ -921,6 +921,8 @@ const ro: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Noile parole nu coincid.",
+        unknownOutcome:
+          "Conexiunea s-a întrerupt și este posibil ca parola ta să se fi schimbat. Dacă ți se cere să te autentifici din nou, folosește-o pe cea nouă.",
         weak: "Noua dvs. parolă este prea slabă. Vă rugăm să alegeți o parolă mai puternică. Aceasta trebuie să aibă cel puțin 10 caractere și să conțină litere mari și mici, cifre și caractere speciale."
       }
     },
@@ -928,6 +930,8 @@ const ro: Catalogue = {
       title: "Securitate",
       copyKey: "Copiați cheia",
       copied: "Cheie copiată în clipboard",
+      recoveryKeysMissing:
+        "Cheile de recuperare nu au ajuns. Dezactivează și reactivează autentificarea în doi pași pentru a primi altele noi.",
       items: {
         "2fa": "Autentificare în doi pași"
       },

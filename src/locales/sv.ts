@@ -925,6 +925,8 @@ const sv: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "De nya lösenorden matchar inte.",
+        unknownOutcome:
+          "Anslutningen bröts och ditt lösenord kan ha ändrats. Använd det nya om du ombeds logga in igen.",
         weak: "Ditt nya lösenord är för svagt. Vänligen välj ett starkare lösenord med minst 10 tecken som innehåller versaler, gemener, siffror och specialtecken."
       }
     },
@@ -932,6 +934,8 @@ const sv: Catalogue = {
       title: "Säkerhet",
       copyKey: "Kopiera nyckel",
       copied: "Nyckel kopierad till urklipp",
+      recoveryKeysMissing:
+        "Återställningsnycklarna kom inte fram. Stäng av tvåfaktorsautentiseringen och slå på den igen för att få nya.",
       items: {
         "2fa": "Tvåfaktorsautentisering"
       },

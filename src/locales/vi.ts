@@ -923,6 +923,8 @@ const vi: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "Các mật khẩu mới không khớp.",
+        unknownOutcome:
+          "Kết nối đã bị mất và mật khẩu của bạn có thể đã được thay đổi. Nếu được yêu cầu đăng nhập lại, hãy dùng mật khẩu mới.",
         weak: "Mật khẩu mới của bạn quá yếu. Vui lòng chọn mật khẩu mạnh hơn, dài ít nhất 10 ký tự, gồm cả chữ hoa, chữ thường, số và ký tự đặc biệt."
       }
     },
@@ -930,6 +932,7 @@ const vi: Catalogue = {
       title: "Bảo mật",
       copyKey: "Sao chép khóa",
       copied: "Đã sao chép khóa vào khay nhớ tạm",
+      recoveryKeysMissing: "Chưa nhận được khóa khôi phục. Hãy tắt rồi bật lại xác thực hai yếu tố để nhận khóa mới.",
       items: {
         "2fa": "Xác thực hai yếu tố"
       },

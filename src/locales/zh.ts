@@ -897,6 +897,7 @@ const zh: Catalogue = {
       },
       errors: {
         passwordsDoNotMatch: "两次输入的新密码不一致。",
+        unknownOutcome: "连接已断开，您的密码可能已被更改。如果系统要求您重新登录，请使用新密码。",
         weak: "您的新密码太弱。请选择更强的密码，至少包含10个字符，并混合使用大小写字母、数字和特殊字符。"
       }
     },
@@ -904,6 +905,7 @@ const zh: Catalogue = {
       title: "安全",
       copyKey: "复制密钥",
       copied: "密钥已复制到剪贴板",
+      recoveryKeysMissing: "未收到恢复密钥。请关闭双重认证后重新开启，以获取新的密钥。",
       items: {
         "2fa": "双重认证"
       },

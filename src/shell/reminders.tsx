@@ -10,6 +10,7 @@ import { useAppStateStore } from "@/core/useAppStateStore"
 import { confirmAccountPrompt } from "@/features/account/confirmAccountPrompt"
 import { exportMasterKeys } from "@/features/account/exportMasterKeys"
 import { useAccountQuery } from "@/features/account/queries/account"
+import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { settings } from "@/settings"
 import type { AccountData } from "@/worker/records"
 
@@ -64,10 +65,11 @@ export function Reminders() {
 /** Returns whether the user is online on one of the tabs, with no prompt or lock screen open. */
 function useIsIdle(): boolean {
   const pathname = usePathname()
+  const [{ baseFolderUUID }] = useSDKConfig()
   const hasInternet = useHasInternet()
   const isReady = useAppStateStore(state => state.setupDone && state.appState === "active" && !state.biometricVisible)
   const isPromptOpen = [useAlertPromptRequest(isOpen), useInputPromptRequest(isOpen)].includes(true)
-  return hasInternet && isReady && !isPromptOpen && TABS.some(tab => pathname === `/${tab}`)
+  return hasInternet && isReady && !isPromptOpen && [...TABS, `drive/${baseFolderUUID}`].includes(pathname.slice(1))
 }
 
 const isOpen = ({ request }: { request?: unknown }): boolean => request !== undefined

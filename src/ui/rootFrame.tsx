@@ -11,6 +11,7 @@ import { Toaster } from "sonner-native"
 import { Uniwind } from "uniwind"
 import { getLocale } from "@/core/text/i18n"
 import { enableDragToScroll } from "./desktop/dragToScroll"
+import { enableControlKeys } from "./desktop/keys"
 import { KeyboardProvider } from "./keyboard"
 import { ActionSheetHost } from "./menus/actionSheet"
 import { Layer } from "./overlays/layers"
@@ -19,6 +20,7 @@ if (Platform.OS === "web") {
   // Line breaking, glyph selection and screen reader voices depend on the document's language.
   document.documentElement.lang = getLocale()
   enableDragToScroll()
+  enableControlKeys()
   // Suppress the browser's context menu on a long press of an image or link, but keep it for selectable text.
   document.addEventListener("contextmenu", event => {
     if (event.target instanceof Element && getComputedStyle(event.target).userSelect === "none") event.preventDefault()

@@ -73,14 +73,16 @@ test("without a share sheet the recovery keys are shown, and OK copies them", as
   await expectSwitch(TWO_FACTOR, false)
 })
 
-test("the switch shows two-factor as on when only the response was lost", async () => {
-  const { errorNotice, control } = flow
+test("when only the response was lost, the switch is on and the screen says that the recovery keys are missing", async () => {
+  const { errorNotice, control, page } = flow
   await errorNotice.waitFor({ state: "detached" })
   await control("POST", "faults", { path: "user/2fa/enable", times: 0, do: { lose: true } })
   await switchTwoFactor()
   await errorNotice.waitFor()
   await expectSwitch(TWO_FACTOR, true)
   await control("DELETE", "faults")
+  await errorNotice.waitFor({ state: "detached" })
+  await page.getByText("The recovery keys did not arrive.").waitFor()
 })
 
 test("a new lock covers the app at once when set to Immediately, and PIN only bypasses the sensor", async () => {

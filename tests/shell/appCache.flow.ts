@@ -8,20 +8,21 @@ import { APP_FOLDER, type Flow, openSecondBrowser } from "../flow"
 import { elsewhere, registerAndSignIn } from "../people"
 
 const platform = await startLocalCloud({ appFolder: APP_FOLDER })
-let state: "working" | "silent" | "failing" | "updated" = "working"
+let state: "working" | "silent" | "failing" | "newer" | "newest" = "working"
 
-/** The text replacements, by path, that simulate a newer build. */
-const UPDATE: Record<string, [string, string]> = {
-  "/": ["<body>", "<body data-newer>"],
-  "/sw.js": ['"app-', '"app-newer-']
+/** Returns the text replacement that simulates a newer build of the file. */
+function updateOf(url: string): [string, string] | undefined {
+  if (state !== "newer" && state !== "newest") return undefined
+  if (url === "/") return ["<body>", `<body data-${state}>`]
+  return url === "/sw.js" ? ['"app-', `"app-${state}-`] : undefined
 }
 
-/** A proxy between the browser and the platform that can hang, fail or serve a newer build. */
+/** A proxy between the browser and the platform that can hang, fail or serve newer builds. */
 const gateway = createServer((incoming, response) => {
   const { url = "", method, headers } = incoming
   if (state === "silent") return
   if (state === "failing") return void response.writeHead(502).end("Bad gateway")
-  const change = state === "updated" && UPDATE[url]
+  const change = updateOf(url)
   const forwarded = request(platform.address + url, { method, headers: change ? {} : headers }, answer => {
     if (!change) return void answer.pipe(response.writeHead(answer.statusCode ?? 502, answer.headers))
     response.setHeader("Content-Type", answer.headers["content-type"] ?? "")
@@ -60,19 +61,26 @@ test.each(["failing", "silent"] as const)("A reload shows the cached drive while
   await flow.page.getByText("Holidays").waitFor()
 })
 
-test("A newer build is stored in the background and runs from the next start on", async () => {
+test("An open page keeps its own build while two newer ones are stored, and the next start runs the newest", async () => {
   const { page } = flow
-  state = "updated"
-  gateway.closeAllConnections()
-  await page.reload()
-  // The previous build is kept too, because its running page could still need its scripts.
-  await expect.poll(keptPages, { timeout: 90_000 }).toBe(2)
+  const update = () => page.evaluate(async () => void (await (await navigator.serviceWorker.ready).update()))
   const isInstalling = () =>
     page.evaluate(async () => {
       const { installing, waiting } = await navigator.serviceWorker.ready
       return Boolean(installing ?? waiting)
     })
-  await expect.poll(isInstalling, { timeout: 90_000 }).toBe(false)
+  for (const [build, stored] of [
+    ["newer", 2],
+    ["newest", 3]
+  ] as const) {
+    state = build
+    gateway.closeAllConnections()
+    await update()
+    await expect.poll(keptPages, { timeout: 90_000 }).toBe(stored)
+    await expect.poll(isInstalling, { timeout: 90_000 }).toBe(false)
+  }
+  expect(await keptPages()).toBe(3)
   await page.reload()
-  await page.locator("body[data-newer]").getByText("Holidays").waitFor()
+  await page.locator("body[data-newest]").getByText("Holidays").waitFor()
+  await expect.poll(keptPages).toBe(2)
 })

@@ -26,10 +26,10 @@ const RESPONSE_TIMEOUT_MS = 15_000
 self.addEventListener("install", event =>
   event.waitUntil((self.registration.active ? cacheApp() : Promise.resolve()).then(() => self.skipWaiting()))
 )
-self.addEventListener("activate", event => event.waitUntil(deleteOldCaches().then(() => self.clients.claim())))
+self.addEventListener("activate", event => event.waitUntil(self.clients.claim()))
 self.addEventListener("message", event => {
   if (event.data === "claim") event.waitUntil(self.clients.claim())
-  if (event.data === "keep") event.waitUntil(cacheApp().catch(() => {}))
+  if (event.data === "keep") event.waitUntil(Promise.allSettled([cacheApp(), deleteOldCaches()]))
 })
 
 self.addEventListener("fetch", event => {

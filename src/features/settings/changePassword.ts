@@ -63,11 +63,8 @@ async function sendChange(passwords: WorkerParams<"changePassword">): Promise<vo
   } catch (error) {
     if (error instanceof Error && error.name === "APIError") throw error
     const salt = await fetchSalt().catch(() => {
-      throw isConnectionError(error) ? new Error(UNKNOWN_OUTCOME) : error
+      throw isConnectionError(error) ? new Error(translateMemoized("settings.security.errors.unknownOutcome")) : error
     })
     if (salt === formerSalt) throw error
   }
 }
-
-const UNKNOWN_OUTCOME =
-  "The connection was lost, and your password may have been changed. If you are asked to login again, use the new one."

@@ -1,6 +1,5 @@
 import { View } from "react-native"
 import { showError } from "@/core/prompts/alerts"
-import { joinLeftToRight } from "@/core/text/direction"
 import { simpleDate } from "@/core/text/simpleDate"
 import { formatBytes } from "@/core/utils/formatBytes"
 import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
@@ -46,10 +45,9 @@ export const HomeItem = withFolderSize(function HomeItem({
       <ListItem
         variant="full-width"
         testID={`home.item.${item.name}`}
-        item={{
-          title: item.name,
-          subTitle: joinLeftToRight([simpleDate(item.lastModified), formatBytes(size)], " - ")
-        }}
+        item={{ title: item.name, subTitle: formatBytes(size) }}
+        // On a narrow screen the date is shortened, not the size.
+        subTitlePrefix={simpleDate(item.lastModified)}
         className="bg-background"
         removeSeparator
         textNumberOfLines={1}

@@ -1,3 +1,4 @@
+import { useRef } from "react"
 import { ScrollView, View } from "react-native"
 import { twMerge } from "tailwind-merge"
 import { translateMemoized } from "@/core/text/i18n"
@@ -9,6 +10,8 @@ import { CONTACT_TABS, type ContactTab, useContactTab } from "./contactTabs"
 /** The highest number on a badge, which has room for one digit. */
 const MAX_BADGE_COUNT = 9
 
+const MARGIN = 16
+
 /** The row of tabs above the contacts. */
 export function ListHeader() {
   const [activeTab, setTab] = useContactTab()
@@ -17,8 +20,10 @@ export function ListHeader() {
     requests: requests?.incoming.length,
     pending: requests?.outgoing.length
   }
+  const list = useRef<ScrollView>(null)
   return (
     <ScrollView
+      ref={list}
       horizontal
       directionalLockEnabled
       showsHorizontalScrollIndicator={false}
@@ -26,7 +31,14 @@ export function ListHeader() {
       contentContainerClassName="gap-2 px-4 pb-2"
     >
       {CONTACT_TABS.map(tab => (
-        <Tab key={tab} tab={tab} count={counts[tab] ?? 0} isActive={tab === activeTab} onSelect={() => setTab(tab)} />
+        <Tab
+          key={tab}
+          tab={tab}
+          count={counts[tab] ?? 0}
+          isActive={tab === activeTab}
+          onSelect={() => setTab(tab)}
+          scrollTo={x => list.current?.scrollTo({ x, animated: false })}
+        />
       ))}
     </ScrollView>
   )
@@ -36,12 +48,14 @@ function Tab({
   tab,
   count,
   isActive,
-  onSelect
+  onSelect,
+  scrollTo
 }: {
   tab: ContactTab
   count: number
   isActive: boolean
   onSelect: () => void
+  scrollTo: (x: number) => void
 }) {
   return (
     <Touchable
@@ -49,6 +63,8 @@ function Tab({
       aria-selected={isActive}
       onPress={onSelect}
       onLongPress={onSelect}
+      // The screen opens on the tab that was used last, which may lie outside the visible part of the row.
+      onLayout={({ nativeEvent: { layout } }) => isActive && scrollTo(layout.x - MARGIN)}
       className="min-h-11 min-w-11 justify-center rounded-full"
     >
       <View

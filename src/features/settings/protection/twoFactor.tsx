@@ -1,5 +1,6 @@
 import { lazy, Suspense } from "react"
 import { View } from "react-native"
+import { useStoredBoolean } from "@/core/storage/mmkvInstance"
 import { translateMemoized } from "@/core/text/i18n"
 import { Button } from "@/ui/controls/button"
 import { Toggle } from "@/ui/controls/toggle"
@@ -8,7 +9,7 @@ import { SettingsList } from "@/ui/lists/settingsList"
 import { Text } from "@/ui/text"
 import { useDimensions } from "@/ui/useDimensions"
 import { useCachedAccount } from "../useCachedAccount"
-import { copyKey, keyURI, setTwoFactorEnabled } from "./twoFactorActions"
+import { copyKey, KEYS_MISSING_KEY, keyURI, setTwoFactorEnabled } from "./twoFactorActions"
 
 const QRCode = lazy(() => import("react-native-qrcode-svg"))
 
@@ -20,6 +21,7 @@ const MAX_QR_SIZE = 256
 export function TwoFactor() {
   const { account, settings, loading } = useCachedAccount()
   const isEnabled = settings?.twoFactorEnabled === 1
+  const [areKeysMissing] = useStoredBoolean(KEYS_MISSING_KEY)
   return (
     <SettingsList
       title={translateMemoized("settings.twoFactorAuth.title")}
@@ -32,7 +34,11 @@ export function TwoFactor() {
         }
       ]}
       listFooter={
-        !isEnabled && account && settings?.twoFactorKey ? (
+        isEnabled && areKeysMissing ? (
+          <Text variant="subhead" role="status" className="px-4 text-destructive">
+            {translateMemoized("settings.twoFactorAuth.recoveryKeysMissing")}
+          </Text>
+        ) : !isEnabled && account && settings?.twoFactorKey ? (
           <AuthenticatorKey email={account.email} secret={settings.twoFactorKey} />
         ) : null
       }

@@ -4,6 +4,7 @@ import { confirm } from "@/core/prompts/confirm"
 import { usePromptsLocked } from "@/core/prompts/prompt"
 import { authService } from "@/core/services/authService"
 import { exportTextFile } from "@/core/services/exportTextFile"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { translateMemoized } from "@/core/text/i18n"
 import { sanitizeFileName } from "@/core/utils/fileNames"
 import { isConnectionError } from "@/core/worker/connectionError"
@@ -11,6 +12,11 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { clipboard } from "@/device/clipboard"
 import { accountQueryGet, fetchData as fetchAccount } from "@/features/account/queries/account"
 import { changeAccount } from "../changeAccount"
+
+/** Set while two-factor authentication may be on without the user having the recovery keys. */
+export const KEYS_MISSING_KEY = "twoFactorRecoveryKeysMissing"
+
+const keysArrived = (): void => mmkvInstance.delete(KEYS_MISSING_KEY)
 
 /** The address that authenticator apps read from the QR code. */
 export const keyURI = (email: string, key: string): string =>
@@ -33,15 +39,18 @@ export async function setTwoFactorEnabled(enabled: boolean): Promise<void> {
  * keys, and a user who then lost the authenticator would be locked out.
  */
 async function enable(twoFactorCode: string): Promise<string> {
+  // Stored before the request, so that the screen still knows it if the app is killed now.
+  mmkvInstance.set(KEYS_MISSING_KEY, true)
   try {
     return await nodeWorker.proxy("enableTwoFactorAuthentication", { twoFactorCode })
   } catch (error) {
+    if (!isConnectionError(error)) keysArrived()
     const account = isConnectionError(error) ? await fetchAccount().catch(() => null) : null
-    throw account?.settings.twoFactorEnabled ? new Error(KEYS_LOST) : error
+    throw account?.settings.twoFactorEnabled
+      ? new Error(translateMemoized("settings.twoFactorAuth.recoveryKeysMissing"))
+      : error
   }
 }
-
-const KEYS_LOST = "The recovery keys did not arrive. Turn two-factor authentication off and on again to get new ones."
 
 /** Returns whether the key is on the clipboard, and shows the outcome either way. */
 export async function copyKey(key: string): Promise<boolean> {
@@ -64,10 +73,11 @@ async function exportRecoveryKeys(keys: string): Promise<void> {
       mime: "text/plain",
       getText: () => keys
     })
+    keysArrived()
   } catch (error) {
     showError(error)
     // The dialog is not awaited, so that the account is refetched and the loader closes while it is open.
-    void showRecoveryKeys(keys)
+    void showRecoveryKeys(keys).then(keysArrived)
   }
 }
 
