@@ -1,7 +1,9 @@
+import { randomBytes, randomUUID } from "node:crypto"
 import { readdir } from "node:fs/promises"
+import sharp, { type Sharp } from "sharp"
 import { afterEach, describe, expect, test, vi } from "vitest"
 import { FIRST_SHOT, phoneWith, type TestPhoto } from "../../../tests/photos/phoneInNode"
-import { storedFile } from "../../../tests/sdk/accounts"
+import { readStream, storedFile } from "../../../tests/sdk/accounts"
 import { control } from "../../../tests/sdk/platform"
 import { backgroundTasks } from "../../../tests/standIns/background"
 import { BACKGROUND_TASK_IDENTIFIER } from "@/core/constants"
@@ -354,6 +356,75 @@ test("compression keeps the original of animations and of what cannot be decoded
     expect(await phone.driveContents()).toEqual(Object.fromEntries(expected.map(([name, text]) => [`/${name}`, text])))
     for (const asset of phone.assets) asset.creationTime += 3_600_000
   }
+})
+
+/** HEIC files have the structure of AVIF ones, which are easier to make. */
+const formats: Record<string, (picture: Sharp) => Sharp> = {
+  "a.jpg": picture => picture.jpeg({ quality: 100 }),
+  "a.heic": picture => picture.avif({ lossless: true }),
+  "a.png": picture => picture.png(),
+  "a.webp": picture => picture.webp({ lossless: true })
+}
+
+test.each(Object.entries(formats))(
+  "a compressed %s keeps its date and camera and is upright",
+  async (filename, encode) => {
+    const picture = sharp(randomBytes(80 * 60 * 3), { raw: { width: 80, height: 60, channels: 3 } })
+    const content = await encode(picture)
+      .withMetadata({ orientation: 6 })
+      .withExifMerge({ IFD0: { Model: "Pocket 7" }, IFD2: { DateTimeOriginal: "2020:01:02 03:04:05" } })
+      .toBuffer()
+    const resized = sharp(content).rotate().jpeg({ quality: 80 }).toBuffer()
+    const phone = await phoneWith([{ filename, content, album: "" }], { compress: true })
+    vi.spyOn(image, "resize").mockImplementation(async () => {
+      const path = `${files.cache}/${randomUUID()}`
+      await files.write(path, await resized)
+      return path
+    })
+    const savedPhoto = async () => {
+      const [file, ...others] = await phone.driveFiles()
+      expect(others).toEqual([])
+      return readStream(phone.sdk.cloud().downloadFileToReadableStream(file!))
+    }
+    await cameraUpload.run()
+    const saved = await savedPhoto()
+    const { format, orientation, width, height, exif } = await sharp(saved).metadata()
+    expect({ format, orientation, width, height }).toEqual({ format: "jpeg", orientation: 1, width: 60, height: 80 })
+    for (const text of ["Pocket 7", "2020:01:02 03:04:05"]) expect(exif?.includes(text)).toBe(true)
+    expect(await sharp(saved).raw().toBuffer()).toEqual(
+      await sharp(await resized)
+        .raw()
+        .toBuffer()
+    )
+
+    // A picture that was compressed without this information is recognised too.
+    await phone.sdk.cloud().trashFile((await phone.driveFiles())[0]!)
+    await storedFile(phone.sdk, filename, await resized, phone.folder)
+    await cameraUpload.run()
+    expect([await savedPhoto(), header()]).toEqual([await resized, "synced"])
+  }
+)
+
+test("a picture whose date and camera cannot be kept goes up uncompressed", async () => {
+  const content = await sharp({ create: { width: 99, height: 99, channels: 3, background: "red" } })
+    .jpeg({ quality: 100 })
+    .withExif({ IFD0: { Model: "Pocket 7" } })
+    .toBuffer()
+  // Damage the Exif block's byte order.
+  content[content.indexOf("Exif") + 6] = 0
+  const phone = await phoneWith([{ filename: "a.jpg", content, album: "" }], { compress: true })
+  vi.spyOn(image, "resize").mockImplementation(async path => {
+    const jpeg = `${files.cache}/${randomUUID()}`
+    await files.write(
+      jpeg,
+      await sharp(await files.read(path))
+        .jpeg({ quality: 10 })
+        .toBuffer()
+    )
+    return jpeg
+  })
+  await cameraUpload.run()
+  expect(await phone.driveContents()).toEqual({ "/a.jpg": content.toString() })
 })
 
 test("with the option on, only photos taken since the activation are uploaded", async () => {

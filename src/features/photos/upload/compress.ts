@@ -2,24 +2,44 @@ import { IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS } from "@/core/constants"
 import { extensionOf } from "@/core/utils/fileNames"
 import { files } from "@/device/files"
 import { image } from "@/device/image"
+import { findExif, withExif } from "./exif"
 
 const JPEG_QUALITY = 0.8
 
 /**
- * Replaces the picture at `path` with a JPEG of it if that is smaller, and returns whether it did. Animations and
- * pictures that the device cannot decode stay as they are.
+ * Replaces the picture at `path` with a JPEG of it if that is smaller. Animations stay as they are, and so do pictures
+ * that the device cannot decode or whose capture date, place and camera would be lost.
+ *
+ * Returns what `findSaved` finds for a JPEG of the picture. It is also asked about the JPEG without this information,
+ * because that is how compressed pictures used to be uploaded.
  */
-export async function compress(path: string): Promise<boolean> {
-  if (!(await isStillImage(path))) return false
+export async function compress<Saved>(
+  path: string,
+  findSaved: (jpeg: string) => Promise<Saved | undefined>
+): Promise<Saved | undefined> {
+  if (!(await isStillImage(path))) return undefined
   const jpeg = await image.resize(path, { format: "jpeg", quality: JPEG_QUALITY }).catch(() => null)
-  if (jpeg === null) return false
+  if (jpeg === null) return undefined
   try {
+    const saved = await findSaved(jpeg)
+    if (saved || !(await copyExif(path, jpeg))) return saved
     const [before, after] = await Promise.all([files.size(path), files.size(jpeg)])
-    if (!before || !after || after >= before) return false
+    if (!before || !after || after >= before) return undefined
     await files.move(jpeg, path)
-    return true
+    return await findSaved(path)
   } finally {
     await files.remove(jpeg)
+  }
+}
+
+/** Copies the original's Exif block to the JPEG. Returns false if that is impossible. */
+async function copyExif(original: string, jpeg: string): Promise<boolean> {
+  try {
+    const exif = findExif(await files.read(original))
+    if (exif) await files.write(jpeg, withExif(await files.read(jpeg), exif))
+    return true
+  } catch {
+    return false
   }
 }
 

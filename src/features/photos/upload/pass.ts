@@ -17,7 +17,7 @@ import { compress } from "./compress"
 import { networkAndBatteryAllow } from "./conditions"
 import { findSameContent } from "./contentMatches"
 import { copyAsset, isDiskFull } from "./copyAsset"
-import { type CameraUploadDelta, findDeltas } from "./deltas"
+import { type CameraUploadDelta, findDeltas, type RemoteFile } from "./deltas"
 import type { DriveRoute } from "./driveRoutes"
 import { type CameraUploadItem, fetchLocalItems } from "./localItems"
 import type { PassProgress } from "./passProgress"
@@ -204,17 +204,16 @@ export class Pass {
   private async save({ item, name, sameNameFiles }: CameraUploadDelta, copy: string): Promise<void> {
     // Compare the uncompressed file too, because it may have been uploaded while compression was still off.
     let same = await findSameContent(copy, sameNameFiles, this.signal)
-    if (!same && this.context.settings.compress && (await this.compress(copy))) {
-      same = await findSameContent(copy, sameNameFiles, this.signal)
-    }
+    if (!same && this.context.settings.compress) same = await this.compress(copy, sameNameFiles)
     throwIfAborted(this.signal)
     if (same) return rememberMatches([{ item, file: same }]).catch(() => {})
     if (name === null) throw new Error(`All names for "${item.asset.filename}" are taken.`)
     await this.upload(item, name, copy)
   }
 
-  private async compress(copy: string): Promise<boolean> {
-    const compressing = compress(copy)
+  /** Compresses the copy, and returns the remote file that already holds the compressed picture, if there is one. */
+  private async compress(copy: string, sameNameFiles: RemoteFile[]): Promise<RemoteFile | undefined> {
+    const compressing = compress(copy, jpeg => findSameContent(jpeg, sameNameFiles, this.signal))
     try {
       return await this.wait(compressing)
     } catch (error) {
