@@ -1086,6 +1086,7 @@ const cs: Catalogue = {
       error: "Při načítání fotek došlo k chybě, zkuste to prosím později"
     },
     state: {
+      paused: "Pozastaveno",
       synced: "Synchronizováno",
       syncing: "Synchronizace",
       syncingProgress: "Synchronizováno {{done}} z {{total}}"

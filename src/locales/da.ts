@@ -1101,6 +1101,7 @@ const da: Catalogue = {
       error: "Dine billeder kunne ikke indlæses, prøv igen senere"
     },
     state: {
+      paused: "Sat på pause",
       synced: "Synkroniseret",
       syncing: "Synkroniserer",
       syncingProgress: "{{done}} af {{total}} elementer synkroniseret"

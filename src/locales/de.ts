@@ -1107,6 +1107,7 @@ const de: Catalogue = {
       error: "Ihre Fotos konnten nicht geladen werden, bitte versuchen Sie es später erneut"
     },
     state: {
+      paused: "Pausiert",
       synced: "Synchronisiert",
       syncing: "Wird synchronisiert",
       syncingProgress: "{{done}} von {{total}} synchronisiert"

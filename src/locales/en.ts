@@ -1088,6 +1088,7 @@ const en = {
       error: "There was an error loading your photos, please try again later"
     },
     state: {
+      paused: "Paused",
       synced: "Synced",
       syncing: "Syncing",
       syncingProgress: "{{done}} of {{total}} items synced"

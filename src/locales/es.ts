@@ -1097,6 +1097,7 @@ const es: Catalogue = {
       error: "No se han podido cargar tus fotos, inténtalo de nuevo más tarde"
     },
     state: {
+      paused: "En pausa",
       synced: "Sincronizado",
       syncing: "Sincronizando",
       syncingProgress: "Sincronizados: {{done}} de {{total}}"

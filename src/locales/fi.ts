@@ -1091,6 +1091,7 @@ const fi: Catalogue = {
       error: "Kuviasi ei voitu näyttää, yritä myöhemmin uudelleen"
     },
     state: {
+      paused: "Keskeytetty",
       synced: "Synkronoitu",
       syncing: "Synkronoidaan",
       syncingProgress: "{{done}}/{{total}} kohdetta synkronoitu"

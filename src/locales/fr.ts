@@ -1100,6 +1100,7 @@ const fr: Catalogue = {
       error: "Une erreur s'est produite lors du chargement de vos photos, veuillez réessayer plus tard"
     },
     state: {
+      paused: "En pause",
       synced: "Synchronisé",
       syncing: "Synchronisation",
       syncingProgress: "{{done}} éléments sur {{total}} synchronisés"

@@ -1074,6 +1074,7 @@ const he: Catalogue = {
       error: "אירעה שגיאה בטעינת התמונות שלך, אנא נסה שוב מאוחר יותר"
     },
     state: {
+      paused: "מושהה",
       synced: "מסונכרן",
       syncing: "בסנכרון",
       syncingProgress: "{{done}} מתוך {{total}} פריטים סונכרנו"

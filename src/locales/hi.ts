@@ -1074,6 +1074,7 @@ const hi: Catalogue = {
       error: "आपकी फोटो लोड करने में त्रुटि हुई, कृपया बाद में पुनः प्रयास करें।"
     },
     state: {
+      paused: "पॉज़ किया गया",
       synced: "सिंक हो गया",
       syncing: "सिंक हो रहा है",
       syncingProgress: "{{done}}/{{total}} आइटम सिंक हुए"

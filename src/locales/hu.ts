@@ -1089,6 +1089,7 @@ const hu: Catalogue = {
       error: "Hiba történt a fotók betöltésekor, kérem, próbálja meg később"
     },
     state: {
+      paused: "Szüneteltetve",
       synced: "Szinkronizálva",
       syncing: "Szinkronizálás",
       syncingProgress: "{{done}} / {{total}} elem szinkronizálva"

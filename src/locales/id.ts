@@ -1097,6 +1097,7 @@ const id: Catalogue = {
       error: "Terjadi kesalahan saat memuat foto Anda, silakan coba lagi nanti"
     },
     state: {
+      paused: "Dijeda",
       synced: "Tersinkronkan",
       syncing: "Menyinkronkan",
       syncingProgress: "{{done}} dari {{total}} item disinkronkan"

@@ -1095,6 +1095,7 @@ const it: Catalogue = {
       error: "Si è verificato un errore durante il caricamento delle tue foto, per favore riprova più tardi"
     },
     state: {
+      paused: "In pausa",
       synced: "Sincronizzato",
       syncing: "Sincronizzazione",
       syncingProgress: "{{done}} di {{total}} elementi sincronizzati"

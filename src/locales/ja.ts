@@ -1086,6 +1086,7 @@ const ja: Catalogue = {
       error: "写真の読み込み中にエラーが発生しました。後でもう一度お試しください。"
     },
     state: {
+      paused: "一時停止中",
       synced: "同期済み",
       syncing: "同期中",
       syncingProgress: "{{total}} 件中 {{done}} 件を同期済み"

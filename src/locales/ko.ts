@@ -1079,6 +1079,7 @@ const ko: Catalogue = {
       error: "사진을 불러오는 중 오류가 발생했습니다. 나중에 다시 시도해 주세요."
     },
     state: {
+      paused: "일시 중지됨",
       synced: "동기화됨",
       syncing: "동기화 중",
       syncingProgress: "{{total}}개 중 {{done}}개 동기화됨"

@@ -1103,6 +1103,7 @@ const nl: Catalogue = {
       error: "Uw foto's konden niet worden geladen, probeer het later opnieuw"
     },
     state: {
+      paused: "Gepauzeerd",
       synced: "Gesynchroniseerd",
       syncing: "Synchroniseren",
       syncingProgress: "{{done}} van {{total}} items gesynchroniseerd"

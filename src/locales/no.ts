@@ -1094,6 +1094,7 @@ const no: Catalogue = {
       error: "Kunne ikke laste inn bildene dine, vennligst prøv igjen senere"
     },
     state: {
+      paused: "Satt på pause",
       synced: "Synkronisert",
       syncing: "Synkroniserer",
       syncingProgress: "{{done}} av {{total}} elementer er synkronisert"

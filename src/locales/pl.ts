@@ -1090,6 +1090,7 @@ const pl: Catalogue = {
       error: "Wystąpił błąd podczas ładowania zdjęć, spróbuj ponownie później"
     },
     state: {
+      paused: "Wstrzymano",
       synced: "Zsynchronizowano",
       syncing: "Synchronizuję",
       syncingProgress: "Zsynchronizowano {{done}} z {{total}} elementów"

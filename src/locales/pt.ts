@@ -1092,6 +1092,7 @@ const pt: Catalogue = {
       error: "Ocorreu um erro ao carregar suas fotos, tente novamente mais tarde"
     },
     state: {
+      paused: "Em pausa",
       synced: "Sincronizado",
       syncing: "Sincronizando",
       syncingProgress: "{{done}} de {{total}} itens sincronizados"

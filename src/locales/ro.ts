@@ -1095,6 +1095,7 @@ const ro: Catalogue = {
       error: "A fost o eroare la încărcarea fotografiilor dvs., vă rugăm să încercați din nou mai târziu"
     },
     state: {
+      paused: "În pauză",
       synced: "Sincronizat",
       syncing: "Se sincronizează",
       syncingProgress: "{{done}} din {{total}} articole sincronizate"

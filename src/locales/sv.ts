@@ -1096,6 +1096,7 @@ const sv: Catalogue = {
       error: "Det uppstod ett fel vid laddning av dina bilder, försök igen senare"
     },
     state: {
+      paused: "Pausad",
       synced: "Synkroniserat",
       syncing: "Synkroniserar",
       syncingProgress: "{{done}} av {{total}} objekt synkroniserade"

@@ -1093,6 +1093,7 @@ const ur: Catalogue = {
       error: "آپ کی تصاویر لوڈ کرنے میں ایک غلطی ہوئی، براہ کرم بعد میں کوشش کریں"
     },
     state: {
+      paused: "رکا ہوا",
       synced: "ہم آہنگ",
       syncing: "ہم آہنگ ہو رہا ہے",
       syncingProgress: "{{total}} میں سے {{done}} آئٹمز ہم آہنگ ہو گئے"

@@ -1091,6 +1091,7 @@ const vi: Catalogue = {
       error: "Có lỗi khi tải ảnh của bạn, vui lòng thử lại sau"
     },
     state: {
+      paused: "Đã tạm dừng",
       synced: "Đã đồng bộ",
       syncing: "Đang đồng bộ",
       syncingProgress: "Đã đồng bộ {{done}} trên {{total}} mục"

@@ -1061,6 +1061,7 @@ const zh: Catalogue = {
       error: "加载您的照片时出错，请稍后再试"
     },
     state: {
+      paused: "已暂停",
       synced: "已同步",
       syncing: "正在同步",
       syncingProgress: "{{done}}/{{total}}个项目已同步"

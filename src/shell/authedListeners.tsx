@@ -2,6 +2,7 @@ import { useEffect } from "react"
 import { router, usePathname } from "expo-router"
 import { eventBus } from "@/core/eventBus"
 import { showError } from "@/core/prompts/alerts"
+import { type NetInfo, useNetInfoStore } from "@/core/query/netInfo"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
@@ -14,12 +15,11 @@ import { packRecord } from "@/ui/routeRecord"
 import { deliverRecoveredShots } from "./deliverRecoveredShots"
 
 const TRANSFERS_INTERVAL = 3000
-/** The minimum time between camera uploads on returning to the app, because users often switch apps back and forth. */
-const CAMERA_UPLOAD_THROTTLE_MS = 5000
 
 /** Runs the listeners and background work that are active while a user is signed in. */
 export function AuthedListeners() {
   useEffect(uploadPhotosOnReturn, [])
+  useEffect(uploadPhotosOnReconnect, [])
   useEffect(pollTransfers, [])
   useEffect(() => noteSaver.start(), [])
   useEffect(completeFollowUps, [])
@@ -32,11 +32,17 @@ export function AuthedListeners() {
 }
 
 function uploadPhotosOnReturn(): () => void {
-  let notBefore = 0
   return appState.subscribe(now => {
-    if (now !== "active" || Date.now() <= notBefore) return
-    notBefore = Date.now() + CAMERA_UPLOAD_THROTTLE_MS
-    foregroundCameraUpload.start()
+    if (now === "active") foregroundCameraUpload.resume()
+  })
+}
+
+/** Continues with the photos when the network is back, or when Wi-Fi replaces mobile data, which may not be allowed. */
+function uploadPhotosOnReconnect(): () => void {
+  const isUsable = ({ hasInternet }: NetInfo) => hasInternet
+  const isFree = ({ hasInternet, isWifiEnabled, isCellular }: NetInfo) => hasInternet && isWifiEnabled && !isCellular
+  return useNetInfoStore.subscribe((now, before) => {
+    if ([isUsable, isFree].some(holds => holds(now) && !holds(before))) foregroundCameraUpload.resume()
   })
 }
 

@@ -2,27 +2,15 @@ import { randomUUID } from "node:crypto"
 import { vi } from "vitest"
 import { readStream, signedIn } from "../sdk/accounts"
 import { control, platform } from "../sdk/platform"
+import { connectApp, signInApp } from "./connectApp"
 import { queryClient } from "@/core/query/queryClient"
-import { authService } from "@/core/services/authService"
 import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
-import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { type Album, type Asset, media } from "@/device/media"
-import { workerHost } from "@/device/worker/workerHost"
 import { type CameraUploadState, EMPTY_STATE, setCameraUploadState } from "@/features/photos/cameraUploadState"
-import { setHost } from "@/sdk/host"
-import { Engine } from "@/worker/engine"
-import { nodeHost } from "@/worker/host/node"
 
-// Importing the app's modules has set its own SDK host, so replace it. In Node, the app and the worker share one host.
-setHost(nodeHost({ address: platform.address }))
-
-workerHost.start = async receive => {
-  const engine = new Engine({ post: message => receive(structuredClone(message)), listen: async () => 1 })
-  workerHost.post = message => engine.receive(structuredClone(message))
-  await engine.start()
-}
+connectApp(platform.address)
 
 export interface TestPhoto extends Partial<Asset> {
   filename: string
@@ -73,10 +61,7 @@ export async function phoneWith(photos: TestPhoto[], settings: Partial<CameraUpl
   mmkvInstance.clearAll()
   await control("DELETE", "faults")
   const sdk = await signedIn()
-  authService.setSDKConfig(sdk.config)
-  authService.setIsAuthed(true)
-  await authService.setup({ background: true })
-  await nodeWorker.proxy("reinitSDK", { sdkConfig: sdk.config, tmpPath: files.cache })
+  await signInApp(sdk.config)
   const folder = await sdk.cloud().createDirectory({ name: "Backup", parent: sdk.config.baseFolderUUID })
 
   const folderOfAssets = `${files.documents}/${randomUUID()}`

@@ -1,9 +1,12 @@
 import SQLite from "better-sqlite3"
 import type { Cell, Database, Prepare } from "@/device/database"
 
-/** Opens an in-memory database, so each test file starts with an empty one. */
+/**
+ * Opens an in-memory database, so each test file starts with an empty one. A test that restarts the app in a process of its
+ * own names a file instead.
+ */
 export async function openDatabase(_folder: string, _name: string, prepare: Prepare): Promise<Database> {
-  const database = new SQLite(":memory:")
+  const database = new SQLite(process.env.TEST_DATABASE ?? ":memory:")
   const all = <Row>(sql: string, parameters: Cell[]): Row[] => {
     const statement = database.prepare<Cell[], Row>(sql)
     if (statement.reader) return statement.all(...parameters)

@@ -4,7 +4,7 @@ import { useShallow } from "zustand/react/shallow"
 import { network, type NetworkState } from "@/device/network"
 import { settings } from "@/settings"
 
-interface NetInfo {
+export interface NetInfo {
   hasInternet: boolean
   isConnected: boolean
   isInternetReachable: boolean

@@ -3,6 +3,8 @@ import { readdir } from "node:fs/promises"
 import sharp, { type Sharp } from "sharp"
 import { afterEach, describe, expect, test, vi } from "vitest"
 import { FIRST_SHOT, phoneWith, type TestPhoto } from "../../../tests/photos/phoneInNode"
+import { buildPhone } from "../../../tests/photos/phones"
+import { useTwoPhones } from "../../../tests/photos/twoPhones"
 import { readStream, storedFile } from "../../../tests/sdk/accounts"
 import { control } from "../../../tests/sdk/platform"
 import { backgroundTasks } from "../../../tests/standIns/background"
@@ -12,6 +14,7 @@ import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { paths } from "@/core/storage/paths"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { controlPhotoQueue, usePhotoQueue } from "@/core/worker/usePhotoQueue"
 import { files } from "@/device/files"
 import { image } from "@/device/image"
 import { media } from "@/device/media"
@@ -43,6 +46,12 @@ const cameraUpload = new CameraUpload({
   maxUploads: Infinity,
   maxSize: Infinity
 })
+
+/** Set RUNS to try many seeds. */
+const SEEDS = Array.from(
+  { length: Number(process.env.RUNS ?? 1) },
+  (_, run) => Number(process.env.SEED ?? randomBytes(4).readUInt32LE()) + run
+)
 
 const photos = (count: number): TestPhoto[] => Array.from({ length: count }, (_, i) => ({ filename: `${i}.jpg` }))
 // Lists the temporary copies. `files.list` is avoided, because it fails if a copy is removed while it reads the sizes.
@@ -270,7 +279,9 @@ test.each([
   const phone = await phoneWith(photos(8))
   const space = vi.spyOn(files, "freeSpace").mockResolvedValue(freeSpace)
   const send = vi.spyOn(upload.file, "foreground").mockRejectedValue(error)
-  for (let pass = 0; pass < 3; pass++) await cameraUpload.run()
+  // Only a lost connection is reported, because the pass must then be repeated.
+  for (let pass = 0; pass < 3; pass++)
+    await cameraUpload.run().catch(reason => expect(reason).toBeInstanceOf(ConnectionError))
   expect(phone.open.mock.calls.some(([id]) => id === "asset 7")).toBe(!endsPass)
   expect(header()).toBe("0 of 8")
   for (const spy of [space, send]) spy.mockRestore()
@@ -460,20 +471,65 @@ test("settings that are damaged or incomplete count as off", async () => {
   }
 })
 
-test("a start during the cooldown is dropped, unless a setting has changed, in which case it runs later", async () => {
-  const phone = await phoneWith(photos(1), { enabled: false })
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] })
-  await foregroundCameraUpload.run()
-  changeCameraUploadOptions({ enabled: true })
-  const proxy = vi.spyOn(nodeWorker, "proxy")
-  await foregroundCameraUpload.run()
-  foregroundCameraUpload.schedule()
-  vi.advanceTimersByTime(14_999)
-  expect([proxy.mock.calls, useCameraUploadStore.getState().running]).toEqual([[], false])
-  vi.advanceTimersByTime(1)
-  vi.useRealTimers()
-  await expect.poll(header).toBe("synced")
-  expect(await phone.drivePaths()).toEqual(["/Camera/0.jpg"])
+describe("foreground passes", () => {
+  test.each([
+    ["a changed setting or a pull", () => foregroundCameraUpload.schedule()],
+    ["a return to the app", () => foregroundCameraUpload.resume()]
+  ])("a start during the cooldown is dropped, while %s is made up for", async (_, request) => {
+    const phone = await phoneWith(photos(1), { enabled: false })
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] })
+    await foregroundCameraUpload.run()
+    changeCameraUploadOptions({ enabled: true })
+    const proxy = vi.spyOn(nodeWorker, "proxy")
+    await foregroundCameraUpload.run()
+    request()
+    vi.advanceTimersByTime(14_999)
+    expect([proxy.mock.calls, useCameraUploadStore.getState().running]).toEqual([[], false])
+    vi.advanceTimersByTime(1)
+    vi.useRealTimers()
+    await expect.poll(header).toBe("synced")
+    expect(await phone.drivePaths()).toEqual(["/Camera/0.jpg"])
+  })
+
+  test("a pass that loses the connection is repeated", async () => {
+    await phoneWith(photos(8))
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] })
+    const send = vi.spyOn(upload.file, "foreground").mockRejectedValue(new ConnectionError("No answer."))
+    await expect(foregroundCameraUpload.run()).rejects.toThrow("No answer.")
+    expect(header()).toBe("0 of 8")
+    send.mockRestore()
+    vi.advanceTimersByTime(15_000)
+    vi.useRealTimers()
+    await expect.poll(header).toBe("synced")
+  })
+
+  test("a paused pass starts no upload, and a stopped one is followed only by what the user asks for", async () => {
+    const phone = await phoneWith(photos(12))
+    const send = atUpload(2, () => controlPhotoQueue("pause"))
+    const pass = foregroundCameraUpload.run()
+    await expect.poll(() => usePhotoQueue.getState().state).toBe("paused")
+    await expect.poll(async () => (await phone.drivePaths()).length).toBe(send.mock.calls.length)
+    const begun = send.mock.calls.length
+    expect(begun).toBeLessThanOrEqual(4)
+
+    send.mockRestore()
+    atUpload(1, () => controlPhotoQueue("stop"))
+    controlPhotoQueue("resume")
+    await pass
+    const saved = (await phone.drivePaths()).length
+    expect(saved).toBeGreaterThan(begun)
+    expect(saved).toBeLessThanOrEqual(begun + 3)
+
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] })
+    foregroundCameraUpload.resume()
+    vi.advanceTimersByTime(60_000)
+    foregroundCameraUpload.start()
+    expect(useCameraUploadStore.getState()).toMatchObject({ running: false, scheduled: false })
+    foregroundCameraUpload.schedule()
+    vi.advanceTimersByTime(1000)
+    vi.useRealTimers()
+    await expect.poll(header).toBe("synced")
+  })
 })
 
 describe("the background task", () => {
@@ -505,5 +561,12 @@ describe("the background task", () => {
   test("does nothing unless it is switched on", async () => {
     await phoneWith(photos(1))
     expect(await requestsOf(runTask)).toEqual([])
+  })
+})
+
+describe("two phones that save to one folder and are killed at random", async () => {
+  const program = await buildPhone()
+  test.concurrent.each(SEEDS)("leave every photo there once (SEED=%i)", { timeout: 600_000 }, async seed => {
+    expect(await useTwoPhones(program, seed)).toEqual([])
   })
 })

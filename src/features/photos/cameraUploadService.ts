@@ -1,4 +1,7 @@
+import { useNetInfoStore } from "@/core/query/netInfo"
 import { clearOnSignOut } from "@/core/storage/accountData"
+import { isConnectionError } from "@/core/worker/connectionError"
+import { controlPhotoQueue, usePhotoQueue } from "@/core/worker/usePhotoQueue"
 import { getCameraUploadState, scopeOf } from "./cameraUploadState"
 import { inProcess, throughWorker } from "./upload/driveRoutes"
 import { Pass, type PassMemory, type PassOptions } from "./upload/pass"
@@ -36,23 +39,37 @@ export class CameraUpload {
     }
   }
 
-  protected reset(): void {
+  protected stop(): void {
     for (const controller of this.controllers) controller.abort()
+  }
+
+  protected reset(): void {
+    this.stop()
     this.memory.deltaErrors.clear()
     this.memory.emptyAssets.clear()
     this.memory.refusedAssets.clear()
   }
 }
 
-/** Runs one pass at a time, with a cooldown after each, and stops a pass whose settings have changed. */
+/**
+ * Runs one pass at a time, with a cooldown after each. It stops a pass whose settings have changed or that the user has
+ * stopped in the transfers screen.
+ */
 class ForegroundCameraUpload extends CameraUpload {
   private isRunning = false
   private cooldownEnd = 0
   private scheduledStart?: ReturnType<typeof setTimeout>
 
-  /** Runs a pass, unless one is already running or the cooldown has not ended. */
+  constructor(options: PassOptions) {
+    super(options)
+    usePhotoQueue.subscribe(({ state }) => {
+      if (state === "stopped") this.stop()
+    })
+  }
+
+  /** Runs a pass, unless one is already running, the cooldown has not ended or the user has stopped the last one. */
   override async run({ abortController = new AbortController() } = {}): Promise<void> {
-    if (this.isRunning || this.cooldownLeft() > 0) return
+    if (this.isRunning || isStopped() || this.cooldownLeft() > 0) return
     this.isRunning = true
     clearTimeout(this.scheduledStart)
     useCameraUploadStore.setState({ scheduled: false })
@@ -62,6 +79,10 @@ class ForegroundCameraUpload extends CameraUpload {
     }, SETTINGS_CHECK_INTERVAL_MS)
     try {
       await super.run({ abortController })
+    } catch (error) {
+      // The network can be up while the platform is not. If it is down, `resume` is called once it is back.
+      if (isConnectionError(error) && useNetInfoStore.getState().hasInternet) this.resume()
+      throw error
     } finally {
       clearInterval(settingsCheck)
       this.isRunning = false
@@ -70,16 +91,28 @@ class ForegroundCameraUpload extends CameraUpload {
     }
   }
 
-  /** Runs a pass without waiting for it. The photos header shows its outcome, so a failure needs no notice. */
+  /**
+   * Runs a pass without waiting for it, or does nothing if `run` would refuse. The photos header shows its outcome, so a
+   * failure needs no notice.
+   */
   start(): void {
     this.run().catch(() => {})
   }
 
-  /** Makes sure that a pass follows a changed setting, if necessary after the running pass and the cooldown. */
-  schedule(): void {
+  /**
+   * Makes sure that a pass follows, if necessary after the running one and the cooldown. Call it when the user has asked
+   * for one or changed a setting.
+   */
+  schedule(delay = START_DELAY_MS): void {
+    controlPhotoQueue("allow")
     useCameraUploadStore.setState({ scheduled: true })
     clearTimeout(this.scheduledStart)
-    this.scheduledStart = setTimeout(() => this.startIfScheduled(), START_DELAY_MS)
+    this.scheduledStart = setTimeout(() => this.startIfScheduled(), delay)
+  }
+
+  /** Schedules a pass after an interruption, during which photos may have been taken, unless the user has stopped them. */
+  resume(): void {
+    if (!isStopped()) this.schedule(0)
   }
 
   protected override reset(): void {
@@ -102,6 +135,8 @@ class ForegroundCameraUpload extends CameraUpload {
     return left > COOLDOWN_MS ? 0 : left
   }
 }
+
+const isStopped = (): boolean => usePhotoQueue.getState().state === "stopped"
 
 export const foregroundCameraUpload = new ForegroundCameraUpload({
   type: "foreground",

@@ -4,6 +4,7 @@ import { showError } from "@/core/prompts/alerts"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { bpsToReadable, formatBytes, normalizeTransferProgress } from "@/core/utils/formatBytes"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { controlPhotoQueue, usePhotoQueue } from "@/core/worker/usePhotoQueue"
 import { isHiddenTransfer, useTransfersStore } from "@/core/worker/useTransfersStore"
 import { Container } from "@/ui/container"
 import { Toolbar, ToolbarIcon } from "@/ui/controls/toolbar"
@@ -20,6 +21,7 @@ import { TransferItem, type TransferRow } from "./transferItem"
 /** The screen that lists running uploads and downloads, followed by the finished ones. */
 export function Transfers() {
   const { transfers, finishedTransfers, speed } = useTransfersStore()
+  const photoQueue = usePhotoQueue(({ state }) => state)
   const { colors } = useColorScheme()
   const rowHeight = useRowHeight()
   const rows = useMemo(() => {
@@ -31,9 +33,10 @@ export function Transfers() {
   }, [transfers, finishedTransfers])
 
   const states = rows.map(({ transfer }) => transfer.state).filter(state => ONGOING.includes(state))
-  const anyStarted = states.includes("started")
-  const anyPaused = states.includes("paused")
-  const allPaused = states.every(state => state === "paused")
+  // The photo queue counts as one more transfer, so that the buttons do not change between two photos.
+  const anyStarted = states.includes("started") || photoQueue === "running"
+  const anyPaused = states.includes("paused") || photoQueue === "paused"
+  const allPaused = states.every(state => state === "paused") && photoQueue !== "running"
 
   return (
     <RequireInternet>
@@ -121,6 +124,7 @@ const APPLIES_TO = {
 } satisfies Record<string, TransferState[]>
 
 function controlAll(action: keyof typeof APPLIES_TO): void {
+  controlPhotoQueue(action)
   const states: readonly TransferState[] = APPLIES_TO[action]
   const reached = useTransfersStore
     .getState()

@@ -30,7 +30,7 @@ export function Photos() {
   const query = useDriveItemsQuery(queryParams, folder ? {} : { enabled: false })
   const photos = useMemo(() => gridPhotos(query.data ?? []), [query.data])
   const refreshControl = useRefreshControl(() => {
-    foregroundCameraUpload.start()
+    foregroundCameraUpload.schedule(0)
     return Promise.all([query.refetch(), cameraUploadParentQueryRefetch(), mediaPermissionQueryRefetch()])
   })
   useEffect(() => keepSelectionCurrent(photos), [photos])

@@ -1,6 +1,7 @@
 import { router } from "expo-router"
 import { View } from "react-native"
 import { t, translateMemoized } from "@/core/text/i18n"
+import { usePhotoQueue } from "@/core/worker/usePhotoQueue"
 import { usePhotosStore } from "@/features/drive/usePhotosStore"
 import { ActivityIndicator } from "@/ui/activityIndicator"
 import { Button } from "@/ui/controls/button"
@@ -38,18 +39,23 @@ export function PhotosStatus() {
 function SyncStatus({ scope }: { scope: string }) {
   const { colors } = useColorScheme()
   const progress = useCameraUploadStore()
+  const isPaused = usePhotoQueue(({ state }) => state === "paused")
+  const isBusy = !isPaused && (progress.running || progress.scheduled)
+  const isSynced = !isPaused && !isBusy && progress.synced && progress.scope === scope
   const { done, count } = progress.syncState
-  const isBusy = progress.running || progress.scheduled
-  const isSynced = !isBusy && progress.synced && progress.scope === scope
+  const text = isPaused
+    ? translateMemoized("photos.state.paused")
+    : isSynced
+      ? translateMemoized("photos.state.synced")
+      : count > 0 && t("photos.state.syncingProgress", { done, total: count })
   return (
     <View testID="photos.status" className="shrink flex-row items-center gap-2">
       {isBusy ? <ActivityIndicator size="small" aria-label={translateMemoized("photos.state.syncing")} /> : null}
+      {isPaused ? <Icon name="pause" color={colors.primary} /> : null}
       {isSynced ? <Icon name="check-circle-outline" color={colors.primary} /> : null}
-      {isSynced || count > 0 ? (
+      {text ? (
         <Text variant="subhead" numberOfLines={2} className="shrink text-muted-foreground">
-          {isSynced
-            ? translateMemoized("photos.state.synced")
-            : t("photos.state.syncingProgress", { done, total: count })}
+          {text}
         </Text>
       ) : null}
     </View>

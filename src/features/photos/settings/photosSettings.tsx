@@ -74,11 +74,11 @@ const targetRows = (setup: Setup): (SettingsItem | SettingsGap)[] => [
 const optionRows = (settings: CameraUploadState): SettingsItem[] => [
   {
     ...describedRow("videos", "video-outline", TILES.purple),
-    rightView: <Toggle value={settings.videos} onValueChange={videos => changeCameraUploadOptions({ videos })} />
+    rightView: <Toggle value={settings.videos} onValueChange={videos => changeOptions({ videos })} />
   },
   {
     ...describedRow("cellular", "signal-cellular-3", TILES.blue),
-    rightView: <Toggle value={settings.cellular} onValueChange={cellular => changeCameraUploadOptions({ cellular })} />
+    rightView: <Toggle value={settings.cellular} onValueChange={cellular => changeOptions({ cellular })} />
   },
   {
     ...describedRow("background", "bag-personal-outline", TILES.grey),
@@ -93,23 +93,18 @@ const optionRows = (settings: CameraUploadState): SettingsItem[] => [
     ...describedRow("lowBattery", "power-plug-outline", TILES.green),
     // The switch is inverted, because its label offers to disable uploads on a low battery while the stored flag allows
     // them.
-    rightView: (
-      <Toggle
-        value={!settings.lowBattery}
-        onValueChange={pauses => changeCameraUploadOptions({ lowBattery: !pauses })}
-      />
-    )
+    rightView: <Toggle value={!settings.lowBattery} onValueChange={pauses => changeOptions({ lowBattery: !pauses })} />
   },
   {
     ...describedRow("compress", "file-document-outline", TILES.orange),
-    rightView: <Toggle value={settings.compress} onValueChange={compress => changeCameraUploadOptions({ compress })} />
+    rightView: <Toggle value={settings.compress} onValueChange={compress => changeOptions({ compress })} />
   },
   {
     ...describedRow("onlyDeltasAfterActivation", "clock-outline", TILES.teal),
     rightView: (
       <Toggle
         value={settings.onlyDeltasAfterEnabled}
-        onValueChange={on => changeCameraUploadOptions({ onlyDeltasAfterEnabled: on, enabledTimestamp: Date.now() })}
+        onValueChange={on => changeOptions({ onlyDeltasAfterEnabled: on, enabledTimestamp: Date.now() })}
       />
     )
   }
@@ -131,6 +126,12 @@ const describedRow = (id: DescribedRow, icon: IconName, color: string): Settings
   subTitle: translateMemoized(`photos.settings.index.items.${id}Info`),
   leftView: <IconTile name={icon} color={color} />
 })
+
+/** Stores options that decide what is uploaded or when, and starts a pass with them. */
+function changeOptions(change: Partial<CameraUploadState>): void {
+  changeCameraUploadOptions(change)
+  foregroundCameraUpload.schedule()
+}
 
 function setEnabled(requested: boolean, setup: Setup): void {
   const problem = requested ? setupProblemOf(setup) : null

@@ -4,6 +4,7 @@ import { paths } from "@/core/storage/paths"
 import { useAppStateStore } from "@/core/useAppStateStore"
 import { extensionOf } from "@/core/utils/fileNames"
 import { isConnectionError } from "@/core/worker/connectionError"
+import { controlPhotoQueue, whilePhotosArePaused } from "@/core/worker/usePhotoQueue"
 import { files } from "@/device/files"
 import { media, type MediaKind } from "@/device/media"
 import { random } from "@/device/random"
@@ -74,6 +75,7 @@ export class Pass {
   /** Names that another device took after this pass had listed the folder. */
   private readonly takenNames = new Set<string>()
   private isOutdated = false
+  private connectionError?: Error
 
   constructor(
     private readonly context: PassContext,
@@ -86,17 +88,23 @@ export class Pass {
     this.albumFolders.set("", Promise.resolve(folder))
   }
 
-  /** Fails if the comparison fails or is aborted. */
+  /** Fails if the comparison fails or is aborted, or if the connection is lost. */
   async run(): Promise<void> {
     if (!(await this.wait(this.canRun())) || !(await this.folderExists())) return
     let startsWithNewest = false
-    do {
-      this.isOutdated = false
-      const deltas = await this.compare()
-      await this.process(startsWithNewest ? deltas.reverse() : deltas)
-      // Another device is uploading the same photos. Continue from the other end, so that the two meet only once more.
-      startsWithNewest = !startsWithNewest
-    } while (this.isOutdated && !this.isOver())
+    try {
+      do {
+        this.isOutdated = false
+        const deltas = await this.compare()
+        if (this.isForeground && deltas.length > 0) controlPhotoQueue("start")
+        await this.process(startsWithNewest ? deltas.reverse() : deltas)
+        // Another device is uploading the same photos. Continue from the other end, so that the two meet only once more.
+        startsWithNewest = !startsWithNewest
+      } while (this.isOutdated && !this.isOver())
+    } finally {
+      if (this.isForeground) controlPhotoQueue("end")
+    }
+    if (this.connectionError) throw this.connectionError
   }
 
   private async process(deltas: CameraUploadDelta[]): Promise<void> {
@@ -170,6 +178,7 @@ export class Pass {
       const cannotBeSaved = delta.name === null && delta.sameNameFiles.length === 0
       if (cannotBeSaved || (deltaErrors.get(delta.item.asset.id) ?? 0) >= MAX_FAILURES) continue
 
+      if (this.isForeground) await this.wait(whilePhotosArePaused())
       const permit = permits.acquire()
       try {
         await this.wait(permit)
@@ -232,6 +241,8 @@ export class Pass {
     // Remember the file before it exists. If the app is killed during the upload, only this record can tell later that
     // the file is this asset and not another one of the same name and time.
     await rememberMatches([{ item, file: { uuid } }]).catch(() => {})
+    // The user may have paused the uploads while this photo was prepared.
+    if (this.isForeground) await this.wait(whilePhotosArePaused())
     await this.stopUnlessAllowed()
     const times = { creation, lastModified }
     const file = await drive.upload(
@@ -269,7 +280,8 @@ export class Pass {
       if (delta.name !== null) this.takenNames.add(delta.name)
       return
     }
-    if (isConnectionError(error) || (await isDiskFull()) || !(await this.mayUpload())) return this.stop()
+    if (error instanceof Error && isConnectionError(error)) this.connectionError = error
+    if (this.connectionError || (await isDiskFull()) || !(await this.mayUpload())) return this.stop()
     if (name === "APIError") {
       if (!(await this.folderExists())) return this.stop()
       const { refusedAssets, progress } = this.context

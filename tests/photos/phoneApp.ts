@@ -1,0 +1,46 @@
+import { existsSync, readFileSync, renameSync, writeFileSync } from "node:fs"
+import { connectApp, signInApp } from "./connectApp"
+import type { PhoneSetup } from "./phones"
+import { files } from "@/device/files"
+import { kv } from "@/device/kv"
+import { media } from "@/device/media"
+import { CameraUpload } from "@/features/photos/cameraUploadService"
+import { EMPTY_STATE, setCameraUploadState } from "@/features/photos/cameraUploadState"
+import { throughWorker } from "@/features/photos/upload/driveRoutes"
+import { useCameraUploadStore } from "@/features/photos/useCameraUploadStore"
+
+/** Runs camera upload until all photos are saved. The app's settings are kept in the file `settings`. */
+export async function savePhotos({ address, sdkConfig, remote, albums, assets }: PhoneSetup, settings: string) {
+  keepSettings(settings)
+  Object.assign(media, {
+    albums: async () => albums.map(title => ({ id: title, title, assetCount: 1 })),
+    assets: async album => ({ assets: assets.filter(asset => asset.album === album) }),
+    async file(id) {
+      const path = `${files.cache}/${id}`
+      await files.write(path, assets.find(asset => asset.id === id)?.versions.at(-1) ?? "")
+      return { path, isCopy: true }
+    }
+  } satisfies Partial<typeof media>)
+
+  connectApp(address)
+  await signInApp(sdkConfig)
+  const chosen = albums.map(title => ({ id: title, title }))
+  setCameraUploadState({ ...EMPTY_STATE, enabled: true, remote: { uuid: remote, path: "/Backup" }, albums: chosen })
+  const limits = { maxUploads: Infinity, maxSize: Infinity }
+  const cameraUpload = new CameraUpload({ type: "foreground", drive: throughWorker, mediaTypes: ["photo"], ...limits })
+  process.send?.("ready")
+  // A lost connection ends a pass, and the next one continues.
+  while (!useCameraUploadStore.getState().synced) await cameraUpload.run().catch(() => {})
+}
+
+/** Restores the key-value store of the last process, and writes every change to disk at once, as phones do. */
+function keepSettings(path: string): void {
+  if (existsSync(path)) {
+    const stored = JSON.parse(readFileSync(path, "utf8")) as [string, string][]
+    for (const [name, value] of stored) kv.set(name, value)
+  }
+  kv.subscribe(() => {
+    writeFileSync(`${path}.new`, JSON.stringify(kv.names().map(name => [name, kv.get(name)])))
+    renameSync(`${path}.new`, path)
+  })
+}
