@@ -64,7 +64,7 @@ export async function useTwoPhones(program: string, seed: number): Promise<strin
     }
   }
 
-  /** Ends the locks of killed phones, which would otherwise block the next run for a while. */
+  /** Ends the locks of phones that have exited, which would otherwise block the next run for a while. */
   async function freeLocks(): Promise<void> {
     const locks = await control<{ uuid: string; account: number }[]>("GET", "data/locks")
     for (const { uuid, account } of locks) {
@@ -102,10 +102,15 @@ export async function useTwoPhones(program: string, seed: number): Promise<strin
     )
   }
 
-  for (const phone of phones) await phone.run()
-  const saved = await driveState()
-  for (const phone of phones) await phone.run()
-  const later = await driveState()
+  const runAll = async () => {
+    for (const phone of phones) {
+      await phone.run()
+      await freeLocks()
+    }
+    return driveState()
+  }
+  const saved = await runAll()
+  const later = await runAll()
 
   const problems: string[] = []
   const copiesOf = (content: string) => saved.filter(file => file.content === content).length

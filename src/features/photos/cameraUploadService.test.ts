@@ -248,6 +248,21 @@ test("an edited copy with the name and time of its original is saved in whicheve
   expect([await phone.driveContents(), phone.open.mock.calls.length]).toEqual([saved, 4])
 })
 
+test("a file whose upload was cut off at the end is not taken for another photo of the same name and time", async () => {
+  const phone = await phoneWith(Array.from({ length: 2 }, () => ({ filename: "IMG.jpg", creationTime: FIRST_SHOT })))
+  const [copy] = phone.assets.splice(1)
+  const send = upload.file.foreground.bind(upload.file)
+  vi.spyOn(upload.file, "foreground").mockImplementationOnce(async params => {
+    await send(params)
+    throw new ConnectionError("No answer.")
+  })
+  await expect(cameraUpload.run()).rejects.toThrow("No answer.")
+  // The user keeps only the edited copy.
+  phone.assets.splice(0, 1, copy!)
+  await cameraUpload.run()
+  expect(Object.values(await phone.driveContents())).toEqual(["picture 0", "picture 1"])
+})
+
 test("a photo that is trashed in the photos tab stays away, unlike one that disappears in another way", async () => {
   const phone = await phoneWith(photos(3))
   const trash = async (name: string, of: "photos" | "drive") => {
