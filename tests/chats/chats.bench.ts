@@ -110,14 +110,14 @@ function recordMessageRenders(): void {
     child: Fiber | null
     sibling: Fiber | null
     memoizedState: object | null
-    memoizedProps: { isUnsent?: boolean; message?: { uuid: string } } | null
+    memoizedProps: { joinsPrevious?: boolean; message?: { uuid: string } } | null
   }
   const seen = new WeakSet<object>()
   const renderedMessages = new Set<string | undefined>()
   const visit = (first: Fiber | null): void => {
     for (let fiber = first; fiber; fiber = fiber.sibling) {
       const { memoizedProps: props, memoizedState: hooks } = fiber
-      if (props?.isUnsent === undefined || !hooks) visit(fiber.child)
+      if (props?.joinsPrevious === undefined || !hooks) visit(fiber.child)
       else if (!seen.has(hooks)) {
         seen.add(hooks)
         renderedMessages.add(props.message?.uuid)

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test } from "vitest"
 import { intercept, newNote, seen, storedText, worker } from "../../../../tests/notes/notesApp"
 import { switchTo } from "../../../../tests/standIns/appState"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
+import { errorText } from "@/core/prompts/errorText"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
@@ -47,7 +48,7 @@ async function failToSave(content: string, error: Error = OUTAGE): Promise<void>
   intercept(() => Promise.reject(error))
   type(content)
   noteSaver.flush(note.uuid)
-  await expect.poll(() => seen.notices).toEqual([error.message])
+  await expect.poll(() => seen.notices).toEqual([errorText(error)])
   intercept()
 }
 
