@@ -2,6 +2,7 @@ import { createContext, useContext } from "react"
 import { cva, type VariantProps } from "class-variance-authority"
 import { Text as NativeText, type TextProps } from "react-native"
 import { twMerge } from "tailwind-merge"
+import { singleLine, withoutReordering } from "@/core/text/direction"
 import { MiddleEllipsis } from "./middleEllipsis"
 
 /** Classes that an enclosing component hands down to every text inside it. */
@@ -33,7 +34,14 @@ export const textVariants = cva("text-foreground", {
   defaultVariants: { variant: "body", color: "primary" }
 })
 
-export function Text({ className, variant, color, children, ...props }: TextProps & VariantProps<typeof textVariants>) {
+export function Text({
+  className,
+  variant,
+  color,
+  children: content,
+  ...props
+}: TextProps & VariantProps<typeof textVariants>) {
+  const children = typeof content === "string" ? toDisplay(content, props.numberOfLines === 1) : content
   // Of two classes for the same property the later one wins: variant, then context, then caller.
   const classes = twMerge(textVariants({ variant, color }), useContext(TextClassContext), className)
 
@@ -46,3 +54,6 @@ export function Text({ className, variant, color, children, ...props }: TextProp
     </NativeText>
   )
 }
+
+/** Every text may contain a name that another person has chosen to deceive. The stored name stays as it is. */
+const toDisplay = (text: string, isOneLine: boolean): string => withoutReordering(isOneLine ? singleLine(text) : text)

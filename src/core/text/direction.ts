@@ -31,6 +31,24 @@ export function endDirections(text: string): string {
   return text + "\u2069".repeat(isolates) + "\u202c".repeat(opened.length - isolates)
 }
 
+/** The marks for right-to-left text only matter within a text. In front of one, the app itself uses them. */
+const REORDERING = /[\u202a-\u202e\u2066\u2067]|(?<!^)[\u200f\u061c]/g
+
+/**
+ * Removes the invisible characters that reorder the letters of a text. With them, another person could make the name of
+ * an .exe file end in "exe.jpg".
+ */
+export const withoutReordering = (text: string): string => text.replace(REORDERING, "")
+
+const LINE_BREAK = /[\n\v\f\r\u0085\u2028\u2029]/
+
+/** Replaces line breaks with spaces. In a name from another person, they would hide whatever follows. */
+export function singleLine(text: string): string {
+  if (!LINE_BREAK.test(text)) return text
+  const lines = text.split(LINE_BREAK).map(line => line.trim())
+  return lines.filter(Boolean).join(" ")
+}
+
 const RIGHT_TO_LEFT = /[\u0590-\u08ff]/
 
 /** Joins values such as a date and a size so that they keep this order, whichever script each is written in. */

@@ -1,3 +1,5 @@
+import { singleLine, withoutReordering } from "../text/direction"
+
 export { isUUID } from "@/sdk/utils/isUUID"
 
 /** Accepts "#a1b2c3", and also "#abc" if `digits` is less than six. */
@@ -9,7 +11,7 @@ export const parseNumbersFromString = (text: string | undefined): number =>
   Number(text?.replace(/\D/g, "").slice(0, 16) || 0)
 
 /** Returns the name to display for a person. */
-export const contactName = (email?: string, nickName?: string): string => nickName || email || ""
+export const contactName = (email = "", nickName = ""): string => singleLine(withoutReordering(nickName)) || email
 
 /** Returns the index of the last `token` within the first `position` + 1 characters, or -1. */
 export const findClosestIndexString = (text: string, token: string, position: number): number =>

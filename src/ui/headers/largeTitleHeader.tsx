@@ -5,6 +5,7 @@ import { type NavigationProp, type ParamListBase, StackActions } from "expo-rout
 import { View } from "react-native"
 import { twMerge } from "tailwind-merge"
 import { useStore } from "zustand"
+import { singleLine, withExtensionLast } from "@/core/text/direction"
 import { translateMemoized } from "@/core/text/i18n"
 import { Button } from "../controls/button"
 import { Icon } from "../icon"
@@ -93,7 +94,8 @@ function Header({
   const route = useRoute()
   const frame = useHeaderFrame(screen)
 
-  const text = title ?? route.name
+  // A title is often the name of a file, which must not hide its extension.
+  const text = withExtensionLast(singleLine(title ?? route.name))
   const inline = materialPreset === "inline"
   return (
     <View
