@@ -6,12 +6,18 @@ import { isUUID } from "../utils/isUUID"
 
 type Schema<T> = v.GenericSchema<unknown, T>
 
+/** The server's answer is not what the app expects. Users read a text from the catalogues instead of the message. */
+class InvalidAnswerError extends Error {
+  // Set explicitly, because minifiers rename classes.
+  override name = "InvalidAnswerError"
+}
+
 /** Creates the function that reads an endpoint's answer. It throws if the answer cannot be used. */
 export const read =
   <T>(schema: Schema<T>) =>
   (answer: unknown): T => {
     const result = v.safeParse(schema, answer)
-    if (!result.success) throw new Error("The server sent an answer that this app cannot read.")
+    if (!result.success) throw new InvalidAnswerError("The server sent an answer that this app cannot read.")
     return result.output
   }
 
