@@ -31,7 +31,8 @@ const REMINDERS: Reminder[] = [
     }
   },
   {
-    isDue: ({ storage = 0, maxStorage = 1 }) => storage >= maxStorage,
+    // The limit is 0 if the server does not state one.
+    isDue: ({ storage, maxStorage }) => maxStorage > 0 && storage >= maxStorage,
     async remind() {
       if (await confirmAccountPrompt("storageUsageOverLimit")) await openURL(PLANS_URL)
     }
