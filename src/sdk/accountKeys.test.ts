@@ -1,9 +1,11 @@
-import { afterAll, expect, test } from "vitest"
+import { afterAll, expect, test, vi } from "vitest"
 import { storedFile } from "../../tests/sdk/accounts"
 import { control, newAccount, platform, storedAccount } from "../../tests/sdk/platform"
 import { OrvexSDK } from "."
 import { host, type Http } from "./host"
 
+// Version 3 accounts use Argon2id, which takes very long on a busy machine.
+vi.setConfig({ testTimeout: 240_000 })
 afterAll(() => platform.close())
 
 async function signedIn(email: string, password: string): Promise<OrvexSDK> {

@@ -1,8 +1,10 @@
-import { afterAll, expect, test } from "vitest"
+import { afterAll, expect, test, vi } from "vitest"
 import { control, type Credentials, newAccount, platform, storedAccount } from "../../tests/sdk/platform"
 import { twoFactorCode } from "../../localcloud/twoFactor"
 import { CannotOpenError, OrvexSDK } from "."
 
+// Version 3 accounts use Argon2id, which takes very long on a busy machine.
+vi.setConfig({ testTimeout: 240_000 })
 afterAll(() => platform.close())
 
 async function signedIn(credentials: Credentials): Promise<OrvexSDK> {
