@@ -2,6 +2,7 @@ import * as v from "valibot"
 import { authService } from "@/core/services/authService"
 import { type EventHandler, on, optionalText, participantFields } from "@/core/socket/eventHandler"
 import { clearOnSignOut } from "@/core/storage/accountData"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ChatConversation, ChatMessage, ChatParticipant } from "@/worker/records"
 import {
@@ -19,6 +20,7 @@ import { chatMessagesQueryGet } from "./queries/chatMessages"
 import { chatsQueryGet, chatsQueryRefetch, isChatMuted } from "./queries/chats"
 import { chatUnreadQueryRefetch, chatUnreadQueryUpdate } from "./queries/chatUnread"
 import { chatUnreadCountQueryRefetch, chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
+import { refetchShownChats } from "./queries/refetchShownChats"
 
 type Member = ChatParticipant & { conversation: string }
 
@@ -63,7 +65,13 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
     (message, focusedChat) => {
       if (!isFirstDelivery(message)) return
       if (message.senderId !== authService.getSDKConfig().userId) countUnread(message.conversation, focusedChat)
-      return inOrder(message.conversation, () => addMessage(message))
+      return inOrder(message.conversation, () =>
+        addMessage(message).catch((error: unknown) => {
+          if (!isConnectionError(error)) throw error
+          // The chat's key could not be fetched. Without a refetch, the message would be missing from the open chat.
+          refetchShownChats()
+        })
+      )
     }
   ),
   chatMessageEdited: on(

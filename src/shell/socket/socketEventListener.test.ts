@@ -1,9 +1,11 @@
+import { QueryObserver } from "@tanstack/react-query"
 import { beforeEach, expect, test, vi } from "vitest"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { eventBus } from "@/core/eventBus"
 import { queryClient } from "@/core/query/queryClient"
 import { authService } from "@/core/services/authService"
 import { clearAccountData } from "@/core/storage/accountData"
+import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { chatUnreadQueryRefetch } from "@/features/chats/queries/chatUnread"
 import { notesQueryGet } from "@/features/notes/queries/notes"
@@ -99,6 +101,18 @@ test("a message is added although the one that it answers cannot be decrypted", 
   const { type, data } = message("a", "x")
   await socketEventListener({ type, data: { ...data, replyTo: { uuid: "r", message: "shut" } } })
   expect([texts("x"), notices]).toEqual([["A"], []])
+})
+
+test("a message whose key cannot be fetched during an outage arrives with a refetch", async () => {
+  const queryFn = vi.fn(async () => [])
+  const shown = new QueryObserver(queryClient, { queryKey: ["useChatMessagesQuery", { conversation: "x" }], queryFn })
+  const unsubscribe = shown.subscribe(() => {})
+  await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual([]))
+  delays.shut = new ConnectionError("The server could not be reached.")
+  await socketEventListener(message("shut", "x"), "x")
+  await vi.waitFor(() => expect(queryFn).toHaveBeenCalledTimes(2))
+  expect(notices).toEqual([])
+  unsubscribe()
 })
 
 test("a deleted message also goes from the list of chats and from the unread counts, and an edited one changes there", async () => {
