@@ -45,7 +45,7 @@ export const IMAGE_VIEW_SUPPORTED_EXTENSIONS = [
   ".heif"
 ] as const
 export const IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS = IMAGE_VIEW_SUPPORTED_EXTENSIONS
-export const VIDEO_PLAYER_SUPPORTED_EXTENSIONS = [".mp4", ".webm", ".3gp", ".mkv"] as const
+export const VIDEO_PLAYER_SUPPORTED_EXTENSIONS = [".mp4", ".mov", ".webm", ".3gp", ".mkv"] as const
 export const VIDEO_THUMBNAILS_SUPPORTED_EXTENSIONS = VIDEO_PLAYER_SUPPORTED_EXTENSIONS
 export const AUDIO_PREVIEW_SUPPORTED_EXTENSIONS = [".mp3", ".m4a", ".aac", ".wav", ".ogg", ".3gp", ".flac"] as const
 export const TRACK_PLAYER_SUPPORTED_EXTENSIONS = AUDIO_PREVIEW_SUPPORTED_EXTENSIONS

@@ -31,8 +31,8 @@ export const getPreviewType = (name: string): PreviewType =>
 
 export function getPreviewTypeFromMime(type: string): PreviewType {
   const essence = type.toLowerCase().replace(/;.*/, "").trim()
-  // Check all extensions of an audio type, because the first is often unusual: "mpga" for "audio/mpeg".
-  const extensions = essence.startsWith("audio/") ? mime.getAllExtensions(essence) : [mime.getExtension(essence)]
+  // Check all extensions of sounds and videos, because the first is often unusual: "mpga" for "audio/mpeg".
+  const extensions = /^(audio|video)\//.test(essence) ? mime.getAllExtensions(essence) : [mime.getExtension(essence)]
   const types = [...(extensions ?? [])].map(extension => TYPES.get(`.${extension}`))
   return types.find(Boolean) ?? "unknown"
 }

@@ -13,6 +13,7 @@ afterEach(() => void vi.useRealTimers())
 
 cases("files open in the viewer of their last extension", getPreviewType, [
   [" FILM.3GP  ", "video"],
+  ["IMG_0001.MOV", "video"],
   ["noname", "unknown"],
   ["read.me.md", "code"],
   ["a.jpg.zip", "unknown"],
@@ -24,6 +25,7 @@ cases("types of files name a viewer too", getPreviewTypeFromMime, [
   [" Application/PDF", "pdf"],
   ["text/javascript; charset=utf-8", "code"],
   ["audio/mpeg", "audio"],
+  ["video/quicktime", "video"],
   ["audio/midi", "unknown"],
   ["x/unheard-of", "unknown"]
 ])
