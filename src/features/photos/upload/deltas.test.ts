@@ -50,10 +50,11 @@ test.each<[string, Named[], Named[], string[]]>([
   ["any of several files of one name may match", [["a.jpg", T2]], [["a.jpg", T1], ["a.jpg", T2]], []],
   ["a photo is found under its second name once the first is free", [["a.jpg", T2]], [[`a_${T2}.jpg`, T2]], []],
   ["a time within the same second finds a file whose name has the time", [["a.jpg", T2 - 100]], [[`a_${T2}.jpg`, T2]], []],
-  ["a number that is not the file's time belongs to the name", [["a.jpg", T2]], [["a_2.jpg", T2]], ["a: a.jpg"]],
+  ["a number that is not the file's time belongs to the name", [["a.jpg", T2]], [["a_2000000000.jpg", T2]], ["a: a.jpg"]],
   ["an older namesake does not displace a saved photo", [["a.jpg", T1], ["a.jpg", T2]], [["a.jpg", T2]], [`a: a_${T1}.jpg, unless it is 0`]],
   ["two assets of one name and second leave it to the content", [["a.jpg", T1], ["a.jpg", T1]], [["a.jpg", T1]], [`a: a_${T1}.jpg, unless it is 0`, `b: ${possibleNames(asset("b", ["a.jpg", T1]).asset)[2]}, unless it is 0`]],
   ["two files of one name and second leave it to the content", [["a.jpg", T1]], [["a.jpg", T1], [`a_${T1}.jpg`, T1]], [`a: ${possibleNames(asset("a", ["a.jpg", T1]).asset)[2]}, unless it is 0, unless it is 1`]],
+  ["a third name that was made from another id leaves it to the content", [["a.jpg", T1]], [["a_32d153ff.jpg", T1]], ["a: a.jpg, unless it is 0"]],
   ["deltas come oldest first", [["a.jpg", T2], ["b.jpg", T1]], [], ["b: b.jpg", "a: a.jpg"]],
   [
     "a third namesake gets the hashed name",

@@ -50,7 +50,8 @@ export function findDeltas(
   if (missing.length === 0) return { deltas: [], matches: [], isMemoryForeign: false }
 
   // Once a trashed photo has been matched to its assets, any other asset is a new picture, even with the same content.
-  const findNamesakes = namesakeFinder([...files, ...trashed.filter(file => !memory.knows(file))])
+  const candidates = [...files, ...trashed.filter(file => !memory.knows(file))]
+  const findNamesakes = namesakeFinder(candidates)
   const namesakes = new Map(items.map(item => [item, findNamesakes(item)]))
   const contenders = new Map<RemoteFile, number>()
   const sameTimeFiles = new Map<CameraUploadItem, RemoteFile[]>()
@@ -73,6 +74,9 @@ export function findDeltas(
     return { ...findDeltas(items, { files, trashed, takenNames, memory: new AssetMemory() }), isMemoryForeign: true }
   }
 
+  // The third name contains a hash of the asset's id, which changes with a new phone and, on some systems, when a photo is
+  // moved. Such a name says too little to recognise an asset by, so only the content decides.
+  const filesByUnhashedName = groupByName(candidates, unhashedNameOf)
   const matched = new Set(matches.map(({ item }) => item))
   const taken = new Set([...files.map(({ name }) => name), ...takenNames].map(nameKey))
   const deltas = missing
@@ -80,7 +84,8 @@ export function findDeltas(
     .map(item => {
       const name = possibleNames(item.asset).find(name => !taken.has(nameKey(name))) ?? null
       if (name !== null) taken.add(nameKey(name))
-      return { item, name, sameNameFiles: namesakes.get(item) ?? [] }
+      const hashedFiles = filesByUnhashedName.get(nameKey(item.asset.filename)) ?? []
+      return { item, name, sameNameFiles: [...new Set([...(namesakes.get(item) ?? []), ...hashedFiles])] }
     })
     .sort((a, b) => a.item.creation - b.item.creation)
   return { deltas, matches, isMemoryForeign: false }
@@ -120,6 +125,13 @@ function originalNameOf({ name, creation = 0 }: RemoteFile): string | null {
   return creation > 0 && secondOf(Number(time)) === secondOf(toMilliseconds(creation))
     ? `${original}${extension}`
     : null
+}
+
+/** Returns the name without a trailing hash, or null if it has none. */
+function unhashedNameOf({ name }: RemoteFile): string | null {
+  const extension = extensionOf(name)
+  const [, original] = /^(.+)_[\da-f]{1,8}$/.exec(name.slice(0, name.length - extension.length)) ?? []
+  return original === undefined ? null : `${original}${extension}`
 }
 
 const hasSameTime = (item: CameraUploadItem, { creation, lastModified }: RemoteFile): boolean =>
