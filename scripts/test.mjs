@@ -36,7 +36,10 @@ if (
   await Promise.all([phoneBundles(), tests("tests of the phone builds", "vitest.phones.config.ts"), screensOnPhones()])
 }
 
-process.stdout.write(`\n${totals.passed} passed, ${totals.failed} failed\n`)
+// Missing translations are listed but fail nothing, because the app shows the English text instead.
+process.stdout.write("\n")
+await run(process.execPath, ["scripts/texts.mjs"])
+process.stdout.write(`${totals.passed} passed, ${totals.failed} failed\n`)
 process.exit(totals.failed === 0 ? 0 : 1)
 
 async function flows() {

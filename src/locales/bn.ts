@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const bn: Catalogue = {
+const bn = {
   copiedToClipboard: "ক্লিপবোর্ডে কপি করা হয়েছে",
   loading: "লোড হচ্ছে",
   localAuthentication: {
@@ -1493,6 +1493,6 @@ const bn: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default bn

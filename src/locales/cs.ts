@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const cs: Catalogue = {
+const cs = {
   copiedToClipboard: "Zkopírováno do schránky",
   loading: "Načítání",
   localAuthentication: {
@@ -1501,6 +1501,6 @@ const cs: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default cs

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const da: Catalogue = {
+const da = {
   copiedToClipboard: "Kopieret til udklipsholder",
   loading: "Indlæser",
   localAuthentication: {
@@ -1517,6 +1517,6 @@ const da: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default da

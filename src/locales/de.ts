@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const de: Catalogue = {
+const de = {
   copiedToClipboard: "In die Zwischenablage kopiert",
   loading: "Wird geladen",
   localAuthentication: {
@@ -1526,6 +1526,6 @@ const de: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default de

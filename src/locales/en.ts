@@ -1,4 +1,4 @@
-/** Every text of the interface. All other catalogues have exactly these keys. */
+/** Every text of the interface. Where another catalogue lacks one, the app shows the English text. */
 const en = {
   copiedToClipboard: "Copied to clipboard",
   loading: "Loading",
@@ -1508,7 +1508,7 @@ const en = {
 
 export default en
 
-/** What a catalogue must hold: the keys of the English one, each with a text. */
+/** What a catalogue may hold: any of the English one's keys, each with a text. `npm run texts` lists the missing ones. */
 export type Catalogue = Texts<typeof en>
 
-type Texts<Tree> = { readonly [Key in keyof Tree]: Tree[Key] extends string ? string : Texts<Tree[Key]> }
+type Texts<Tree> = { readonly [Key in keyof Tree]?: Tree[Key] extends string ? string : Texts<Tree[Key]> }

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const es: Catalogue = {
+const es = {
   copiedToClipboard: "Copiado al portapapeles",
   loading: "Cargando",
   localAuthentication: {
@@ -1513,6 +1513,6 @@ const es: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default es

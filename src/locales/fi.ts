@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const fi: Catalogue = {
+const fi = {
   copiedToClipboard: "Kopioitu leikepöydälle",
   loading: "Ladataan",
   localAuthentication: {
@@ -1506,6 +1506,6 @@ const fi: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default fi

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const fr: Catalogue = {
+const fr = {
   copiedToClipboard: "Copié dans le presse-papiers",
   loading: "Chargement",
   localAuthentication: {
@@ -1519,6 +1519,6 @@ const fr: Catalogue = {
     zib: "ZiO/s",
     yib: "YiO/s"
   }
-}
+} satisfies Catalogue
 
 export default fr

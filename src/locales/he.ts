@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const he: Catalogue = {
+const he = {
   copiedToClipboard: "הועתק ללוח",
   loading: "בטעינה",
   localAuthentication: {
@@ -1487,6 +1487,6 @@ const he: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default he

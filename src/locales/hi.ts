@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const hi: Catalogue = {
+const hi = {
   copiedToClipboard: "क्लिपबोर्ड पर कॉपी किया गया",
   loading: "लोड हो रहा है",
   localAuthentication: {
@@ -1488,6 +1488,6 @@ const hi: Catalogue = {
     zib: "ZiB/से",
     yib: "YiB/से"
   }
-}
+} satisfies Catalogue
 
 export default hi

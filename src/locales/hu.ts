@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const hu: Catalogue = {
+const hu = {
   copiedToClipboard: "Vágólapra másolva",
   loading: "Betöltés",
   localAuthentication: {
@@ -1505,6 +1505,6 @@ const hu: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default hu

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const id: Catalogue = {
+const id = {
   copiedToClipboard: "Disalin ke papan klip",
   loading: "Memuat",
   localAuthentication: {
@@ -1513,6 +1513,6 @@ const id: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default id

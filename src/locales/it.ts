@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const it: Catalogue = {
+const it = {
   copiedToClipboard: "Copiato negli appunti",
   loading: "Caricamento",
   localAuthentication: {
@@ -1512,6 +1512,6 @@ const it: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default it

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const ja: Catalogue = {
+const ja = {
   copiedToClipboard: "クリップボードにコピーしました",
   loading: "読み込み中",
   localAuthentication: {
@@ -1503,6 +1503,6 @@ const ja: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default ja

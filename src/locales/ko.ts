@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const ko: Catalogue = {
+const ko = {
   copiedToClipboard: "클립보드에 복사됨",
   loading: "불러오는 중",
   localAuthentication: {
@@ -1494,6 +1494,6 @@ const ko: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default ko

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const nl: Catalogue = {
+const nl = {
   copiedToClipboard: "Gekopieerd naar klembord",
   loading: "Laden",
   localAuthentication: {
@@ -1519,6 +1519,6 @@ const nl: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default nl

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const no: Catalogue = {
+const no = {
   copiedToClipboard: "Kopiert til utklippstavlen",
   loading: "Laster",
   localAuthentication: {
@@ -1510,6 +1510,6 @@ const no: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default no

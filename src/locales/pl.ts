@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const pl: Catalogue = {
+const pl = {
   copiedToClipboard: "Skopiowano do schowka",
   loading: "Ładowanie",
   localAuthentication: {
@@ -1505,6 +1505,6 @@ const pl: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default pl

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const pt: Catalogue = {
+const pt = {
   copiedToClipboard: "Copiado para a área de transferência",
   loading: "Carregando",
   localAuthentication: {
@@ -1510,6 +1510,6 @@ const pt: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default pt

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const ro: Catalogue = {
+const ro = {
   copiedToClipboard: "Copiat în clipboard",
   loading: "Se încarcă",
   localAuthentication: {
@@ -1512,6 +1512,6 @@ const ro: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default ro

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const ru: Catalogue = {
+const ru = {
   copiedToClipboard: "Скопировано в буфер обмена",
   loading: "Загрузка",
   localAuthentication: {
@@ -1507,6 +1507,6 @@ const ru: Catalogue = {
     zib: "ЗиБ/с",
     yib: "ЙиБ/с"
   }
-}
+} satisfies Catalogue
 
 export default ru

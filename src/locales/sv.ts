@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const sv: Catalogue = {
+const sv = {
   copiedToClipboard: "Kopierat till urklipp",
   loading: "Läser in",
   localAuthentication: {
@@ -1512,6 +1512,6 @@ const sv: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default sv

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const th: Catalogue = {
+const th = {
   copiedToClipboard: "คัดลอกไปยังคลิปบอร์ดแล้ว",
   loading: "กำลังโหลด",
   localAuthentication: {
@@ -1480,6 +1480,6 @@ const th: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default th

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const uk: Catalogue = {
+const uk = {
   copiedToClipboard: "Скопійовано в буфер обміну",
   loading: "Завантаження",
   localAuthentication: {
@@ -1513,6 +1513,6 @@ const uk: Catalogue = {
     zib: "ЗіБ/с",
     yib: "ЙіБ/с"
   }
-}
+} satisfies Catalogue
 
 export default uk

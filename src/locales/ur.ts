@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const ur: Catalogue = {
+const ur = {
   copiedToClipboard: "کلپ بورڈ پر کاپی کیا گیا",
   loading: "لوڈ ہو رہا ہے",
   localAuthentication: {
@@ -1508,6 +1508,6 @@ const ur: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default ur

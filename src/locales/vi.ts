@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const vi: Catalogue = {
+const vi = {
   copiedToClipboard: "Đã sao chép vào khay nhớ tạm",
   loading: "Đang tải",
   localAuthentication: {
@@ -1506,6 +1506,6 @@ const vi: Catalogue = {
     zib: "ZiB/s",
     yib: "YiB/s"
   }
-}
+} satisfies Catalogue
 
 export default vi

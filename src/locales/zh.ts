@@ -1,6 +1,6 @@
 import type { Catalogue } from "./en"
 
-const zh: Catalogue = {
+const zh = {
   copiedToClipboard: "已复制到剪贴板",
   loading: "正在加载",
   localAuthentication: {
@@ -1473,6 +1473,6 @@ const zh: Catalogue = {
     zib: "ZiB/秒",
     yib: "YiB/秒"
   }
-}
+} satisfies Catalogue
 
 export default zh

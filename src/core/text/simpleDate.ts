@@ -29,7 +29,10 @@ const REGIONS: { prefixes: string[]; format: Omit<LocaleFormat, "locale" | "time
 // The detected date format is cached, because long lists format a date in every row.
 let format: LocaleFormat | undefined
 
-/** Formats a date and time for the device's region, whatever the app's language: "01.05.2024, 13:45:10". */
+/**
+ * Formats a date and time for the device's region, whatever the app's language: "01.05.2024, 13:45:10". The SDK has a
+ * function of the same name with another format, which titles new notes.
+ */
 export function simpleDate(timestamp: number | Date): string {
   return `${simpleDateNoTime(timestamp)}, ${simpleDateNoDate(timestamp)}`
 }

@@ -9,6 +9,7 @@ const MAX_RELATIVE_AGE = 4 * HOUR
 /** Timestamps below this value are treated as seconds. As milliseconds, it falls in April 1970. */
 const FIRST_MILLISECONDS = 10_000_000_000
 
+/** Not the SDK's function of this name, which compares both readings with the present time. */
 export const convertTimestampToMs = (timestamp: number): number =>
   timestamp < FIRST_MILLISECONDS ? timestamp * 1000 : timestamp
 

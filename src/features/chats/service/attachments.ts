@@ -1,5 +1,3 @@
-import { bytesToHex } from "@noble/hashes/utils.js"
-import { DIRECTORY_PUBLIC_LINK_BASE_URL, FILE_PUBLIC_LINK_BASE_URL } from "@/core/constants"
 import { alerts, showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { pickWithLoader } from "@/core/prompts/pickWithLoader"
@@ -12,8 +10,7 @@ import { type PickedFile, pickers } from "@/device/pickers"
 import { driveService } from "@/features/drive/driveService"
 import { fetchData as fetchLinkStatus } from "@/features/drive/queries/itemPublicLinkStatus"
 import { requirePermission, tryToUpload } from "@/features/drive/service/creation"
-import { createPublicLink } from "@/features/drive/service/publicLinks"
-import { utf8 } from "@/sdk/crypto/bytes"
+import { createPublicLink, publicLinkURL } from "@/features/drive/service/publicLinks"
 import type { DriveItem } from "@/worker/records"
 
 // Attachments are drive items, which a message refers to by their public links.
@@ -132,14 +129,5 @@ async function publicLinkOf(item: DriveItem): Promise<string> {
   const status = await fetchLinkStatus({ item })
   // The link of a former version would show its outdated content.
   const ownLink = status.links.find(link => link.isOpen && link.item.uuid === item.uuid)
-  const link = ownLink ?? (await createPublicLink(status))
-
-  const [base, key] =
-    item.type === "file"
-      ? [FILE_PUBLIC_LINK_BASE_URL, link.key]
-      : [
-          DIRECTORY_PUBLIC_LINK_BASE_URL,
-          await nodeWorker.proxy("decryptDirectoryPublicLinkKey", { metadata: link.key })
-        ]
-  return `${base}${link.uuid}%23${bytesToHex(utf8(key))}`
+  return publicLinkURL(ownLink ?? (await createPublicLink(status)))
 }

@@ -1,4 +1,3 @@
-import { DIRECTORY_PUBLIC_LINK_BASE_URL, FILE_PUBLIC_LINK_BASE_URL } from "@/core/constants"
 import { alerts } from "@/core/prompts/alerts"
 import { askForPassword } from "@/core/prompts/askForText"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
@@ -13,8 +12,7 @@ import {
   openLinkOf,
   type PublicLink
 } from "@/features/drive/queries/itemPublicLinkStatus"
-import { createPublicLink, removePublicLinks } from "@/features/drive/service/publicLinks"
-import { utf8 } from "@/sdk/crypto/bytes"
+import { createPublicLink, publicLinkURL, removePublicLinks } from "@/features/drive/service/publicLinks"
 import type { DriveItem, PublicLinkExpiration } from "@/worker/records"
 
 /** The settings that the user has touched. An empty password removes the link's password. */
@@ -96,12 +94,4 @@ async function askForPresentPassword({ item, uuid }: PublicLink): Promise<string
 export async function sharePublicLink(link: PublicLink): Promise<void> {
   const outcome = await share.text(await publicLinkURL(link), t("editPublicLink.shareDialogTile"))
   if (outcome === "copied") alerts.normal(t("copiedToClipboard"))
-}
-
-/** The address that visitors open. It contains the key. */
-async function publicLinkURL({ item, uuid, key }: PublicLink): Promise<string> {
-  const isFile = item.type === "file"
-  const linkKey = isFile ? key : await nodeWorker.proxy("decryptDirectoryPublicLinkKey", { metadata: key })
-  const hexKey = Array.from(utf8(linkKey), byte => byte.toString(16).padStart(2, "0")).join("")
-  return `${isFile ? FILE_PUBLIC_LINK_BASE_URL : DIRECTORY_PUBLIC_LINK_BASE_URL}${uuid}%23${hexKey}`
 }
