@@ -15,16 +15,17 @@ const HIDDEN = new Set(["script", "style", "title"])
 
 const NO_BREAK_SPACE = 0xa0
 
-const BLOCKS = new Set(
+export const BLOCKS = new Set(
   `address article aside blockquote caption dd details div dl dt figcaption figure footer form h1 h2 h3 h4 h5 h6 header
   hr li main nav ol p pre section summary table td th tr ul`.split(/\s+/)
 )
 
 /**
  * Splits HTML at its tags. This uses the tokenizer alone: the parser on top of it takes quadratic time for deeply nested
- * markup, which another participant of a note could write.
+ * markup, which another participant of a note could write. Editors write "&nbsp;" for ordinary spaces that HTML would
+ * collapse, so it is read as `noBreakSpace`.
  */
-export function piecesOf(html: string): Piece[] {
+export function piecesOf(html: string, noBreakSpace = " "): Piece[] {
   const tagAt = (start: number, end: number, closes: boolean): Piece => ({
     name: html.slice(start, end).toLowerCase(),
     closes,
@@ -50,8 +51,7 @@ export function piecesOf(html: string): Piece[] {
     {},
     {
       ontext: (start, end) => addText(html.slice(start, end), end),
-      // Editors write "&nbsp;" for ordinary spaces that HTML would collapse.
-      ontextentity: (code, end) => addText(code === NO_BREAK_SPACE ? " " : String.fromCodePoint(code), end),
+      ontextentity: (code, end) => addText(code === NO_BREAK_SPACE ? noBreakSpace : String.fromCodePoint(code), end),
       onopentagname: (start, end) => (opening = tagAt(start, end, false)),
       onattribname: (start, end) => (attribute = { name: html.slice(start, end).toLowerCase(), value: "" }),
       onattribdata: (start, end) => (attribute.value += html.slice(start, end)),

@@ -1,0 +1,212 @@
+import { expect, test } from "vitest"
+import type { NoteType } from "@/worker/records"
+import type { NoteText } from "../saver/noteText"
+import { mergeNotes } from "./mergeNotes"
+
+type Case = [what: string, base: string | undefined, own: string, theirs: string, merged: string]
+
+const merge = (type: NoteType, [, base, own, theirs]: Case) =>
+  mergeNotes(
+    base === undefined ? undefined : { content: base, type },
+    { content: own, type },
+    { content: theirs, type }
+  ).content
+
+const LINES: Case[] = [
+  ["two first lines", "", "I bring twenty chairs", "Cake.", "Cake.\nI bring twenty chairs"],
+  ["changes to neighbouring lines", "one\ntwo", "one!\ntwo", "one\ntwo?", "one!\ntwo?"],
+  ["lines added at the end", "one", "one\nmine", "one\ntheirs", "one\ntheirs\nmine"],
+  [
+    "a line removed and another one changed",
+    "one\ntwo\nthree",
+    "two\nthree",
+    "one\ntwo\nthree four",
+    "two\nthree four"
+  ],
+  ["a changed line that the other removed", "one\ntwo words", "one\ntwo more words", "one", "one\ntwo more words"],
+  [
+    "words in one line",
+    "We meet on Monday",
+    "We all meet on Monday",
+    "We meet on Monday at ten",
+    "We all meet on Monday at ten"
+  ],
+  ["a word in progress", "I bring cha", "I bring chairs", "I bring cha and cake", "I bring chairs and cake"],
+  ["words at the end of one line", "Menu:", "Menu: soup", "Menu: cake", "Menu: cake soup"],
+  ["one word replaced twice", "Meet at five", "Meet at six", "Meet at seven", "Meet at seven\nMeet at six"],
+  ["a line continued by one side", "", "Cake and tea", "Cake", "Cake and tea"],
+  ["different words with the same start", "", "c", "cake", "cake\nc"],
+  [
+    "a text that contains the own one already",
+    "one\nold\ntwo",
+    "one\nold\nmine\ntwo",
+    "one\nmine\ntheirs\ntwo",
+    "one\nmine\ntheirs\ntwo"
+  ],
+  ["the same line added twice", "one", "one\ntwo", "one\ntwo", "one\ntwo"],
+  ["scripts without spaces", "我们见面", "我们明天见面", "我们见面吃饭", "我们明天见面吃饭"],
+  [
+    "white space",
+    "\tif (a)\r\n\t\tb()",
+    "\tif (a)\r\n\t\tb(1)",
+    "\tif (a && c)\r\n\t\tb()",
+    "\tif (a && c)\r\n\t\tb(1)"
+  ],
+  ["an unknown base", undefined, "one\ntwo\nfour", "one\nthree\nfour", "one\nthree\ntwo\nfour"]
+]
+
+test.each(LINES)("texts keep %s", (...row) => expect(merge("text", row)).toBe(row[4]))
+
+const rows = (text: string) =>
+  text
+    .split(",")
+    .map(row => `<ul data-checked="${row.startsWith("✓")}"><li>${row.replace("✓", "") || "<br>"}</li></ul>`)
+    .join("")
+
+const ROWS: Case[] = [
+  ["a tick and a change of the same row", "milk,bread", "✓milk,bread", "milk 2 l,bread", "✓milk 2 l,bread"],
+  ["rows added at the same place", "milk", "milk,tea", "milk,salt", "milk,salt,tea"],
+  ["two first rows", "", "tea", "salt", "salt,tea"]
+]
+
+test.each(ROWS)("checklists keep %s", (what, ...texts) => {
+  const [base, own, theirs, merged] = texts.map(text => rows(text!)) as [string, string, string, string]
+  expect(merge("checklist", [what, base, own, theirs, ""])).toBe(merged)
+})
+
+const item = (...texts: string[]) => `<ul>${texts.map(text => `<li><p>${text}</p></li>`).join("")}</ul>`
+const table = (...rows: string[]) =>
+  `<table><tbody>${rows
+    .map(
+      row =>
+        `<tr>${row
+          .split("|")
+          .map(cell => `<td><p>${cell || "<br>"}</p></td>`)
+          .join("")}</tr>`
+    )
+    .join("")}</tbody></table>`
+
+const BLOCKS: Case[] = [
+  [
+    "a format and words in one paragraph",
+    "<p>one two</p>",
+    "<p><strong>one two</strong></p>",
+    "<p>one two three</p>",
+    "<p><strong>one two</strong> three</p>"
+  ],
+  ["a heading and words in one line", "<p>one</p>", "<h1>one</h1>", "<p>one two</p>", "<h1>one two</h1>"],
+  [
+    "items of one list",
+    item("a", "b"),
+    item("a", "b", "mine"),
+    item("first", "a", "b"),
+    item("first", "a", "b", "mine")
+  ],
+  ["two first items", item("<br>"), item("mine"), item("theirs"), item("theirs", "mine")],
+  [
+    "items of a nested list",
+    "<ul><li><p>a</p></li></ul>",
+    `<ul><li><p>a</p>${item("b")}</li></ul>`,
+    item("a", "c"),
+    `<ul><li><p>a</p>${item("b")}</li><li><p>c</p></li></ul>`
+  ],
+  [
+    "cells of one row",
+    table("a||", "||"),
+    table("a|mine|", "||"),
+    table("a||theirs", "||"),
+    table("a|mine|theirs", "||")
+  ],
+  ["rows of a table", table("a|b"), table("a|b", "c|d"), table("e|f", "a|b"), table("e|f", "a|b", "c|d")],
+  [
+    "the markup of other clients",
+    "<ul><li>a</li></ul>text <b>b</b>",
+    `${item("a", "mine")}<p>text <strong>b</strong></p>`,
+    "<ul><li>a</li></ul>text <b>b</b><br>c",
+    `${item("a", "mine")}<p>text <strong>b</strong><br>c</p>`
+  ],
+  [
+    "blanks, brackets and pictures",
+    "<p>a</p>",
+    '<p>a &lt;b&gt;&nbsp; <img src="x"></p>',
+    "<p>c a</p>",
+    '<p>c a &lt;b&gt;&nbsp; <img src="x"></p>'
+  ],
+  [
+    "a word of which a part is bold",
+    "<p>bold x</p>",
+    "<p>bold x y</p>",
+    "<p><strong>bo</strong>ld x</p>",
+    "<p><strong>bo</strong>ld x y</p>"
+  ],
+  [
+    "a tick in a task list",
+    '<ul data-type="taskList"><li data-checked="false"><label><input type="checkbox"></label><div><p>a</p></div></li></ul>',
+    '<ul data-type="taskList"><li data-checked="true"><label><input type="checkbox" checked="checked"></label><div><p>a</p></div></li></ul>',
+    '<ul data-type="taskList"><li data-checked="false"><label><input type="checkbox"></label><div><p>a b</p></div></li></ul>',
+    '<ul data-type="taskList"><li data-checked="true"><label><input type="checkbox" checked="checked"></label><div><p>a b</p></div></li></ul>'
+  ]
+]
+
+test.each(BLOCKS)("rich notes keep %s", (...row) => expect(merge("rich", row)).toBe(row[4]))
+
+test("a note whose type was changed elsewhere keeps the words that were typed meanwhile, and the other way round", () => {
+  const base = { content: "milk", type: "text" } as const
+  const typed = { content: "milk\ntea", type: "text" } as const
+  const converted = { content: "<p>milk</p><p>bread</p>", type: "rich" } as const
+  const merged = mergeNotes(base, typed, converted)
+  expect(merged).toEqual({ content: "<p>milk</p><p>bread</p><p>tea</p>", type: "rich" })
+  expect(mergeNotes(base, converted, typed).content).toBe("<p>milk</p><p>tea</p><p>bread</p>")
+})
+
+test("random edits of two people lose none of their words, in any format", () => {
+  for (let seed = 1; seed <= 300; seed++) {
+    const random = randomFrom(seed)
+    let count = 0
+    const edit = (lines: string[][], author: string): string[][] => {
+      const edited = lines.map(line => [...line])
+      for (let step = 0; step < 6; step++) {
+        const word = `${author}${count++}`
+        const at = Math.floor(random() * (edited.length + 1))
+        const line = edited[at]
+        const action = random()
+        if (!line || action < 0.3) edited.splice(at, 0, [word])
+        else if (action < 0.4) edited.splice(at, 1)
+        else line.splice(Math.floor(random() * (line.length + 1)), action > 0.9 ? 1 : 0, word)
+      }
+      return edited
+    }
+    const type = (["text", "rich", "checklist"] as const)[seed % 3]!
+    const write = (lines: string[][]): NoteText => ({ type, content: WRITERS[type](lines.map(line => line.join(" "))) })
+    const base = edit(edit([], "base"), "base")
+    const [own, theirs] = [edit(base, "own"), edit(base, "their")]
+    const merged = mergeNotes(write(base), write(own), write(theirs))
+    const words: string[] = merged.content.match(/\w+\d+/g) ?? []
+    const added = [...own, ...theirs].flat().filter(word => !word.startsWith("base"))
+    expect([seed, added.filter(word => !words.includes(word))]).toEqual([seed, []])
+  }
+})
+
+const WRITERS = {
+  text: (lines: string[]) => lines.join("\n"),
+  rich: (lines: string[]) => lines.map(line => `<p>${line || "<br>"}</p>`).join(""),
+  checklist: (lines: string[]) => rows(lines.join(","))
+}
+
+const randomFrom = (seed: number) => () => {
+  seed = (seed + 0x6d2b79f5) | 0
+  let value = Math.imul(seed ^ (seed >>> 15), 1 | seed)
+  value = (value + Math.imul(value ^ (value >>> 7), 61 | value)) ^ value
+  return ((value ^ (value >>> 14)) >>> 0) / 4294967296
+}
+
+test("two long texts are merged quickly, even if somebody fills one with the same few words", () => {
+  const long = (word: string, separator: string) =>
+    Array.from({ length: 100_000 }, (_, i) => word + (i % 3)).join(separator)
+  for (const separator of [" ", "\n"]) {
+    const [base, own, theirs] = ["a", "b", "c"].map(
+      word => `${word}${separator}${long("x", separator)}${separator}${word}`
+    )
+    expect(merge("text", ["", base, own!, theirs!, ""]).length).toBeGreaterThan(300_000)
+  }
+})

@@ -1,0 +1,26 @@
+import { asChecklist, convertNoteContent } from "@/sdk/notes/markup/convert"
+import type { NoteType } from "@/worker/records"
+import { isSameText, type NoteText } from "../saver/noteText"
+import type { BlockFormat } from "./block"
+import { mergeBlocks } from "./mergeBlocks"
+import { checklist, lines } from "./plainFormats"
+import { rich } from "./richFormat"
+
+const FORMATS = { text: lines, md: lines, code: lines, rich, checklist } satisfies Record<NoteType, BlockFormat>
+
+/**
+ * Merges two versions of a note so that no word gets lost. `base` is the text that both were derived from. If it is not
+ * known, what both versions have stays once, and everything else stays as well.
+ */
+export function mergeNotes(base: NoteText | undefined, own: NoteText, theirs: NoteText): NoteText {
+  if (isSameText(own, theirs) || (base && isSameText(own, base))) return theirs
+  if (base && isSameText(theirs, base)) return own
+  const type = base && own.type !== base.type ? own.type : theirs.type
+  const format = FORMATS[type]
+  const blocks = ({ content, type: from }: NoteText) => {
+    const converted = convertNoteContent({ content, from, to: type })
+    return format.read(type === "checklist" ? asChecklist(converted) : converted)
+  }
+  const merged = mergeBlocks(base ? blocks(base) : [], blocks(own), blocks(theirs), format)
+  return { content: format.write(merged), type }
+}

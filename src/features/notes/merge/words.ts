@@ -1,0 +1,33 @@
+import type { Word } from "./block"
+
+/** Scripts that put no spaces between words. Each of their signs counts as a word. */
+const IDEOGRAPHS = "\\u3040-\\u30ff\\u3400-\\u9fff\\uf900-\\ufaff"
+const PUNCTUATION = "!-/:-@[-^`{-~\\u00a1-\\u00bf\\u2010-\\u205e\\u3000-\\u303f"
+const WORD_SIGN = `[^\\s${PUNCTUATION}${IDEOGRAPHS}]`
+
+const WORDS = new RegExp(`(\\s*)(${WORD_SIGN}+|\\S|$)`, "gu")
+const ENDS_WITH_WORD = new RegExp(`${WORD_SIGN}$`, "u")
+const STARTS_WITH_WORD = new RegExp(`^${WORD_SIGN}`, "u")
+
+/** Splits plain text. White space at its end becomes a word without text. */
+export function splitWords(text: string, marks = ""): Word[] {
+  return [...text.matchAll(WORDS)]
+    .map(([, space = "", word = ""]) => ({ space, text: word, marks, continues: false }))
+    .filter(({ space, text }) => space !== "" || text !== "")
+}
+
+/**
+ * Returns the white space to write between two words. After a merge, neighbours can come from different texts that had no
+ * space there.
+ */
+export const spaceBetween = (previous: Word | undefined, word: Word): string =>
+  word.space === "" &&
+  !word.continues &&
+  previous &&
+  ENDS_WITH_WORD.test(previous.text) &&
+  STARTS_WITH_WORD.test(word.text)
+    ? " "
+    : word.space
+
+export const joinWords = (words: Word[]): string =>
+  words.map((word, index) => spaceBetween(words[index - 1], word) + word.text).join("")
