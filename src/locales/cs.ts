@@ -482,6 +482,7 @@ const cs = {
     title: "Poznámky",
     list: {
       footer: "Položky: {{count}}",
+      unsaved: "Zatím neuloženo",
       empty: "Zatím žádné poznámky",
       emptySearch: "Hledání neodpovídají žádné poznámky",
       error: "Při načítání poznámek došlo k chybě, zkuste to prosím později"

@@ -490,6 +490,7 @@ const da = {
     title: "Noter",
     list: {
       footer: "Elementer: {{count}}",
+      unsaved: "Ikke gemt endnu",
       empty: "Ingen noter endnu",
       emptySearch: "Ingen noter matcher din søgning",
       error: "Dine noter kunne ikke indlæses, prøv igen senere"

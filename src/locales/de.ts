@@ -492,6 +492,7 @@ const de = {
     title: "Notizen",
     list: {
       footer: "Elemente: {{count}}",
+      unsaved: "Noch nicht gespeichert",
       empty: "Noch keine Notizen",
       emptySearch: "Keine passenden Notizen gefunden",
       error: "Ihre Notizen konnten nicht geladen werden, bitte versuchen Sie es später erneut"

@@ -483,6 +483,7 @@ const en = {
     title: "Notes",
     list: {
       footer: "{{count}} items",
+      unsaved: "Not saved yet",
       empty: "No notes yet",
       emptySearch: "No note found for this search",
       error: "There was an error loading your notes, please try again later"

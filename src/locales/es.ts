@@ -485,6 +485,7 @@ const es = {
     title: "Notas",
     list: {
       footer: "Notas: {{count}}",
+      unsaved: "Aún sin guardar",
       empty: "Aún no hay notas",
       emptySearch: "Ninguna nota coincide con la búsqueda",
       error: "No se han podido cargar tus notas, inténtalo de nuevo más tarde"

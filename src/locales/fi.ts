@@ -485,6 +485,7 @@ const fi = {
     title: "Muistiot",
     list: {
       footer: "Kohteita: {{count}}",
+      unsaved: "Ei vielä tallennettu",
       empty: "Ei vielä muistioita",
       emptySearch: "Haulla ei löytynyt muistioita",
       error: "Muistioitasi ei voitu näyttää, yritä myöhemmin uudelleen"

@@ -487,6 +487,7 @@ const fr = {
     title: "Notes",
     list: {
       footer: "{{count}} éléments",
+      unsaved: "Pas encore enregistré",
       empty: "Aucune note pour le moment",
       emptySearch: "Aucune note trouvée pour cette recherche",
       error: "Une erreur s'est produite lors du chargement de vos notes, veuillez réessayer plus tard"

@@ -484,6 +484,7 @@ const hu = {
     title: "Jegyzetek",
     list: {
       footer: "{{count}} elem",
+      unsaved: "Még nincs mentve",
       empty: "Még nincsenek jegyzetek",
       emptySearch: "Nincs a keresésnek megfelelő jegyzet",
       error: "Hiba történt a jegyzetek betöltésekor, kérem, próbálja meg később"

@@ -488,6 +488,7 @@ const id = {
     title: "Catatan",
     list: {
       footer: "{{count}} item",
+      unsaved: "Belum disimpan",
       empty: "Belum ada catatan",
       emptySearch: "Tidak ada catatan yang cocok dengan pencarian ini",
       error: "Terjadi kesalahan saat memuat catatan Anda, silakan coba lagi nanti"

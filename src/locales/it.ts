@@ -487,6 +487,7 @@ const it = {
     title: "Note",
     list: {
       footer: "{{count}} elementi",
+      unsaved: "Non ancora salvato",
       empty: "Ancora nessuna nota",
       emptySearch: "Nessuna nota trovata per questa ricerca",
       error: "Si è verificato un errore durante il caricamento delle tue note, per favore riprova più tardi"

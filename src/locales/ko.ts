@@ -479,6 +479,7 @@ const ko = {
     title: "노트",
     list: {
       footer: "{{count}} 항목",
+      unsaved: "아직 저장되지 않음",
       empty: "노트 없음",
       emptySearch: "이 검색과 일치하는 노트가 없습니다.",
       error: "노트를 불러오는 중 오류가 발생했습니다. 나중에 다시 시도해 주세요."

@@ -487,6 +487,7 @@ const nl = {
     title: "Notities",
     list: {
       footer: "{{count}} items",
+      unsaved: "Nog niet opgeslagen",
       empty: "Nog geen notities",
       emptySearch: "Geen notitie gevonden voor deze zoekopdracht",
       error: "Uw notities konden niet worden geladen, probeer het later opnieuw"

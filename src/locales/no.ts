@@ -486,6 +486,7 @@ const no = {
     title: "Notater",
     list: {
       footer: "{{count}} elementer",
+      unsaved: "Ikke lagret ennå",
       empty: "Ingen notater ennå",
       emptySearch: "Ingen notater samsvarer med søket",
       error: "Kunne ikke laste inn notatene dine, vennligst prøv igjen senere"

@@ -484,6 +484,7 @@ const pl = {
     title: "Notatki",
     list: {
       footer: "{{count}} elementów",
+      unsaved: "Jeszcze niezapisane",
       empty: "Brak jeszcze notatek",
       emptySearch: "Nie znaleziono pasujących notatek",
       error: "Wystąpił błąd podczas ładowania notatek, spróbuj ponownie później"

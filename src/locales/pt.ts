@@ -486,6 +486,7 @@ const pt = {
     title: "Notas",
     list: {
       footer: "{{count}} itens",
+      unsaved: "Ainda não salvo",
       empty: "Ainda não há notas",
       emptySearch: "Nenhuma nota encontrada para esta busca",
       error: "Ocorreu um erro ao carregar suas notas, tente novamente mais tarde"

@@ -488,6 +488,7 @@ const ro = {
     title: "Note",
     list: {
       footer: "{{count}} articole",
+      unsaved: "Încă nesalvat",
       empty: "Încă nu există note",
       emptySearch: "Nicio notă găsită pentru această căutare",
       error: "A fost o eroare la încărcarea notițelor dvs., vă rugăm să încercați din nou mai târziu"

@@ -486,6 +486,7 @@ const sv = {
     title: "Anteckningar",
     list: {
       footer: "{{count}} objekt",
+      unsaved: "Inte sparad ännu",
       empty: "Inga anteckningar än",
       emptySearch: "Ingen anteckning hittades för denna sökning",
       error: "Det uppstod ett fel vid laddning av dina anteckningar, försök igen senare"

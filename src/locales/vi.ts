@@ -486,6 +486,7 @@ const vi = {
     title: "Ghi chú",
     list: {
       footer: "{{count}} mục",
+      unsaved: "Chưa được lưu",
       empty: "Chưa có ghi chú nào",
       emptySearch: "Không tìm thấy ghi chú nào cho tìm kiếm này",
       error: "Có lỗi khi tải ghi chú của bạn, vui lòng thử lại sau"

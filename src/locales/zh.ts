@@ -469,6 +469,7 @@ const zh = {
     title: "笔记",
     list: {
       footer: "{{count}} 个项目",
+      unsaved: "尚未保存",
       empty: "暂无笔记",
       emptySearch: "未找到符合此搜索的笔记",
       error: "加载您的笔记时出错，请稍后再试"

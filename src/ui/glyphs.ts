@@ -32,6 +32,7 @@ export const GLYPHS = {
   close: 983382,
   "close-circle": 983385,
   cloud: 983391,
+  "cloud-off-outline": 983396,
   "cloud-outline": 983395,
   "code-json": 984614,
   "code-parentheses": 983410,

@@ -57,9 +57,6 @@ export const KeyboardAvoidingArea = ({ children }: { children: ReactNode }) => (
 
 export const useKeyboardVisible = (): boolean => useKeyboardState(state => state.isVisible)
 
-/** Returns whether the keyboard is open, also for a field in a built-in page. */
-export const isTyping = (): boolean => KeyboardController.isVisible()
-
 /** Returns how much of the screen the keyboard covers, or 0 unless `enabled`. */
 export const useKeyboardHeight = (enabled = true): number =>
   useKeyboardState(({ isVisible, height }) => (enabled && isVisible ? height : 0))

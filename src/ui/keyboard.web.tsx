@@ -72,9 +72,6 @@ export const useKeyboardVisible = (): boolean => useSyncExternalStore(subscribeT
 
 const isTextFieldFocused = (): boolean => document.activeElement?.matches(TEXT_FIELDS) ?? false
 
-/** The fields of a built-in page are hidden from the app, so its frame counts as one. */
-export const isTyping = (): boolean => isTextFieldFocused() || document.activeElement instanceof HTMLIFrameElement
-
 function subscribeToFocus(onChange: () => void): () => void {
   const listening = new AbortController()
   for (const event of ["focusin", "focusout"]) document.addEventListener(event, onChange, { signal: listening.signal })

@@ -232,19 +232,22 @@ test("a note is written, marked, shared and found again", async () => {
   const uuid = randomUUID()
   await ada.ask("createNote", { uuid, title: "Draft" })
   await ada.ask("renameNote", { uuid, title: "Groceries" })
-  await ada.ask("editNote", { uuid, content: "Bread\nMilk", type: "text" })
-  await ada.ask("changeNoteType", { uuid, newType: "md" })
+  const first = { content: "Bread\nMilk", type: "text" } as const
+  await ada.ask("editNote", { uuid, ...first, base: { content: "", type: "text" } })
+  expect(await ada.ask("changeNoteType", { uuid, newType: "md" })).toMatchObject({ base: first })
   const publicKey = await ada.ask("fetchUserPublicKey", { email: bob.email })
   const participant = { uuid, userId: bob.sdkConfig.userId }
   await ada.ask("addNoteParticipant", { uuid, contactUUID: contact.uuid, permissionsWrite: false, publicKey })
   await ada.ask("changeNoteParticipantPermissions", { ...participant, permissionsWrite: true })
-  await bob.ask("editNote", { uuid, content: "Bread\nMilk\nCheese", type: "md" })
+  const longer = { uuid, content: "Bread\nMilk\nCheese", type: "md" } as const
+  expect(await bob.ask("editNote", { ...longer, base: first })).toEqual({ ...first, type: "md" })
+  expect(await bob.ask("editNote", { ...longer, base: { ...first, type: "md" } })).toBe(null)
   expect(await ada.ask("fetchNoteContent", { uuid })).toMatchObject({ content: "Bread\nMilk\nCheese", type: "md" })
   await ada.ask("removeNoteParticipant", participant)
   expect(await bob.ask("fetchNotes")).toEqual([])
 
-  const [first] = (await ada.ask("fetchNoteHistory", { uuid })).sort((a, b) => a.id - b.id)
-  await ada.ask("restoreNoteHistory", { uuid, id: first?.id ?? 0 })
+  const [oldest] = (await ada.ask("fetchNoteHistory", { uuid })).sort((a, b) => a.id - b.id)
+  await ada.ask("restoreNoteHistory", { uuid, id: oldest?.id ?? 0 })
   expect(await ada.ask("fetchNoteContent", { uuid })).toMatchObject({ content: "Bread\nMilk", type: "text" })
 
   const tag = await ada.ask("createNoteTag", { name: "Home" })

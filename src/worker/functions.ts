@@ -21,6 +21,7 @@ import type {
   NoteHistoryEntry,
   NoteRecord,
   NoteTag,
+  NoteText,
   NoteType,
   PersonalInformation,
   PublicLinkExpiration,
@@ -188,9 +189,11 @@ export interface Notes {
   fetchNotesTags: Fn<undefined, NoteTag[]>
   /** Rejects if the content cannot be decrypted, because an empty editor would overwrite it. */
   fetchNoteContent: Fn<Item, NoteContent>
-  editNote: Fn<{ uuid: string; content: string; type: NoteType }>
+  /** Replaces the text if it is still `base`, and otherwise returns the current one. */
+  editNote: Fn<NoteText & { uuid: string; base: NoteText }, NoteText | null>
   createNote: Fn<{ uuid: string; title: string }>
-  changeNoteType: Fn<{ uuid: string; newType: NoteType }>
+  /** Returns the text before and after the conversion. */
+  changeNoteType: Fn<{ uuid: string; newType: NoteType }, { base: NoteText; text: NoteText }>
   renameNote: Fn<{ uuid: string; title: string }>
   pinNote: Fn<{ uuid: string; pin: boolean }>
   favoriteNote: Fn<Favorite>

@@ -20,7 +20,15 @@ export type {
 export type { GlobalSearchResult as GlobalSearchRecord } from "@/sdk/cloud/search"
 export type { SDKConfig } from "@/sdk/config"
 export type { OpenedEvent as AccountEvent } from "@/sdk/crypto/accountEvent"
-export type { NoteContent, NoteHistoryEntry, NoteParticipant, NoteRecord, NoteTag, NoteType } from "@/sdk/notes/notes"
+export type {
+  NoteContent,
+  NoteHistoryEntry,
+  NoteParticipant,
+  NoteRecord,
+  NoteTag,
+  NoteText,
+  NoteType
+} from "@/sdk/notes/notes"
 
 export interface AccountData {
   account: AccountRecord

@@ -6,6 +6,7 @@ import { authService } from "@/core/services/authService"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { notesService } from "@/features/notes/notesService"
 import { notesQueryGet } from "@/features/notes/queries/notes"
+import { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 import type { NoteRecord, NoteType } from "@/worker/records"
@@ -17,8 +18,10 @@ type Interceptor = (name: string, proceed: () => Promise<unknown>) => Promise<un
 // Importing the app's modules has pointed the SDK at the default address, so point it at the test platform.
 setHost(nodeHost({ address: platform.address }))
 
-/** Requests made directly through this worker stand for another device of the same user. */
+/** Requests made directly through this worker bypass the app. */
 export const worker = await signedInWorker()
+/** The same user on another device. */
+export const device = new OrvexSDK(worker.sdkConfig)
 /** Records the worker functions that the app has called and the notices that it has shown. */
 export const seen = { calls: [] as string[], notices: [] as string[] }
 
@@ -44,7 +47,7 @@ afterAll(() => platform.close())
 export async function newNote(content = "", type: NoteType = "text", title = "Note"): Promise<NoteRecord> {
   const note = await notesService.createNote({ title, type, disableNavigation: true })
   if (!note) throw new Error("The new note is not listed.")
-  await worker.ask("editNote", { uuid: note.uuid, content, type })
+  await device.notes().edit({ uuid: note.uuid, content, type })
   seen.calls = []
   return note
 }

@@ -35,16 +35,20 @@ const setVisible = (visible: boolean) =>
     document.dispatchEvent(new Event("visibilitychange", { bubbles: true }))
   }, visible)
 
-test("text typed just before the network drops stays in the editor and is sent when it returns", async () => {
+test("text typed before and during an outage is marked in note and list, and sent when the network returns", async () => {
   const uuid = await openNew("Tunnel", "in")
+  const marks = page.getByTestId("notes.unsaved").filter({ visible: true })
   await typeAtEnd(page, " the dark")
   await flow.context.setOffline(true)
-  await expect.poll(isEditable).toBe("false")
   await setVisible(false)
   await setVisible(true)
-  await shown().toBe("in the dark")
+  await typeAtEnd(page, " and on")
+  await marks.waitFor()
+  await backToList(page)
+  await row(page, "Tunnel").getByTestId("notes.unsaved").waitFor()
   await flow.context.setOffline(false)
-  await saved(uuid).toBe("in the dark")
+  await saved(uuid).toBe("in the dark and on")
+  await marks.waitFor({ state: "detached" })
 })
 
 test("saves and refetches with slow responses neither lose a letter nor move the cursor", async () => {
@@ -75,63 +79,45 @@ test("an open note follows another device, and a refused list neither closes it 
   await saved(uuid).toBe("theirs mine too")
 })
 
-test("a cached note takes no typing before its newer text has arrived, but does during an outage", async () => {
+test("typing into a cached note is merged with its newer text, also during an outage", async () => {
   const uuid = await openNew("Outdated", "old")
   await backToList(page)
-  await flow.device.notes().edit({ uuid, content: "newer", type: "text" })
-  await row(page, "Outdated").getByText("newer").waitFor()
-  // The app's request is answered only once the other device has made the same one.
-  await flow.control("POST", "faults", { path: "notes/content", times: 2, do: { reverse: true } })
+  await flow.device.notes().edit({ uuid, content: "newer\nold", type: "text" })
+  await fault("notes/content", { delay: 1000 })
   await row(page, "Outdated").tap()
-  await shown().toBe("old")
-  const wasEditable = await isEditable()
-  await storedText(flow.device, uuid)
-  expect(wasEditable).toBe("false")
-  await typeAtEnd(page, " mine")
-  await saved(uuid).toBe("newer mine")
+  await typeAtEnd(page, "\nmine")
+  await shown().toBe("newer\nold\nmine")
+  await saved(uuid).toBe("newer\nold\nmine")
 
   await backToList(page)
   await fault("notes*", { drop: true })
   await row(page, "Outdated").tap()
   await typeAtEnd(page, " too")
   await flow.control("DELETE", "faults")
-  await saved(uuid).toBe("newer mine too")
+  await saved(uuid).toBe("newer\nold\nmine too")
 })
 
-test("a note that was left open takes no typing until the text of the meantime has arrived", async () => {
-  const uuid = await openNew("Left open", "old")
-  await setVisible(false)
-  await expect.poll(() => flow.control("GET", "sockets")).toEqual([])
-  await flow.device.notes().edit({ uuid, content: "newer", type: "text" })
-  await fault("notes/content", { delay: 1000 })
-  await setVisible(true)
-  await expect.poll(isEditable).toBe("false")
-  await typeAtEnd(page, " mine")
-  await saved(uuid).toBe("newer mine")
-})
-
-test("text that a closed app could not send is superseded by a newer one, and can be restored from the history", async () => {
+test("text that a closed app could not send is merged with a newer one, and an earlier version can be restored", async () => {
   const uuid = await openNew("Conflict", "base")
   await fault("notes/content/edit", { drop: true })
   await typeAtEnd(page, " unsent")
   await page.getByRole("alert").waitFor()
   await page.goto("about:blank")
   await flow.control("DELETE", "faults")
-  await flow.device.notes().edit({ uuid, content: "newer", type: "text" })
+  await flow.device.notes().edit({ uuid, content: "newer\nbase", type: "text" })
 
   await page.goto(flow.address)
-  const latest = async () => (await flow.device.notes().history({ uuid })).slice(0, 2).map(({ content }) => content)
-  await expect.poll(latest, { timeout: 60_000 }).toEqual(["newer", "base unsent"])
+  await saved(uuid).toBe("newer\nbase unsent")
   await page.getByRole("tab", { name: "Notes" }).tap()
   await row(page, "Conflict").tap()
-  await shown().toBe("newer")
+  await shown().toBe("newer\nbase unsent")
 
   await chooseInNote(page, "History")
-  await page.getByTestId("notes.history.item").filter({ hasText: "base unsent" }).getByRole("button").tap()
+  await page.getByTestId("notes.history.item").last().getByRole("button").tap()
   await answer(page)
-  await saved(uuid).toBe("base unsent")
+  await saved(uuid).toBe("base")
   await button(page, "Back").last().tap()
-  await shown().toBe("base unsent")
+  await shown().toBe("base")
 })
 
 test("somebody else's note appears, turns read-only in place, and closes when the user is removed", async () => {

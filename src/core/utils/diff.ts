@@ -34,6 +34,9 @@ export function diff(before: readonly string[], after: readonly string[]): Hunk[
   }))
 }
 
+/** Splits a text into words and single signs, so that two texts can be compared by word. */
+export const splitWords = (text: string): string[] => text.match(/[\p{L}\p{M}\p{N}_]+|[^\p{L}\p{M}\p{N}_]/gu) ?? []
+
 function countEqualPairs(a: string[], b: string[]): number {
   const counts = new Map<string, number>()
   for (const item of a) counts.set(item, (counts.get(item) ?? 0) + 1)

@@ -3,12 +3,16 @@ import { type EventHandler, on, participantFields } from "@/core/socket/eventHan
 import type { NoteParticipant } from "@/worker/records"
 import { dropParticipant, patchNote, patchWritePermission, putParticipants, removeNote } from "./notePatches"
 import { notesQueryRefetch } from "./queries/notes"
+import { noteSaver } from "./saver/noteSaver"
 
 export const NOTE_EVENTS: Record<string, EventHandler> = {
   // These events refetch the list, because they do not carry the encrypted titles and previews.
   noteNew: refetchNotes,
   noteTitleEdited: refetchNotes,
-  noteContentEdited: refetchNotes,
+  noteContentEdited: data => {
+    void announceEdit(data, undefined)
+    return refetchNotes()
+  },
 
   noteArchived: on({ note: v.string() }, ({ note }) => patchNote(note, () => ({ archive: true, trash: false }))),
   noteRestored: on({ note: v.string() }, ({ note }) => patchNote(note, () => ({ archive: false, trash: false }))),
@@ -30,6 +34,8 @@ export const NOTE_EVENTS: Record<string, EventHandler> = {
     dropParticipant(note, userId)
   )
 }
+
+const announceEdit = on({ note: v.string() }, ({ note }) => noteSaver.announceEdit(note))
 
 let running: Promise<void> = Promise.resolve()
 let queued: Promise<void> | undefined

@@ -88,7 +88,10 @@ const NON_IDEMPOTENT_ENDPOINTS = new Set([
   "/v3/trash/empty",
   "/v3/notes/tags/create",
   // A repeated read mark would also cover the messages that arrived in the meantime.
-  "/v3/chat/conversations/read"
+  "/v3/chat/conversations/read",
+  // A repeated request would overwrite what somebody else has written in between.
+  "/v3/notes/content/edit",
+  "/v3/notes/type/change"
 ])
 
 interface Request extends Omit<HttpRequest, "signal"> {

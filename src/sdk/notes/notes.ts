@@ -1,4 +1,6 @@
+import { ConnectionError } from "../api/connectionError"
 import type { NoteContentRecord, NoteHistoryRecord, NoteTagRecord, NoteType, SealedNoteRecord } from "../api/notes"
+import { withRetries } from "../api/retry"
 import { MAX_NOTE_SIZE } from "../constants"
 import type { OrvexSDK } from "../orvexSDK"
 import { decryptedOr } from "../placeholder"
@@ -18,12 +20,19 @@ export type NoteTag = NoteTagRecord
 export type NoteContent = NoteContentRecord
 export type NoteHistoryEntry = NoteHistoryRecord
 
+/** A note's content together with its type, which determines the format. A save always sets both. */
+export interface NoteText {
+  content: string
+  type: NoteType
+}
+
 type Note = { uuid: string }
 type Tag = { uuid: string }
 type Favorite = { favorite: boolean }
-type Text = { content: string; type: NoteType }
 type Participant = Note & { userId: number }
 type Permission = { permissionsWrite: boolean }
+
+const RETRY_DELAYS_MS = [500, 1000]
 
 /** Notes, their earlier versions and tags. Each note's texts are sealed with its own key, tags with the master key. */
 export class Notes {
@@ -104,9 +113,17 @@ export class Notes {
     }
   }
 
-  async edit({ uuid, content, type }: Note & Text): Promise<void> {
-    const sealed = await this.seal(uuid, { content, type })
-    await this.write(api => api.contentEdit(sealed))
+  /**
+   * Replaces the note's text. With `base`, it does so only if that is still the current text, and otherwise returns the
+   * one that is.
+   */
+  async edit({ uuid, content, type, base }: Note & NoteText & { base?: NoteText }): Promise<NoteText | null> {
+    const { before, after } = await this.replaceText(
+      uuid,
+      current => (!base || isSameText(current, base) ? { content, type } : null),
+      (api, sealed) => api.contentEdit(sealed)
+    )
+    return after ? null : before
   }
 
   async editTitle({ uuid, title }: Note & { title: string }): Promise<void> {
@@ -115,13 +132,14 @@ export class Notes {
     await this.write(api => api.titleEdit({ uuid, title: sealed }))
   }
 
-  /** Changes the note's type and converts its content line by line. */
-  changeType({ uuid, newType }: Note & { newType: NoteType }): Promise<void> {
-    return this.write(async api => {
-      const { content, type } = await this.convertibleContent(uuid)
-      const converted = convertNoteContent({ content, from: type, to: newType })
-      await api.typeChange(await this.seal(uuid, { content: converted, type: newType }))
-    })
+  /** Changes the note's type and converts its content line by line. Returns the text before and after. */
+  async changeType({ uuid, newType }: Note & { newType: NoteType }): Promise<{ base: NoteText; text: NoteText }> {
+    const { before, after } = await this.replaceText(
+      uuid,
+      ({ content, type }) => ({ content: convertNoteContent({ content, from: type, to: newType }), type: newType }),
+      (api, sealed) => api.typeChange(sealed)
+    )
+    return { base: before, text: after ?? before }
   }
 
   /** Returns the copy's uuid. Participants, tags and flags such as pinned are not copied. */
@@ -129,7 +147,9 @@ export class Notes {
     return this.write(async api => {
       const [{ content, type }, { title }] = await Promise.all([this.convertibleContent(uuid), this.get({ uuid })])
       const copy = await this.create({ title })
-      await api.typeChange(await this.seal(copy, { content, type }))
+      const sealed = await this.seal(copy, { content, type })
+      // Nobody else knows the copy yet, so the same request can be repeated.
+      await withRetries(RETRY_DELAYS_MS, () => api.typeChange(sealed))
       return copy
     })
   }
@@ -288,7 +308,7 @@ export class Notes {
   }
 
   /** Encrypts content and preview. Rejects content that is too long, which a change of type can also produce. */
-  private async seal(uuid: string, { content, type }: Text) {
+  private async seal(uuid: string, { content, type }: NoteText) {
     const key = await this.noteKey({ uuid })
     const { encrypt } = this.crypto()
     const [sealedContent, preview] = await Promise.all([
@@ -310,6 +330,38 @@ export class Notes {
     return this.sdk._locks.notesWrite.hold(() => work(this.api()))
   }
 
+  /**
+   * Reads the note and replaces its text, unless `change` returns null for the current one. After a connection error it
+   * reads the note again, because repeating the request blindly could overwrite what somebody else has written since.
+   */
+  private replaceText(
+    uuid: string,
+    change: (current: NoteText) => NoteText | null,
+    send: (api: ReturnType<Notes["api"]>, sealed: Awaited<ReturnType<Notes["seal"]>>) => Promise<unknown>
+  ): Promise<{ before: NoteText; after: NoteText | null }> {
+    return this.write(async api => {
+      const before = await this.text(uuid)
+      const after = change(before)
+      if (!after) return { before, after }
+      const sealed = await this.seal(uuid, after)
+      let isRepeated = false
+      await withRetries(RETRY_DELAYS_MS, async () => {
+        const current = isRepeated ? await this.text(uuid) : before
+        if (isRepeated && isSameText(current, after)) return
+        // Nobody knows whether the failed request was carried out before the text changed again.
+        if (!isSameText(current, before)) throw new ConnectionError()
+        isRepeated = true
+        await send(api, sealed)
+      })
+      return { before, after }
+    })
+  }
+
+  private async text(uuid: string): Promise<NoteText> {
+    const { content, type } = await this.convertibleContent(uuid)
+    return { content, type }
+  }
+
   private api() {
     return this.sdk.api(3).notes()
   }
@@ -319,6 +371,8 @@ export class Notes {
     return this.sdk.getWorker().crypto
   }
 }
+
+const isSameText = (a: NoteText, b: NoteText): boolean => a.type === b.type && a.content === b.content
 
 const unreadable = ({ uuid }: Note): string => `CANNOT_DECRYPT_TITLE_${uuid}`
 

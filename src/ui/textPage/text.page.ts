@@ -7,7 +7,7 @@ import { EditorView, highlightSpecialChars, keymap, lineNumbers, placeholder } f
 import { classHighlighter } from "@lezer/highlight"
 import { connectApp } from "@/device/pages/pageHost"
 import { renderMarkdown } from "./renderMarkdown"
-import { changedRange, type TextFormat, toEditorText, toStoredText } from "./textFormat"
+import { changesBetween, type TextFormat, toEditorText, toStoredText } from "./textFormat"
 import type { Replacement, TextPageData, TextReport } from "./textPageMessages"
 
 /**
@@ -43,7 +43,7 @@ const app = connectApp<TextPageData, Replacement>({
     const next = toEditorText(replacement.text)
     format = next.format
     editor.dispatch({
-      changes: changedRange(editor.state.doc.toString(), next.text),
+      changes: changesBetween(editor.state.doc.toString(), next.text),
       annotations: [Transaction.remote.of(true), Transaction.addToHistory.of(false)]
     })
     updatePreview(editor)

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest"
-import { changedRange, toEditorText, toStoredText } from "./textFormat"
+import { changesBetween, toEditorText, toStoredText } from "./textFormat"
 
 test.each([
   ["Unix line ends", "a\nb\n", "a\nb\n!\n"],
@@ -14,10 +14,33 @@ test.each([
 })
 
 test.each([
-  ["one two", "one and two", { from: 4, to: 4, insert: "and " }],
-  ["aaa", "aa", { from: 2, to: 3, insert: "" }],
-  ["same", "same", { from: 4, to: 4, insert: "" }],
-  ["old", "", { from: 0, to: 3, insert: "" }]
-])("%j becomes %j by the smallest change", (before, after, change) => {
-  expect(changedRange(before, after)).toEqual(change)
+  ["one two", "one and two", [{ from: 4, to: 4, insert: "and " }]],
+  [
+    "one two",
+    "zero one two three",
+    [
+      { from: 0, to: 0, insert: "zero " },
+      { from: 7, to: 7, insert: " three" }
+    ]
+  ],
+  [
+    "a b c",
+    "x b y",
+    [
+      { from: 0, to: 1, insert: "x" },
+      { from: 4, to: 5, insert: "y" }
+    ]
+  ],
+  [
+    "c4 x",
+    "c1 c4 y",
+    [
+      { from: 0, to: 0, insert: "c1 " },
+      { from: 3, to: 4, insert: "y" }
+    ]
+  ],
+  ["same", "same", []],
+  ["old", "", [{ from: 0, to: 3, insert: "" }]]
+])("%j becomes %j by changing only what differs", (before, after, changes) => {
+  expect(changesBetween(before, after)).toEqual(changes)
 })

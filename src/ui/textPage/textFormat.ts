@@ -1,3 +1,5 @@
+import { diff, splitWords } from "@/core/utils/diff"
+
 const BYTE_ORDER_MARK = "\uFEFF"
 
 /** What the editor hides of a stored text and puts back when it reports it. */
@@ -26,12 +28,47 @@ function lineEndOf(text: string): string {
   return /(^|[^\r])\n/.test(text) ? "\n" : "\r\n"
 }
 
-/** The one range that must change to turn `before` into `after`, so that a cursor outside of it keeps its place. */
-export function changedRange(before: string, after: string): { from: number; to: number; insert: string } {
+export interface Change {
+  from: number
+  to: number
+  insert: string
+}
+
+/** Above this length, a difference counts as one change, so that even the longest texts are replaced at once. */
+const MAX_COMPARED_LENGTH = 100_000
+
+/** Returns the words that must change to turn `before` into `after`, so that a cursor between them keeps its place. */
+export function changesBetween(before: string, after: string): Change[] {
+  if (before === after) return []
   const shorter = Math.min(before.length, after.length)
   let start = 0
   while (start < shorter && before[start] === after[start]) start++
   let end = 0
   while (end < shorter - start && before[before.length - 1 - end] === after[after.length - 1 - end]) end++
-  return { from: start, to: before.length - end, insert: after.slice(start, after.length - end) }
+  // Widen the difference to whole words. Otherwise, the start of one word could be taken for that of another.
+  while (start > 0 && isInWord(before, start - 1)) start--
+  while (end > 0 && isInWord(before, before.length - end)) end--
+
+  const [removed, added] = [before.slice(start, before.length - end), after.slice(start, after.length - end)]
+  if (removed.length + added.length > MAX_COMPARED_LENGTH) {
+    return [{ from: start, to: start + removed.length, insert: added }]
+  }
+  const [words, newWords] = [splitWords(removed), splitWords(added)]
+  const positions = [start]
+  for (const word of words) positions.push(positions.at(-1)! + word.length)
+  return diff(words, newWords).map(({ from, to, newFrom, newTo }) => ({
+    from: positions[from]!,
+    to: positions[to]!,
+    insert: newWords.slice(newFrom, newTo).join("")
+  }))
 }
+
+/** Returns where a cursor stands after the changes. A word that is added right behind it does not move it. */
+export const moveCursor = (cursor: number, changes: Change[]): number =>
+  changes.reduce(
+    (moved, { from, to, insert }) =>
+      from >= cursor ? moved : moved + (to <= cursor ? insert.length - (to - from) : from - cursor),
+    cursor
+  )
+
+const isInWord = (text: string, index: number): boolean => /[\p{L}\p{M}\p{N}_]/u.test(text[index] ?? "")

@@ -4,8 +4,8 @@ import { Page } from "@/device/pages/page"
 import source from "../../../assets/pages/text.page.html"
 import { ListEmpty } from "../lists/listEmpty"
 import { useColorScheme } from "../useColorScheme"
-import type { Replacement, TextKind, TextPageData } from "./textPageMessages"
-import { useEditorPage } from "./useEditorPage"
+import type { TextKind, TextPageData } from "./textPageMessages"
+import { useEditorPage, type ValueChange } from "./useEditorPage"
 
 export interface TextPageHandle {
   /** The text including the last key press. A change that had not been reported yet goes to `onValueChange` first. */
@@ -23,8 +23,8 @@ interface TextPageProps {
    * The initial text, which is read only once. To change it, call `replaceText` or remount the page with another key.
    */
   initialValue: string
-  /** Called with the whole text after the user's changes, possibly once more after unmounting. */
-  onValueChange?: (text: string) => void
+  /** Called after the user's changes, possibly once more after unmounting. */
+  onValueChange?: ValueChange
   kind: TextKind
   /** The file's name, whose extension selects the syntax highlighting. */
   fileName: string
@@ -43,19 +43,15 @@ interface TextPageProps {
  */
 export function TextPage({ ref, onValueChange, backgroundColor, ...props }: TextPageProps) {
   const { colors, isDarkColorScheme } = useColorScheme()
-  const { initialValue, hasFailed, pageRef, latestRef, pageProps } = useEditorPage(props.initialValue, onValueChange)
+  const page = useEditorPage(props.initialValue, onValueChange)
+  const { initialValue, hasFailed, pageRef, latestRef, pageProps, replaceText } = page
 
   useImperativeHandle(ref, () => ({
     async getText() {
       await pageRef.current?.flush()
       return latestRef.current.text
     },
-    async replaceText(text) {
-      const replacement: Replacement = { text, revision: latestRef.current.revision }
-      if ((await pageRef.current?.ask(replacement)) !== true) return false
-      if (latestRef.current.revision === replacement.revision) latestRef.current = replacement
-      return true
-    }
+    replaceText
   }))
 
   const data: TextPageData = {

@@ -2,16 +2,19 @@ import { useRef, useState } from "react"
 import * as v from "valibot"
 import { openURL } from "@/core/services/openURL"
 import type { PageHandle } from "@/device/pages/usePage"
-import type { TextReport } from "./textPageMessages"
+import type { Replacement, TextReport } from "./textPageMessages"
 
 const FILL = { flex: 1 }
 const ReportSchema = v.object({ text: v.string(), revision: v.number() })
+
+/** Receives the whole text after a change by the user, and the text that this change was made to. */
+export type ValueChange = (text: string, previous: string) => void
 
 /**
  * Connects a component to an editor that runs in a built-in page. It remembers the text that the page last reported, so
  * that a page which has to restart continues with it. Spread `pageProps` onto `Page`.
  */
-export function useEditorPage(firstValue: string, onValueChange?: (text: string) => void) {
+export function useEditorPage(firstValue: string, onValueChange?: ValueChange) {
   const [initialValue] = useState(firstValue)
   const [hasFailed, setHasFailed] = useState(false)
   const pageRef = useRef<PageHandle>(null)
@@ -22,11 +25,21 @@ export function useEditorPage(firstValue: string, onValueChange?: (text: string)
     restartData: () => ({ initialValue: latestRef.current.text, initialRevision: latestRef.current.revision }),
     onMessage: (message: unknown) => {
       if (!v.is(ReportSchema, message)) return
+      const previous = latestRef.current.text
       latestRef.current = message
-      onValueChange?.(message.text)
+      onValueChange?.(message.text, previous)
     },
     onLink: (url: string) => void openURL(url),
     onLoadError: () => setHasFailed(true)
   }
-  return { initialValue, hasFailed, pageRef, latestRef, pageProps }
+
+  /** See `TextPageHandle`. */
+  async function replaceText(text: string): Promise<boolean> {
+    const replacement: Replacement = { text, revision: latestRef.current.revision }
+    if ((await pageRef.current?.ask(replacement)) !== true) return false
+    if (latestRef.current.revision === replacement.revision) latestRef.current = replacement
+    return true
+  }
+
+  return { initialValue, hasFailed, pageRef, latestRef, pageProps, replaceText }
 }

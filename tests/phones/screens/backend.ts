@@ -71,8 +71,8 @@ async function createSamples() {
   async function note(type: "text" | "md" | "code" | "rich" | "checklist", content: string): Promise<string> {
     const uuid = randomUUID()
     await ask("createNote", { uuid, title: `A ${type} note` })
-    await ask("changeNoteType", { uuid, newType: type })
-    await ask("editNote", { uuid, type, content })
+    const { text: base } = await ask("changeNoteType", { uuid, newType: type })
+    await ask("editNote", { uuid, type, content, base })
     return uuid
   }
   const notes = {

@@ -31,6 +31,10 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
   useLayoutEffect(() => {
     latest.current = { rows, onDidType }
   })
+  const content = useRef(loaded.content)
+  useLayoutEffect(() => {
+    content.current = loaded.content
+  }, [loaded])
 
   const edit = useCallback<Edit>(change => {
     const before = latest.current.rows
@@ -45,7 +49,9 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
     if (after === before) return
     latest.current.rows = after
     setRows(after)
-    latest.current.onDidType(parser.stringify(after))
+    const previous = content.current
+    content.current = parser.stringify(after)
+    latest.current.onDidType(content.current, previous)
   }, [])
 
   const mountMore = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from "react"
+import { memo, useEffect, useLayoutEffect, useRef, useState } from "react"
 import { Platform, TextInput, type TextInputChangeEvent, type TextInputKeyPressEvent, View } from "react-native"
 import { twMerge } from "tailwind-merge"
 import { eventBus } from "@/core/eventBus"
@@ -8,8 +8,9 @@ import type { ChecklistItem } from "@/sdk/notes/markup/checklist"
 import { Touchable } from "@/ui/controls/touchable"
 import { Icon } from "@/ui/icon"
 import { keepsFocus } from "@/ui/keyboard"
+import { changesBetween, moveCursor } from "@/ui/textPage/textFormat"
 import { useColorScheme } from "@/ui/useColorScheme"
-import { pressBackspace, pressEnter, setContent, type Step, toggleChecked } from "./checklistRows"
+import { pressBackspace, pressEnter, setContent, type Step, toggleChecked, withoutLineBreaks } from "./checklistRows"
 
 declare module "@/core/eventBus" {
   interface AppEvents {
@@ -51,6 +52,17 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
     return () => subscription.remove()
   }, [id, value.length])
 
+  // Replacing a field's text moves its cursor to the end, so it is moved back to its word if somebody else changed the row.
+  const cursor = useRef(0)
+  const shown = useRef(content)
+  useLayoutEffect(() => {
+    const changes = changesBetween(shown.current, content)
+    shown.current = content
+    if (changes.length > 0 && focused && field.current) {
+      focusAt(field.current, moveCursor(cursor.current, changes) + value.length - content.length)
+    }
+  }, [content, value.length, focused])
+
   const enter = () => edit(rows => pressEnter(rows, id))
   const backspace = () => edit(rows => pressBackspace(rows, id))
 
@@ -61,7 +73,8 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
     // Some soft keyboards insert a line break instead of sending the return key.
     if (text.replace("\n", "") === value && text !== value) return enter()
     setComposingAfterFiller(hasFiller && text.startsWith(FILLER) && isComposing(nativeEvent))
-    edit(rows => setContent(rows, id, hasFiller ? text.replace(FILLER, "") : text))
+    shown.current = withoutLineBreaks(hasFiller ? text.replace(FILLER, "") : text)
+    edit(rows => setContent(rows, id, shown.current))
   }
 
   const onKeyPress = (event: TextInputKeyPressEvent) => {
@@ -115,6 +128,9 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
         onChange={onChange}
         onKeyPress={onKeyPress}
         onSubmitEditing={enter}
+        onSelectionChange={({ nativeEvent }) => {
+          cursor.current = nativeEvent.selection.end - (value.length - content.length)
+        }}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         className="min-w-0 flex-1 px-0 py-2.5 text-[1.0625rem] leading-6 text-foreground"

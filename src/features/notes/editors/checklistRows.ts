@@ -1,5 +1,7 @@
 import { random } from "@/device/random"
 import { type ChecklistItem, parser } from "@/sdk/notes/markup/checklist"
+import { align } from "../merge/align"
+import { textLikeness } from "../merge/likeness"
 
 /** The rows after an edit, and the row that gets the cursor. */
 export interface Step {
@@ -13,20 +15,18 @@ export function loadRows(markup: string, before: ChecklistItem[] = []): Checklis
   if (parsed.length === 0) return [newRow()]
   if (before.length === 0) return parsed
 
-  const idsByContent = new Map<string, string[]>()
-  for (const { id, content } of before) {
-    const ids = idsByContent.get(content)
-    if (ids) ids.push(id)
-    else idsByContent.set(content, [id])
-  }
-  const unchanged = parsed.map(({ content }) => idsByContent.get(content)?.shift())
-  const taken = new Set(unchanged)
-  const spare = before.map(({ id }) => id).filter(id => !taken.has(id))
-  return parsed.map((row, index) => ({ ...row, id: unchanged[index] ?? spare.shift() ?? random.uuid() }))
+  // A row of which little is left keeps its id as well, rather than closing the keyboard.
+  const counterparts = align(before, parsed, contentOf, (a, b) => 0.01 + textLikeness(a.content, b.content))
+  const ids = new Map(counterparts.map((counterpart, index) => [counterpart, before[index]!.id]))
+  return parsed.map((row, index) => ({ ...row, id: ids.get(index) ?? random.uuid() }))
 }
 
+const contentOf = ({ content }: ChecklistItem): string => content
+
+export const withoutLineBreaks = (text: string): string => text.replace(/[\r\n]/g, "")
+
 export const setContent = (rows: ChecklistItem[], id: string, text: string): Step => ({
-  rows: rows.map(row => (row.id === id ? { ...row, content: text.replace(/[\r\n]/g, "") } : row))
+  rows: rows.map(row => (row.id === id ? { ...row, content: withoutLineBreaks(text) } : row))
 })
 
 /** An empty row can be unticked but not ticked. */

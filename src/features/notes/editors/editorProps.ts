@@ -6,6 +6,9 @@ export interface EditorProps {
   readOnly: boolean
   markdownPreview: boolean
   backgroundColor: string
-  /** Called with the whole content after each change by the user, but not when a text is loaded. */
-  onDidType: (content: string) => void
+  /**
+   * Called with the whole content after each change by the user, but not when a text is loaded. `previous` is the content
+   * that was changed, which can be older than `loaded`.
+   */
+  onDidType: (content: string, previous: string) => void
 }

@@ -21,6 +21,7 @@ import { ParticipantAvatar } from "../participants/participantAvatar"
 import { useOtherParticipants } from "../participants/useOtherParticipants"
 import { noteContentQueryRead } from "../queries/noteContent"
 import { noteSaver } from "../saver/noteSaver"
+import { UnsavedMark } from "../saver/unsavedMark"
 import { HEART_COLOR } from "../tags/chip"
 import { Tag } from "../tags/tag"
 import { sortTags } from "../tags/useSortedTags"
@@ -72,6 +73,7 @@ function RowContent({ note, title, selecting }: { note: NoteRecord; title: strin
     <View testID="notes.list.content" className="flex-row gap-4">
       <View className="gap-1">
         <NoteIcon note={note} iconSize={24} />
+        <UnsavedMark uuid={note.uuid} />
         {note.pinned ? <Icon name="pin-outline" color={colors.grey3} /> : null}
         {note.favorite ? <Icon name="heart" color={HEART_COLOR} /> : null}
       </View>

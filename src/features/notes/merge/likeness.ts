@@ -9,9 +9,14 @@ const ANY_CONTENT = 0.1
 /** Rates from 0 to 1 how likely it is that a block was changed into another one, rather than replaced by it. */
 export function likeness(before: Block, after: Block): number {
   if (before.kind !== after.kind) return 0
-  const [a, b] = [before, after].map(withoutTags) as [string, string]
+  const shared = textLikeness(withoutTags(before), withoutTags(after))
+  return shared || (["list", "table", "row"].includes(before.kind) ? ANY_CONTENT : 0)
+}
+
+/** Rates how much of the shorter text is left in the other one. Less than half does not count. */
+export function textLikeness(a: string, b: string): number {
   const shared = a === b ? 1 : Math.max(sharedEnds(a, b), sharedWords(a, b))
-  return shared >= 0.5 ? shared : ["list", "table", "row"].includes(before.kind) ? ANY_CONTENT : 0
+  return shared >= 0.5 ? shared : 0
 }
 
 function sharedEnds(a: string, b: string): number {

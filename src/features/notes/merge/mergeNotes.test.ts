@@ -1,6 +1,5 @@
 import { expect, test } from "vitest"
-import type { NoteType } from "@/worker/records"
-import type { NoteText } from "../saver/noteText"
+import type { NoteText, NoteType } from "@/worker/records"
 import { mergeNotes } from "./mergeNotes"
 
 type Case = [what: string, base: string | undefined, own: string, theirs: string, merged: string]

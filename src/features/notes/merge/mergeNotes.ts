@@ -1,6 +1,6 @@
 import { asChecklist, convertNoteContent } from "@/sdk/notes/markup/convert"
-import type { NoteType } from "@/worker/records"
-import { isSameText, type NoteText } from "../saver/noteText"
+import type { NoteText, NoteType } from "@/worker/records"
+import { isSameText } from "../saver/noteText"
 import type { BlockFormat } from "./block"
 import { mergeBlocks } from "./mergeBlocks"
 import { checklist, lines } from "./plainFormats"

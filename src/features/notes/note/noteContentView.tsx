@@ -36,7 +36,7 @@ export function NoteContentView({ note, isPreview, markdownPreview }: NoteConten
   const [{ userId }] = useSDKConfig()
   const online = useHasInternet()
   const mayWrite = canWrite(note, userId)
-  const { loaded, mayBeOutdated, failed, onDidType } = useNoteText(note, mayWrite)
+  const { loaded, failed, onDidType } = useNoteText(note, mayWrite)
 
   if (!loaded) {
     return (
@@ -63,10 +63,10 @@ export function NoteContentView({ note, isPreview, markdownPreview }: NoteConten
         <Editor
           loaded={loaded}
           title={note.title}
-          readOnly={!writable || !online || mayBeOutdated}
+          readOnly={!writable}
           markdownPreview={rendered}
           backgroundColor={backgroundColor}
-          onDidType={content => writable && onDidType({ content, type })}
+          onDidType={(content, previous) => writable && onDidType({ content, type }, { content: previous, type })}
         />
       </Container>
     </KeyboardAvoidingView>

@@ -1,4 +1,5 @@
 import { useState } from "react"
+import { View } from "react-native"
 import { useHasInternet } from "@/core/query/netInfo"
 import { singleLine } from "@/core/text/direction"
 import { ActivityIndicator } from "@/ui/activityIndicator"
@@ -9,7 +10,8 @@ import { useColorScheme } from "@/ui/useColorScheme"
 import type { NoteRecord } from "@/worker/records"
 import { NoteMenu } from "../noteMenu"
 import { useNoteContentQuery } from "../queries/noteContent"
-import { useDraftStatus } from "../saver/noteSaver"
+import { useDraftState } from "../saver/noteSaver"
+import { UnsavedMark } from "../saver/unsavedMark"
 import { withRouteNote } from "../withRouteNote"
 import { NoteContentView } from "./noteContentView"
 
@@ -24,11 +26,14 @@ export const NoteScreen = withRouteNote(function Note({ note }) {
         title={singleLine(note.title)}
         materialPreset="inline"
         backgroundColor={colors.card}
-        rightView={() =>
-          online || note.type === "md" ? (
-            <MenuButton note={note} markdownPreview={markdownPreview} setMarkdownPreview={setMarkdownPreview} />
-          ) : null
-        }
+        rightView={() => (
+          <View className="flex-row items-center">
+            <UnsavedMark uuid={note.uuid} />
+            {online || note.type === "md" ? (
+              <MenuButton note={note} markdownPreview={markdownPreview} setMarkdownPreview={setMarkdownPreview} />
+            ) : null}
+          </View>
+        )}
       />
       <NoteContentView note={note} isPreview={false} markdownPreview={markdownPreview} />
     </>
@@ -47,7 +52,7 @@ function MenuButton(props: MenuButtonProps) {
   const { colors } = useColorScheme()
   const online = useHasInternet()
   const { isFetching } = useNoteContentQuery({ uuid }, { enabled: false })
-  const syncing = (useDraftStatus(uuid) === "typed" || isFetching) && online
+  const syncing = (useDraftState(uuid).status === "typed" || isFetching) && online
   return (
     <NoteMenu {...props} insideNote>
       <Button

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from "react"
 import { useFocusEffect, useNavigation } from "expo-router"
-import type { NoteRecord } from "@/worker/records"
+import type { NoteRecord, NoteText } from "@/worker/records"
 import { noteContentQueryGet, noteContentQueryInvalidate, useNoteContentQuery } from "../queries/noteContent"
-import { noteSaver, useDraftStatus } from "../saver/noteSaver"
-import { isSameText, type NoteText } from "../saver/noteText"
-import { useMayBeOutdated } from "./useMayBeOutdated"
+import { isUnsaved } from "../saver/draft"
+import { noteSaver, useDraftState } from "../saver/noteSaver"
+import { isSameText } from "../saver/noteText"
 
 /**
  * A text to load into an editor. Each new revision replaces the editor's content, even if the same text was loaded
@@ -20,14 +20,14 @@ export interface LoadedText extends NoteText {
  */
 export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boolean) {
   const navigation = useNavigation()
-  const { data, status, isEnabled, isFetching, failureCount } = useNoteContentQuery({ uuid })
-  const draftStatus = useDraftStatus(uuid)
+  const { data, status } = useNoteContentQuery({ uuid })
+  const draft = useDraftState(uuid)
 
   // A rejected text stays in the editor in which it was typed. If a user without write access reopens the note, it
   // shows the server's text.
   const [showsDraft, setShowsDraft] = useState(mayWrite)
   if (mayWrite && !showsDraft) setShowsDraft(true)
-  const hasDraft = showsDraft && draftStatus !== "closed"
+  const hasDraft = showsDraft && isUnsaved(draft.status)
 
   const [loaded, setLoaded] = useState<LoadedText | undefined>(() => {
     const text = newestText(uuid, showsDraft)
@@ -40,9 +40,7 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
     if (!text || (inEditor.current && isSameText(text, inEditor.current))) return
     inEditor.current = text
     setLoaded(before => ({ ...text, revision: (before?.revision ?? 0) + 1 }))
-  }, [uuid, data, draftStatus, showsDraft])
-
-  const mayBeOutdated = useMayBeOutdated(uuid, { isEnabled, isFetching, failureCount })
+  }, [uuid, data, draft, showsDraft])
 
   // Refetch the content when the note's edit time changes, which means that it was edited elsewhere. After a restore
   // the new time can be older than the previous one.
@@ -56,9 +54,8 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
   useFocusEffect(useCallback(() => () => noteSaver.flush(uuid), [uuid]))
 
   const onDidType = useCallback(
-    (text: NoteText) => {
-      const previous = inEditor.current
-      if (!previous || isSameText(text, previous)) return
+    (text: NoteText, previous: NoteText) => {
+      if (isSameText(text, previous)) return
       inEditor.current = text
       noteSaver.change(uuid, text, previous)
       // The last key press can arrive after the screen has been left.
@@ -67,7 +64,7 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
     [uuid, navigation]
   )
 
-  return { loaded, mayBeOutdated, failed: status === "error", onDidType }
+  return { loaded, failed: status === "error", onDidType }
 }
 
 function newestText(uuid: string, withDraft: boolean): NoteText | undefined {

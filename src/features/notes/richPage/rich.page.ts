@@ -7,6 +7,7 @@ import { TextStyleKit } from "@tiptap/extension-text-style"
 import { StarterKit } from "@tiptap/starter-kit"
 import { connectApp } from "@/device/pages/pageHost"
 import type { Replacement, TextReport } from "@/ui/textPage/textPageMessages"
+import { changeDocument } from "./changeDocument"
 import { addFormattingBar } from "./formattingBar"
 import { parseHTML, serializeHTML } from "./richHTML"
 import type { RichPageData } from "./richPageMessages"
@@ -74,16 +75,15 @@ function createEditor({ initialValue, initialRevision, labels }: RichPageData): 
   return created
 }
 
-/** Replaces only the part that differs, so that the cursor and the undo history keep their places. */
 function replaceContent({ state, schema, view }: Editor, html: string): void {
   const next = parseHTML(html, schema)
-  const start = state.doc.content.findDiffStart(next.content)
-  const end = state.doc.content.findDiffEnd(next.content)
-  if (start === null || end === null) return
-  // With repeated letters, the common prefix and suffix of the two documents can overlap.
-  const overlap = Math.max(0, start - Math.min(end.a, end.b))
-  const change = state.tr.replace(start, end.a + overlap, next.slice(start, end.b + overlap))
-  // Replacing a slice inside a table or list can alter its structure. In that case, replace the whole document.
+  let change = state.tr
+  try {
+    changeDocument(change, next)
+  } catch {
+    // A step can be impossible on its own, for example in a table whose rows have different lengths.
+    change = state.tr
+  }
   if (!change.doc.eq(next)) change.replaceWith(0, change.doc.content.size, next.content)
   view.dispatch(change.setMeta("addToHistory", false).setMeta("preventUpdate", true).setMeta("preventAutolink", true))
 }

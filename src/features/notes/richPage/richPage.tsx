@@ -3,8 +3,7 @@ import { translateMemoized } from "@/core/text/i18n"
 import { Page } from "@/device/pages/page"
 import { ListEmpty } from "@/ui/lists/listEmpty"
 import type { TextPageHandle } from "@/ui/textPage/textPage"
-import type { Replacement } from "@/ui/textPage/textPageMessages"
-import { useEditorPage } from "@/ui/textPage/useEditorPage"
+import { useEditorPage, type ValueChange } from "@/ui/textPage/useEditorPage"
 import { useColorScheme } from "@/ui/useColorScheme"
 import source from "../../../../assets/pages/rich.page.html"
 import { type RichPageData, TOOL_NAMES, type ToolLabels } from "./richPageMessages"
@@ -15,8 +14,8 @@ interface RichPageProps {
   ref: Ref<RichPageHandle>
   /** The initial HTML, which is read only once. Use `replaceText` to change it later. */
   initialValue: string
-  /** Called with the whole HTML after the user's changes, possibly once more after unmounting. */
-  onValueChange: (html: string) => void
+  /** Called with the HTML after the user's changes, possibly once more after unmounting. */
+  onValueChange: ValueChange
   title: string
   readOnly: boolean
 }
@@ -28,16 +27,11 @@ export function RichPage({ ref, onValueChange, title, readOnly, ...props }: Rich
     () => ({ text: theme.foreground, muted: theme.grey2, accent: theme.primary, bar: theme.card }),
     [theme]
   )
-  const { initialValue, hasFailed, pageRef, latestRef, pageProps } = useEditorPage(props.initialValue, onValueChange)
+  const page = useEditorPage(props.initialValue, onValueChange)
+  const { initialValue, hasFailed, pageRef, pageProps, replaceText } = page
   const [labels] = useState(toolLabels)
 
-  useImperativeHandle(ref, () => ({
-    async replaceText(text) {
-      // Record the new text right away. If the page declines it, the page's own report arrives first and overwrites it.
-      const replacement: Replacement = (latestRef.current = { text, revision: latestRef.current.revision })
-      return (await pageRef.current?.ask(replacement)) === true
-    }
-  }))
+  useImperativeHandle(ref, () => ({ replaceText }))
 
   if (hasFailed) return <ListEmpty queryStatus="error" />
   const placeholder = translateMemoized("notes.content.placeholders.text")

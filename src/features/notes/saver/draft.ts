@@ -1,11 +1,15 @@
 import { showError } from "@/core/prompts/alerts"
 import { useNetInfoStore } from "@/core/query/netInfo"
+import { authService } from "@/core/services/authService"
 import { t } from "@/core/text/i18n"
 import { ConnectionError, isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Semaphore } from "@/sdk/semaphore"
-import { fingerprintOf, isSameText, type NoteText } from "./noteText"
-import { type StoredDraft, storedDrafts } from "./storedDrafts"
+import type { NoteHistoryEntry, NoteText } from "@/worker/records"
+import { mergeNotes } from "../merge/mergeNotes"
+import { isSameText } from "./noteText"
+import { findReplacedVersions } from "./replacedVersions"
+import { type Save, type StoredDraft, storedDrafts } from "./storedDrafts"
 
 /** The text is sent to the server once the user has stopped typing for this long. */
 const SAVE_DELAY_MS = 2500
@@ -16,53 +20,81 @@ const STORE_DELAY_MS = 400
  * the device stays online.
  */
 const RETRY_DELAY_MS = 10_000
+/** How long a draft waits after a save for the event of a version that the save may have replaced. */
+const REVIEW_DELAY_MS = 10_000
 
 type State =
-  /** The text was just typed. Sending it makes it the note's current text. */
+  /** The text was just typed, or merged with somebody else's, and is sent after a delay. */
   | { is: "typed" }
-  /**
-   * The text is left over from a failed save or an earlier run. It must not replace what was written elsewhere since.
-   */
-  | { is: "kept"; newerVersion?: NoteText }
+  /** The text is left over from a failed save or an earlier run, and is sent as soon as possible. */
+  | { is: "kept" }
   /** The server rejected the text. It is sent again only after the next change. */
   | { is: "refused"; message: string }
-  /** The text has been saved or discarded. */
+  /** The server has the text, but the save may have replaced a version of somebody else. */
+  | { is: "saved" }
+  /** The draft is no longer needed. */
   | { is: "closed" }
 
 export type DraftStatus = State["is"]
 
+/** Tells whether the server may not have the draft's text yet. */
+export const isUnsaved = (status: DraftStatus): boolean => status !== "saved" && status !== "closed"
+
 interface DraftListener {
   onStatus: (status: DraftStatus) => void
-  /** Called with the note's current text on the server after each successful save. */
-  onSaved: (text: NoteText) => void
+  /** Called when the text has changed because somebody else's was merged into it. */
+  onMerged: () => void
+  /** Called with the note's text on the server after each successful save, and when a newer one was read. */
+  onCurrentText: (text: NoteText) => void
+  /** Tells whether another account can save the note at the same time. Devices of one account lock each other out. */
+  isShared: () => boolean
 }
 
-/** The text of one note from the first key press until the server has it. */
+/**
+ * The text of one note from the first key press until the server has it. Before each save it is merged with what others
+ * have written since `base`.
+ */
 export class Draft {
   text: NoteText
+  /** The text from which editing started, or that was last merged in. */
+  private base: NoteText | undefined
+  /** Saves without a response, and in a shared note those that may have replaced a version of somebody else. */
+  private saves: Save[]
   private state: State
-  private ancestors: Set<string>
+  /** How many edits of this note the server has announced since the first of `saves`, including those of this device. */
+  private announced = 0
+  private mustReview: boolean
   private readonly queue = new Semaphore(1)
   private sendTimer?: ReturnType<typeof setTimeout>
   private storeTimer?: ReturnType<typeof setTimeout>
 
   constructor(
     private readonly uuid: string,
-    { text, ancestors, newerVersion, refusal }: StoredDraft,
+    { text, base, saves, refusal }: StoredDraft,
     private readonly listener: DraftListener
   ) {
     this.text = text
-    this.ancestors = new Set(ancestors)
-    this.state = refusal === undefined ? { is: "kept", newerVersion } : { is: "refused", message: refusal }
+    this.base = base
+    this.saves = saves
+    this.mustReview = saves.some(isAnswered)
+    if (refusal !== undefined) this.state = { is: "refused", message: refusal }
+    else this.state = { is: base && isSameText(text, base) && saves.every(isAnswered) ? "saved" : "kept" }
   }
 
   get status(): DraftStatus {
     return this.state.is
   }
 
-  change(text: NoteText): void {
-    this.text = text
+  get isUnsaved(): boolean {
+    return isUnsaved(this.state.is)
+  }
+
+  /** Takes over a change that the user made to `previous`, which may lack what was merged into the text since. */
+  change(text: NoteText, previous: NoteText): void {
+    if (!this.isUnsaved) this.text = this.base = previous
+    this.text = isSameText(previous, this.text) ? text : mergeNotes(previous, text, this.text)
     this.enter({ is: "typed" })
+    if (!isSameText(this.text, text)) this.listener.onMerged()
     this.storeTimer ??= setTimeout(() => this.store(), STORE_DELAY_MS)
     this.sendAfter(SAVE_DELAY_MS)
   }
@@ -75,12 +107,23 @@ export class Draft {
   }
 
   retry(): void {
-    if (this.state.is === "kept" && this.queue.count() === 0) this.sendInBackground()
+    if ((this.state.is === "kept" || this.mustReview) && this.queue.count() === 0) this.sendInBackground()
+  }
+
+  /** Call this when the server announces that the note was edited, by anybody. Unsaved text is merged with it at once. */
+  announceEdit(): void {
+    if (this.saves.length > 0 && ++this.announced > this.saves.length) this.mustReview = true
+    if (this.queue.count() > 0) return
+    if (!this.isUnsaved) this.retry()
+    else if (this.state.is === "typed") {
+      // The next save reads the note again, so a failure does not matter.
+      void this.queue.hold(() => this.refresh()).catch(() => {})
+    }
   }
 
   /** Resolves once the server has the text, and rejects if it cannot be saved now. */
   async settle(): Promise<void> {
-    while (this.state.is !== "closed") {
+    while (this.isUnsaved) {
       if (this.state.is === "refused") throw new Error(this.state.message)
       await this.queue.hold(() => this.send())
     }
@@ -115,62 +158,143 @@ export class Draft {
       // offline.
       const reportsOutage = this.state.is === "typed" && isOnline()
       await this.send().catch((error: unknown) => {
-        if (this.state.is !== "closed" && (reportsOutage || !isConnectionError(error))) showError(error)
+        if (this.isUnsaved && (reportsOutage || !isConnectionError(error))) showError(error)
       })
     })
   }
 
   /** Makes one attempt to save the newest text. The caller holds the queue, so a note never has two saves in flight. */
   private async send(): Promise<void> {
-    const { state, text } = this
-    if (state.is === "closed" || state.is === "refused") return
+    if (this.state.is === "closed" || this.state.is === "refused") return
     this.cancelSendTimer()
     try {
       if (!isOnline()) throw new ConnectionError(t("errors.youAreOffline"))
-      const current = state.is === "kept" ? await this.saveStoredDraft(text, state) : await this.save(text)
+      if (this.mustReview) await this.review()
+      if (this.isUnsaved) await this.save()
       if (this.status === "closed") return
-      this.ancestors = new Set([fingerprintOf(current)])
-      this.listener.onSaved(current)
-      if (this.text === text) this.close()
+      if (this.base && isSameText(this.text, this.base)) this.finish()
       else this.store()
     } catch (error) {
-      // Record the failure only if the text is unchanged. Text that was typed during the attempt has its own save
-      // timer.
-      if (this.status !== "closed" && this.text === text) this.fail(error)
+      // Record the failure only if nothing was typed during the attempt. A newer text has its own save timer.
+      if (this.status !== "closed" && this.sendTimer === undefined) this.fail(error)
       throw error
     }
   }
 
-  private async save(text: NoteText): Promise<NoteText> {
-    if (this.state.is === "closed") return text
-    // Store the text's fingerprint before sending it, because the save can succeed without its response arriving.
-    this.ancestors.add(fingerprintOf(text))
-    this.store()
-    await nodeWorker.proxy("editNote", { uuid: this.uuid, ...text })
-    return text
+  /** Repeats the save for as long as somebody else's text has to be merged in first. */
+  private async save(): Promise<void> {
+    for (;;) {
+      const { text, base } = this
+      if (!base) this.mergeWith(await this.fetchText())
+      else {
+        if (isSameText(text, base) && this.saves.every(isAnswered)) return
+        const save: Save = { text, base, startedAt: Date.now() }
+        // Store the save before sending it, because it can succeed without its response arriving.
+        this.saves.push(save)
+        this.store()
+        const current = await nodeWorker.proxy("editNote", { uuid: this.uuid, ...text, base })
+        if (this.status === "closed") return
+        if (!current) return this.recordSave(save)
+        this.saves.pop()
+        await this.findLostSave(current)
+        this.mergeWith(current)
+      }
+    }
+  }
+
+  private recordSave(save: Save): void {
+    save.answeredAt = Date.now()
+    this.base = save.text
+    this.listener.onCurrentText(save.text)
+    // The text had not changed until now, so earlier saves without a response never arrived.
+    this.saves = this.listener.isShared() ? this.saves.filter(isAnswered) : []
+    // After a while without surprises, a save has certainly replaced nothing.
+    const old = this.saves.filter(({ answeredAt = 0 }) => answeredAt < Date.now() - REVIEW_DELAY_MS)
+    if (this.announced < old.length) this.mustReview = true
+    else {
+      this.announced -= old.length
+      this.saves = this.saves.filter(each => !old.includes(each))
+    }
+  }
+
+  /** If the server took a text although its response was lost, what was typed since is a change to that text. */
+  private async findLostSave(current: NoteText): Promise<void> {
+    const lost = this.saves.filter(save => !isAnswered(save)).reverse()
+    if (lost.length === 0) return
+    let found = lost.find(({ text }) => isSameText(text, current))
+    if (!found) {
+      const history = await this.fetchHistory()
+      found = lost.find(save => findReplacedVersions(history, save, ownId()))
+    }
+    if (found) this.recordSave(found)
+    else this.saves = this.saves.filter(isAnswered)
+  }
+
+  private async refresh(): Promise<void> {
+    if (this.mustReview) await this.review()
+    const current = await this.fetchText()
+    // Which text a lost save belongs to is found out by the next one.
+    if (this.isUnsaved && this.saves.every(isAnswered)) this.mergeWith(current)
+  }
+
+  private mergeWith(current: NoteText): void {
+    const merged = mergeNotes(this.findBase(current), this.text, current)
+    this.base = current
+    this.listener.onCurrentText(current)
+    if (isSameText(merged, this.text)) return
+    this.text = merged
+    this.listener.onMerged()
   }
 
   /**
-   * Saves text that is left over from earlier. If the note has changed elsewhere, that newer version is saved again
-   * afterwards, so the old text ends up only in the history.
+   * If somebody else's text lacks what this device has just saved, it was written without having read that. Nobody can have
+   * removed the words on purpose yet, since every change is saved only after a pause. They would vanish under the cursor
+   * until the other device repairs it, so they count as unsaved again.
    */
-  private async saveStoredDraft(text: NoteText, state: Extract<State, { is: "kept" }>): Promise<NoteText> {
-    const { content, type } = await nodeWorker.proxy("fetchNoteContent", { uuid: this.uuid })
-    const current = { content, type }
-    if (!isSameText(current, text)) {
-      if (!this.ancestors.has(fingerprintOf(current))) state.newerVersion = current
-      await this.save(text)
-    }
-    return state.newerVersion && this.state === state ? this.save(state.newerVersion) : text
+  private findBase(current: NoteText): NoteText | undefined {
+    const { base } = this
+    const recent = this.saves.find(({ answeredAt = 0 }) => answeredAt > Date.now() - SAVE_DELAY_MS)
+    const isReplaced = base && recent && !isSameText(mergeNotes(recent.base, base, current), current)
+    return isReplaced ? recent.base : base
+  }
+
+  /** Merges in the versions of other people that a save has replaced without having read them. */
+  private async review(): Promise<void> {
+    const history = await this.fetchHistory()
+    const answered = this.saves.filter(isAnswered)
+    const replaced = answered.flatMap(save => findReplacedVersions(history, save, ownId()) ?? [])
+    this.saves = this.saves.filter(save => !answered.includes(save))
+    this.announced = 0
+    this.mustReview = false
+    if (replaced.length === 0 || this.status === "closed") return
+    if (!this.isUnsaved) this.text = this.base = await this.fetchText()
+    const merged = replaced.reduce((text, version) => mergeNotes(version.base, version.text, text), this.text)
+    if (isSameText(merged, this.text)) return
+    this.text = merged
+    if (!this.isUnsaved) this.enter({ is: "kept" })
+    this.listener.onMerged()
+  }
+
+  /** Forgets the text, which the server has now. In a shared note, the draft first waits for the announcement. */
+  private finish(): void {
+    if (this.saves.length === 0) return this.close()
+    this.enter({ is: "saved" })
+    this.store()
+    this.sendTimer = setTimeout(() => {
+      // Without even the announcement of its own save, the device would not know of others either.
+      this.mustReview ||= this.announced < this.saves.length
+      if (this.mustReview) this.sendInBackground()
+      else this.close()
+    }, REVIEW_DELAY_MS)
   }
 
   private fail(error: unknown): void {
-    if (!isConnectionError(error)) {
-      this.enter({ is: "refused", message: error instanceof Error ? error.message : String(error) })
-    } else {
+    if (isConnectionError(error)) {
       if (this.state.is === "typed") this.enter({ is: "kept" })
       if (isOnline()) this.sendAfter(RETRY_DELAY_MS)
-    }
+    } else if (this.isUnsaved) {
+      this.enter({ is: "refused", message: error instanceof Error ? error.message : String(error) })
+    } else return this.close()
     this.store()
   }
 
@@ -183,19 +307,26 @@ export class Draft {
   private store(): void {
     clearTimeout(this.storeTimer)
     this.storeTimer = undefined
-    const { state } = this
-    storedDrafts.write(this.uuid, {
-      text: this.text,
-      ancestors: [...this.ancestors],
-      newerVersion: state.is === "kept" ? state.newerVersion : undefined,
-      refusal: state.is === "refused" ? state.message : undefined
-    })
+    const { text, base, saves, state } = this
+    const refusal = state.is === "refused" ? state.message : undefined
+    storedDrafts.write(this.uuid, { text, base, saves, refusal })
   }
 
   private cancelSendTimer(): void {
     clearTimeout(this.sendTimer)
     this.sendTimer = undefined
   }
+
+  private async fetchText(): Promise<NoteText> {
+    const { content, type } = await nodeWorker.proxy("fetchNoteContent", { uuid: this.uuid })
+    return { content, type }
+  }
+
+  private fetchHistory = (): Promise<NoteHistoryEntry[]> => nodeWorker.proxy("fetchNoteHistory", { uuid: this.uuid })
 }
 
+const isAnswered = (save: Save): boolean => save.answeredAt !== undefined
+
 const isOnline = (): boolean => useNetInfoStore.getState().hasInternet
+
+const ownId = (): number => authService.getSDKConfig().userId

@@ -1,6 +1,6 @@
 import { setImmediate } from "node:timers/promises"
 import { afterEach, beforeEach, expect, test } from "vitest"
-import { intercept, newNote, seen, storedText, worker } from "../../../../tests/notes/notesApp"
+import { device, intercept, newNote, seen, storedText, worker } from "../../../../tests/notes/notesApp"
 import { switchTo } from "../../../../tests/standIns/appState"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { errorText } from "@/core/prompts/errorText"
@@ -25,14 +25,18 @@ let stop: () => void
 beforeEach(async () => {
   stop = noteSaver.start()
   note = await newNote("first")
+  typed = "first"
 })
 afterEach(() => {
   stop()
   clearAccountData()
 })
 
-const type = (content: string) =>
-  noteSaver.change(note.uuid, { content, type: "text" }, { content: "first", type: "text" })
+let typed: string
+const type = (content: string) => {
+  noteSaver.change(note.uuid, { content, type: "text" }, { content: typed, type: "text" })
+  typed = content
+}
 const edits = () => seen.calls.filter(name => name === "editNote").length
 const onDevice = () => storedDrafts.readAll().map(([, { text }]) => text.content)
 const untilSaved = () => expect.poll(() => noteSaver.unsavedText(note.uuid)).toBeUndefined()
@@ -95,42 +99,57 @@ for (const [when, comeBack] of Object.entries(RETURNS)) {
     comeBack()
     // The save must start immediately, not only at the next periodic retry.
     await setImmediate()
-    expect(seen.calls).toContain("fetchNoteContent")
+    expect(edits()).toBe(2)
     await untilSaved()
     expect(await historyTexts()).toEqual(["first", "mine"])
   })
 }
 
-test("a stored draft is superseded by a newer text from another device, and each keeps its type", async () => {
-  await failToSave("mine")
-  await worker.ask("editNote", { uuid: note.uuid, content: "<p>theirs</p>", type: "rich" })
+test("kept text is merged with a newer one from another device, also into another type", async () => {
+  await failToSave("first\nmine")
+  await device.notes().edit({ uuid: note.uuid, content: "<p>first</p><p>theirs</p>", type: "rich" })
   restart()
   await untilSaved()
-  const theirs = { content: "<p>theirs</p>", type: "rich" }
-  expect((await history()).slice(2)).toMatchObject([{ content: "mine", type: "text" }, theirs])
-  expect(noteContentQueryGet({ uuid: note.uuid })).toMatchObject(theirs)
+  const merged = { content: "<p>first</p><p>theirs</p><p>mine</p>", type: "rich" }
+  expect((await history()).at(-1)).toMatchObject(merged)
+  expect(noteContentQueryGet({ uuid: note.uuid })).toMatchObject(merged)
 })
 
-test("superseding a draft is completed even if the app is killed between its two saves", async () => {
-  await failToSave("mine")
-  await worker.ask("editNote", { uuid: note.uuid, content: "theirs", type: "text" })
-  intercept((name, proceed) => (name === "editNote" ? proceed().then(() => new Promise(() => {})) : proceed()))
-  restart()
-  await expect.poll(() => storedText(note)).toBe("mine")
-  intercept()
-  restart()
-  await untilSaved()
-  expect(await historyTexts()).toEqual(["first", "theirs", "mine", "theirs"])
+test("a draft from an older version of the app, which stored no base, keeps all lines", async () => {
+  stop()
+  await device.notes().edit({ uuid: note.uuid, content: "first\ntheirs", type: "text" })
+  mmkvInstance.set(
+    `noteDraft:${note.uuid}`,
+    JSON.stringify({ text: { content: "first\nmine", type: "text" }, ancestors: [] })
+  )
+  stop = noteSaver.start()
+  await expect.poll(() => storedText(note)).toBe("first\ntheirs\nmine")
 })
 
-test("a save whose response was lost is not mistaken for a change from another device", async () => {
+test("what somebody else writes appears in text that is being typed", async () => {
+  type("first mine")
+  await device.notes().edit({ uuid: note.uuid, content: "theirs first", type: "text" })
+  noteSaver.announceEdit(note.uuid)
+  await expect.poll(() => noteSaver.unsavedText(note.uuid)?.content).toBe("theirs first mine")
+  expect(edits()).toBe(0)
+  // The editor reports another letter before it shows the merged text.
+  type("first mine!")
+  await noteSaver.settle(note.uuid)
+  expect(await storedText(note)).toBe("theirs first mine!")
+})
+
+test.each([
+  ["", ["first", "haf", "half and more"]],
+  [" and continued elsewhere", ["first", "haf", "theirs\nhaf", "theirs\nhalf and more"]]
+])("a save whose response was lost%s is not mistaken for a change from another device", async (elsewhere, texts) => {
   intercept((_name, proceed) => proceed().then(() => Promise.reject(OUTAGE)))
-  type("half")
+  type("haf")
   await expect(noteSaver.settle(note.uuid)).rejects.toThrow(OUTAGE)
+  if (elsewhere) await device.notes().edit({ uuid: note.uuid, content: "theirs\nhaf", type: "text" })
   await failToSave("half and more")
   restart()
   await untilSaved()
-  expect(await historyTexts()).toEqual(["first", "half", "half and more"])
+  expect(await historyTexts()).toEqual(texts)
 })
 
 test("a refused text is reported once, survives a restart, and is sent again only after a change", async () => {

@@ -7,19 +7,28 @@ import { clearOnSignOut, createAccountStore } from "@/core/storage/accountData"
 import { registerUnsavedData } from "@/core/storage/unsavedData"
 import { singleLine } from "@/core/text/direction"
 import { appState } from "@/device/appState"
-import { canWrite } from "../noteRules"
+import type { NoteRecord, NoteText } from "@/worker/records"
+import { canWrite, isWrittenByOthers } from "../noteRules"
 import { noteContentQueryUpdate } from "../queries/noteContent"
 import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet } from "../queries/notes"
 import { Draft, type DraftStatus } from "./draft"
-import { fingerprintOf, type NoteText } from "./noteText"
 import { type StoredDraft, storedDrafts } from "./storedDrafts"
 
 const drafts = new Map<string, Draft>()
-const useStatuses = createAccountStore<Partial<Record<string, DraftStatus>>>(() => ({}))
+const useStates = createAccountStore<Partial<Record<string, DraftState>>>(() => ({}))
+
+interface DraftState {
+  status: DraftStatus
+  /** How often the text has changed because somebody else's was merged into it. */
+  merges: number
+}
+
+const NO_DRAFT: DraftState = { status: "closed", merges: 0 }
 
 registerUnsavedData({
   save: () => Promise.allSettled([...drafts.values()].map(draft => draft.settle())),
-  names: () => (notesQueryGet() ?? []).filter(({ uuid }) => drafts.has(uuid)).map(({ title }) => singleLine(title))
+  names: () =>
+    [...drafts].filter(([, draft]) => draft.isUnsaved).map(([uuid]) => singleLine(findNote(uuid)?.title ?? uuid))
 })
 clearOnSignOut(() => drafts.forEach(draft => draft.close()))
 
@@ -43,10 +52,13 @@ export const noteSaver = {
   /** Records an editor's whole text after a change. `previous` is the text that the editor showed before. */
   change(uuid: string, text: NoteText, previous: NoteText): void {
     // Ignore an editor's last message if it arrives after sign-out or after its note is gone.
-    if (queriesAreClosed() || !(drafts.has(uuid) || notesQueryGet()?.some(note => note.uuid === uuid))) return
-    const draft = drafts.get(uuid) ?? openDraft(uuid, { text, ancestors: [fingerprintOf(previous)] })
-    draft.change(text)
+    if (queriesAreClosed() || !(drafts.has(uuid) || findNote(uuid))) return
+    const draft = drafts.get(uuid) ?? openDraft(uuid, { text: previous, base: previous, saves: [] })
+    draft.change(text, previous)
   },
+
+  /** Call this when the server announces that a note was edited. */
+  announceEdit: (uuid: string): void => drafts.get(uuid)?.announceEdit(),
 
   /** Sends a note's newly typed text immediately instead of waiting for the save delay. */
   flush: (uuid: string): void => drafts.get(uuid)?.flush(),
@@ -56,7 +68,7 @@ export const noteSaver = {
    * access it resolves at once.
    */
   async settle(uuid: string): Promise<void> {
-    const note = notesQueryGet()?.find(each => each.uuid === uuid)
+    const note = findNote(uuid)
     if (!note || canWrite(note, authService.getSDKConfig().userId)) await drafts.get(uuid)?.settle()
   },
 
@@ -65,21 +77,25 @@ export const noteSaver = {
 
   discard: (uuid: string): void => drafts.get(uuid)?.close(),
 
-  unsavedText: (uuid: string): NoteText | undefined => drafts.get(uuid)?.text
+  unsavedText: (uuid: string): NoteText | undefined => {
+    const draft = drafts.get(uuid)
+    return draft?.isUnsaved ? draft.text : undefined
+  }
 }
 
-/**
- * Returns the status of a note's draft, or "closed" if it has no unsaved text. It does not change with every key press.
- */
-export const useDraftStatus = (uuid: string): DraftStatus => useStatuses(statuses => statuses[uuid] ?? "closed")
+/** Returns the state of a note's draft. It does not change with every key press. */
+export const useDraftState = (uuid: string): DraftState => useStates(states => states[uuid] ?? NO_DRAFT)
 
 function openDraft(uuid: string, stored: StoredDraft): Draft {
+  const update = (change: (state: DraftState) => Partial<DraftState>) =>
+    useStates.setState(({ [uuid]: state = NO_DRAFT }) => ({ [uuid]: { ...state, ...change(state) } }))
   const draft = new Draft(uuid, stored, {
     onStatus(status) {
       if (status === "closed") drafts.delete(uuid)
-      useStatuses.setState({ [uuid]: status })
+      update(() => ({ status }))
     },
-    onSaved(text) {
+    onMerged: () => update(({ merges }) => ({ merges: merges + 1 })),
+    onCurrentText(text) {
       noteContentQueryUpdate({
         params: { uuid },
         updater: cached => ({ ...cached, ...text, editedTimestamp: Date.now() })
@@ -87,12 +103,15 @@ function openDraft(uuid: string, stored: StoredDraft): Draft {
       // Persist the query cache now, because the draft is about to be deleted and a restart must not find only the
       // older text.
       void persistQueries()
-    }
+    },
+    isShared: () => isWrittenByOthers(findNote(uuid), authService.getSDKConfig().userId)
   })
   drafts.set(uuid, draft)
-  useStatuses.setState({ [uuid]: draft.status })
+  update(() => ({ status: draft.status }))
   return draft
 }
+
+const findNote = (uuid: string): NoteRecord | undefined => notesQueryGet()?.find(note => note.uuid === uuid)
 
 const retryAll = (): void => drafts.forEach(draft => draft.retry())
 

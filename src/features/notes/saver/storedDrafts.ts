@@ -5,16 +5,26 @@ const PREFIX = "noteDraft:"
 
 const TextSchema = v.object({ content: v.string(), type: v.picklist(["text", "md", "code", "rich", "checklist"]) })
 
+const SaveSchema = v.object({
+  text: TextSchema,
+  /** The note's text that this save was to replace. */
+  base: TextSchema,
+  startedAt: v.number(),
+  /** Missing if no response arrived, so that nobody knows whether the save succeeded. */
+  answeredAt: v.optional(v.number())
+})
+
 const StoredDraftSchema = v.object({
   text: TextSchema,
-  /** The fingerprints of the version that editing started from and of every text that this device has sent since. */
-  ancestors: v.array(v.string()),
-  /** A newer version from another device, which must be made current again after this draft has been saved. */
-  newerVersion: v.optional(TextSchema),
+  /** The text from which editing started, or that was last merged in. Drafts from older versions of the app have none. */
+  base: v.optional(TextSchema),
+  /** Saves that still have to be checked. */
+  saves: v.optional(v.array(SaveSchema), []),
   /** The message with which the text was refused. */
   refusal: v.optional(v.string())
 })
 
+export type Save = v.InferOutput<typeof SaveSchema>
 export type StoredDraft = v.InferOutput<typeof StoredDraftSchema>
 
 /** Unsaved note texts in the key-value store, which is encrypted, writes synchronously and is cleared at sign-out. */
