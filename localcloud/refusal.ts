@@ -14,6 +14,7 @@ const REFUSALS = {
   chunk_damaged: [400, "The data was damaged on the way."],
   name_taken: [409, "A file with the same name already exists in this directory."],
   upload_incomplete: [409, "The upload is incomplete."],
+  storage_full: [403, "Your storage is full."],
   link_not_found: [404, "This link does not exist or has expired."],
   not_found: [404, "Not found."],
   forbidden: [403, "You are not allowed to do this."],

@@ -1,7 +1,15 @@
 import { webcrypto } from "node:crypto"
 import { chunkName } from "../chunkStore"
 import { id, optional, text, unsignedInt, unsignedIntString } from "../fields"
-import { findRetriedCreation, type Item, itemWithName, refuseMissing, requireActiveItem, sealedName } from "../items"
+import {
+  findRetriedCreation,
+  type Item,
+  itemWithName,
+  refuseMissing,
+  requireActiveItem,
+  sealedName,
+  storageOf
+} from "../items"
 import { refuse, refuseField } from "../refusal"
 import { type AccountCall, type Area, download, post, upload } from "../route"
 
@@ -113,6 +121,7 @@ export const uploads: Area = {
           file.uuid
         )
         if (stored?.count !== chunks || stored.end !== chunks) refuse("upload_incomplete")
+        if (storageOf(db, me).storage + stored.bytes > call.settings.maxStorage) refuse("storage_full")
         addFile(call, { ...file, parent, chunks, bytes: stored.bytes })
         db.run("DELETE FROM uploads WHERE uuid = ?", file.uuid)
         return { chunks }

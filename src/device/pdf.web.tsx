@@ -6,7 +6,7 @@ import type { PDFProps } from "./pdf"
 
 export function PDF({ path, title, onError, style }: PDFProps) {
   const [data, setData] = useState<{ bytes: Uint8Array }>()
-  const fail = useEffectEvent(onError)
+  const fail = useEffectEvent(() => onError("damaged"))
 
   useEffect(() => {
     files.read(path).then(bytes => setData({ bytes }), fail)
@@ -18,8 +18,8 @@ export function PDF({ path, title, onError, style }: PDFProps) {
       source={source}
       title={title}
       data={data}
-      onMessage={onError}
-      onLoadError={onError}
+      onMessage={reason => onError(reason === "password" ? "password" : "damaged")}
+      onLoadError={() => onError("damaged")}
       style={style}
     />
   ) : null

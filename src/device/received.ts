@@ -15,6 +15,8 @@ export interface ReceivedShare {
   /** Returns the same array until the files change. */
   files(): ReceivedFile[]
   subscribe(changed: () => void): () => void
+  /** Keeps only these of the files. */
+  keep(kept: ReceivedFile[]): void
   reset(): void
 }
 
@@ -36,6 +38,7 @@ export const received: ReceivedShare = {
     subscribers.add(changed)
     return () => void subscribers.delete(changed)
   },
+  keep: change,
   reset() {
     // Clearing the payloads also deletes the copies of the shared files.
     clearSharedPayloads()

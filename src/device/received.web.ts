@@ -25,6 +25,7 @@ export const received: ReceivedShare = {
     subscribers.add(changed)
     return () => void subscribers.delete(changed)
   },
+  keep: change,
   reset() {
     // A copy that cannot be removed now is deleted with the other temporary files at the next start.
     for (const { path } of current) files.remove(path).catch(() => {})

@@ -9,6 +9,7 @@ const bn = {
   },
   errors: {
     cannotOpenURL: "URL খোলা যাচ্ছে না।",
+    passwordProtected: "এই ডকুমেন্টটি পাসওয়ার্ড দিয়ে সুরক্ষিত।",
     screenFailed: "এই স্ক্রিনটি দেখানো যায়নি।",
     tryAgain: "আবার চেষ্টা করুন",
     youAreOffline: "আপনি এখন অফলাইনে আছেন। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখুন।",
@@ -89,6 +90,7 @@ const bn = {
             textFile: "টেক্সট ফাইল তৈরি করুন",
             directory: "ফোল্ডার তৈরি করুন",
             photo: "ছবি তুলুন",
+            alreadyExists: "{{name}} ইতিমধ্যেই আছে",
             created: "{{name}} তৈরি করা হয়েছে"
           }
         },
@@ -1008,6 +1010,7 @@ const bn = {
         }
       },
       errors: {
+        notAPicture: "এই ফাইলটি কোনো ছবি নয়।",
         emailsNotMatching: "নতুন ইমেইল ঠিকানা দুটি মেলেনি।",
         avatarLimit: "প্রোফাইল ছবির আকার 3 MiB সীমার চেয়ে বেশি।"
       }

@@ -9,6 +9,7 @@ const cs = {
   },
   errors: {
     cannotOpenURL: "Adresu URL nelze otevřít.",
+    passwordProtected: "Tento dokument je chráněn heslem.",
     screenFailed: "Tuto obrazovku se nepodařilo zobrazit.",
     tryAgain: "Zkusit znovu",
     youAreOffline: "Jste offline. Zkontrolujte připojení k internetu.",
@@ -89,6 +90,7 @@ const cs = {
             textFile: "Vytvořit textový soubor",
             directory: "Vytvořit složku",
             photo: "Vyfotit",
+            alreadyExists: "{{name}} již existuje",
             created: "Položka {{name}} byla vytvořena"
           }
         },
@@ -1012,6 +1014,7 @@ const cs = {
         }
       },
       errors: {
+        notAPicture: "Tento soubor není obrázek.",
         emailsNotMatching: "Nové e-mailové adresy se neshodují.",
         avatarLimit: "Obrázek avataru překračuje limit 3 MiB."
       }

@@ -9,6 +9,7 @@ const da = {
   },
   errors: {
     cannotOpenURL: "Linket kan ikke åbnes.",
+    passwordProtected: "Dette dokument er beskyttet med en adgangskode.",
     screenFailed: "Denne skærm kunne ikke vises.",
     tryAgain: "Prøv igen",
     youAreOffline: "Du er offline. Kontrollér din internetforbindelse.",
@@ -89,6 +90,7 @@ const da = {
             textFile: "Opret tekstfil",
             directory: "Opret mappe",
             photo: "Tag billede",
+            alreadyExists: "{{name}} findes allerede",
             created: "{{name}} er oprettet"
           }
         },
@@ -1028,6 +1030,7 @@ const da = {
         }
       },
       errors: {
+        notAPicture: "Denne fil er ikke et billede.",
         emailsNotMatching: "De nye e-mailadresser er ikke ens.",
         avatarLimit: "Profilbilledet overskrider grænsen på 3 MiB."
       }

@@ -9,6 +9,7 @@ const de = {
   },
   errors: {
     cannotOpenURL: "Die URL kann nicht geöffnet werden.",
+    passwordProtected: "Dieses Dokument ist mit einem Passwort geschützt.",
     screenFailed: "Diese Ansicht konnte nicht angezeigt werden.",
     tryAgain: "Erneut versuchen",
     youAreOffline: "Sie sind derzeit offline. Bitte prüfen Sie Ihre Internetverbindung.",
@@ -90,6 +91,7 @@ const de = {
             textFile: "Textdatei erstellen",
             directory: "Ordner erstellen",
             photo: "Foto aufnehmen",
+            alreadyExists: "{{name}} existiert bereits",
             created: "{{name}} erstellt"
           }
         },
@@ -1033,6 +1035,7 @@ const de = {
         }
       },
       errors: {
+        notAPicture: "Diese Datei ist kein Bild.",
         emailsNotMatching: "Die neuen E-Mail-Adressen stimmen nicht überein.",
         avatarLimit: "Das Profilbild darf höchstens 3 MiB groß sein."
       }

@@ -8,6 +8,7 @@ const en = {
   },
   errors: {
     cannotOpenURL: "Cannot open URL.",
+    passwordProtected: "This document is protected by a password.",
     screenFailed: "This screen could not be displayed.",
     tryAgain: "Try again",
     youAreOffline: "You are currently offline. Please check your internet connection.",
@@ -88,6 +89,7 @@ const en = {
             textFile: "Create text file",
             directory: "Create directory",
             photo: "Take photo",
+            alreadyExists: "{{name}} already exists",
             created: "{{name}} created"
           }
         },
@@ -1016,6 +1018,7 @@ const en = {
         }
       },
       errors: {
+        notAPicture: "This file is not a picture.",
         emailsNotMatching: "The new email addresses do not match.",
         avatarLimit: "The avatar image size exceeds the limit of 3 MiB."
       }

@@ -9,6 +9,7 @@ const es = {
   },
   errors: {
     cannotOpenURL: "No se puede abrir la URL.",
+    passwordProtected: "Este documento está protegido con contraseña.",
     screenFailed: "No se ha podido mostrar esta pantalla.",
     tryAgain: "Reintentar",
     youAreOffline: "No tienes conexión. Comprueba tu conexión a internet.",
@@ -89,6 +90,7 @@ const es = {
             textFile: "Crear archivo de texto",
             directory: "Crear carpeta",
             photo: "Tomar foto",
+            alreadyExists: "{{name}} ya existe",
             created: "Se ha creado {{name}}"
           }
         },
@@ -1024,6 +1026,7 @@ const es = {
         }
       },
       errors: {
+        notAPicture: "Este archivo no es una imagen.",
         emailsNotMatching: "Las nuevas direcciones de correo no coinciden.",
         avatarLimit: "La imagen del avatar supera el límite de 3 MiB."
       }

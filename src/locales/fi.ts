@@ -9,6 +9,7 @@ const fi = {
   },
   errors: {
     cannotOpenURL: "Linkkiä ei voi avata.",
+    passwordProtected: "Tämä asiakirja on suojattu salasanalla.",
     screenFailed: "Tätä näkymää ei voitu näyttää.",
     tryAgain: "Yritä uudelleen",
     youAreOffline: "Olet offline-tilassa. Tarkista internetyhteytesi.",
@@ -89,6 +90,7 @@ const fi = {
             textFile: "Luo tekstitiedosto",
             directory: "Luo kansio",
             photo: "Ota kuva",
+            alreadyExists: "{{name}} on jo olemassa",
             created: "{{name}} on luotu"
           }
         },
@@ -1017,6 +1019,7 @@ const fi = {
         }
       },
       errors: {
+        notAPicture: "Tämä tiedosto ei ole kuva.",
         emailsNotMatching: "Uudet sähköpostiosoitteet eivät täsmää.",
         avatarLimit: "Profiilikuvan koko ylittää 3 MiB:n rajan."
       }

@@ -9,6 +9,7 @@ const fr = {
   },
   errors: {
     cannotOpenURL: "Impossible d'ouvrir l'URL.",
+    passwordProtected: "Ce document est protégé par un mot de passe.",
     screenFailed: "Cet écran n'a pas pu être affiché.",
     tryAgain: "Réessayer",
     youAreOffline: "Vous êtes actuellement hors ligne. Veuillez vérifier votre connexion Internet.",
@@ -89,6 +90,7 @@ const fr = {
             textFile: "Créer un fichier texte",
             directory: "Créer un dossier",
             photo: "Prendre une photo",
+            alreadyExists: "{{name}} existe déjà",
             created: "{{name}} créé"
           }
         },
@@ -1026,6 +1028,7 @@ const fr = {
         }
       },
       errors: {
+        notAPicture: "Ce fichier n'est pas une image.",
         emailsNotMatching: "Les nouvelles adresses e-mail ne correspondent pas.",
         avatarLimit: "La taille de l'avatar dépasse la limite de 3 MiB."
       }

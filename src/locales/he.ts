@@ -9,6 +9,7 @@ const he = {
   },
   errors: {
     cannotOpenURL: "לא ניתן לפתוח את ה-URL.",
+    passwordProtected: "מסמך זה מוגן בסיסמה.",
     screenFailed: "לא ניתן היה להציג את המסך הזה.",
     tryAgain: "נסה שוב",
     youAreOffline: "אינך מחובר כעת לאינטרנט. אנא בדוק את החיבור שלך.",
@@ -87,6 +88,7 @@ const he = {
             textFile: "צור קובץ טקסט",
             directory: "צור תיקייה",
             photo: "צלם תמונה",
+            alreadyExists: "{{name}} כבר קיים",
             created: "הפריט {{name}} נוצר"
           }
         },
@@ -1002,6 +1004,7 @@ const he = {
         }
       },
       errors: {
+        notAPicture: "קובץ זה אינו תמונה.",
         emailsNotMatching: 'כתובות הדוא"ל החדשות אינן תואמות.',
         avatarLimit: "גודל תמונת הפרופיל חורג מהמגבלה של 3 מגה-בייט."
       }

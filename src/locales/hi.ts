@@ -9,6 +9,7 @@ const hi = {
   },
   errors: {
     cannotOpenURL: "URL नहीं खोला जा सकता।",
+    passwordProtected: "यह दस्तावेज़ पासवर्ड से सुरक्षित है।",
     screenFailed: "यह स्क्रीन दिखाई नहीं जा सकी।",
     tryAgain: "पुनः प्रयास करें",
     youAreOffline: "आप अभी ऑफ़लाइन हैं। कृपया अपना इंटरनेट कनेक्शन जांचें।",
@@ -89,6 +90,7 @@ const hi = {
             textFile: "टेक्स्ट फ़ाइल बनाएं",
             directory: "फ़ोल्डर बनाएं",
             photo: "फोटो लें",
+            alreadyExists: "{{name}} पहले से मौजूद है",
             created: "{{name}} बनाया गया"
           }
         },
@@ -1002,6 +1004,7 @@ const hi = {
         }
       },
       errors: {
+        notAPicture: "यह फ़ाइल कोई तस्वीर नहीं है।",
         emailsNotMatching: "नए ईमेल पते मेल नहीं खाते।",
         avatarLimit: "प्रोफ़ाइल फोटो का आकार 3 MiB की सीमा से ज़्यादा है।"
       }

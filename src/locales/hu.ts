@@ -9,6 +9,7 @@ const hu = {
   },
   errors: {
     cannotOpenURL: "Az URL-t nem lehet megnyitni.",
+    passwordProtected: "Ez a dokumentum jelszóval védett.",
     screenFailed: "Ezt a képernyőt nem sikerült megjeleníteni.",
     tryAgain: "Újrapróbálás",
     youAreOffline: "Nincs internetkapcsolat. Kérjük, ellenőrizze a hálózati kapcsolatot.",
@@ -88,6 +89,7 @@ const hu = {
             textFile: "Szövegfájl létrehozása",
             directory: "Mappa létrehozása",
             photo: "Fénykép készítése",
+            alreadyExists: "{{name}} már létezik",
             created: "{{name}} létrehozva"
           }
         },
@@ -1016,6 +1018,7 @@ const hu = {
         }
       },
       errors: {
+        notAPicture: "Ez a fájl nem kép.",
         emailsNotMatching: "Az új e-mail-címek nem egyeznek.",
         avatarLimit: "A profilkép mérete meghaladja a 3 MiB-os korlátot."
       }

@@ -9,6 +9,7 @@ const id = {
   },
   errors: {
     cannotOpenURL: "Tidak dapat membuka URL.",
+    passwordProtected: "Dokumen ini dilindungi kata sandi.",
     screenFailed: "Layar ini tidak dapat ditampilkan.",
     tryAgain: "Coba lagi",
     youAreOffline: "Anda sedang offline. Silakan periksa koneksi internet Anda.",
@@ -89,6 +90,7 @@ const id = {
             textFile: "Buat file teks",
             directory: "Buat folder",
             photo: "Ambil foto",
+            alreadyExists: "{{name}} sudah ada",
             created: "{{name}} dibuat"
           }
         },
@@ -1025,6 +1027,7 @@ const id = {
         }
       },
       errors: {
+        notAPicture: "File ini bukan gambar.",
         emailsNotMatching: "Alamat email baru tidak cocok.",
         avatarLimit: "Ukuran gambar avatar melebihi batas 3 MiB."
       }

@@ -9,6 +9,7 @@ const it = {
   },
   errors: {
     cannotOpenURL: "Impossibile aprire l'URL.",
+    passwordProtected: "Questo documento è protetto da password.",
     screenFailed: "Impossibile visualizzare questa schermata.",
     tryAgain: "Riprova",
     youAreOffline: "Al momento sei offline. Controlla la tua connessione a internet.",
@@ -89,6 +90,7 @@ const it = {
             textFile: "Crea file di testo",
             directory: "Crea directory",
             photo: "Scatta foto",
+            alreadyExists: "{{name}} esiste già",
             created: "{{name}} creato"
           }
         },
@@ -1022,6 +1024,7 @@ const it = {
         }
       },
       errors: {
+        notAPicture: "Questo file non è un'immagine.",
         emailsNotMatching: "I nuovi indirizzi email non corrispondono.",
         avatarLimit: "L'immagine dell'avatar supera il limite di 3 MiB."
       }

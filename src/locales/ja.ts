@@ -9,6 +9,7 @@ const ja = {
   },
   errors: {
     cannotOpenURL: "URLを開けません。",
+    passwordProtected: "このドキュメントはパスワードで保護されています。",
     screenFailed: "この画面を表示できませんでした。",
     tryAgain: "再試行",
     youAreOffline: "現在オフラインです。インターネット接続を確認してください。",
@@ -89,6 +90,7 @@ const ja = {
             textFile: "テキストファイルを作成",
             directory: "フォルダを作成",
             photo: "写真を撮る",
+            alreadyExists: "{{name}} はすでに存在します",
             created: "{{name}} を作成しました"
           }
         },
@@ -1013,6 +1015,7 @@ const ja = {
         }
       },
       errors: {
+        notAPicture: "このファイルは画像ではありません。",
         emailsNotMatching: "新しいメールアドレスが一致しません。",
         avatarLimit: "アバター画像のサイズが上限の3MBを超えています。"
       }

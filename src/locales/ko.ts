@@ -9,6 +9,7 @@ const ko = {
   },
   errors: {
     cannotOpenURL: "URL을 열 수 없습니다.",
+    passwordProtected: "이 문서는 비밀번호로 보호되어 있습니다.",
     screenFailed: "이 화면을 표시할 수 없습니다.",
     tryAgain: "다시 시도",
     youAreOffline: "현재 오프라인 상태입니다. 인터넷 연결을 확인하세요.",
@@ -88,6 +89,7 @@ const ko = {
             textFile: "텍스트 파일 만들기",
             directory: "디렉터리 만들기",
             photo: "사진 촬영",
+            alreadyExists: "{{name}}이(가) 이미 있습니다",
             created: "{{name}} 생성됨"
           }
         },
@@ -1007,6 +1009,7 @@ const ko = {
         }
       },
       errors: {
+        notAPicture: "이 파일은 사진이 아닙니다.",
         emailsNotMatching: "새 이메일 주소가 일치하지 않습니다.",
         avatarLimit: "아바타 이미지 크기가 3 MiB 제한을 초과합니다."
       }

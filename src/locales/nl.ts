@@ -9,6 +9,7 @@ const nl = {
   },
   errors: {
     cannotOpenURL: "De URL kan niet worden geopend.",
+    passwordProtected: "Dit document is beveiligd met een wachtwoord.",
     screenFailed: "Dit scherm kon niet worden weergegeven.",
     tryAgain: "Opnieuw proberen",
     youAreOffline: "U bent momenteel offline. Controleer uw internetverbinding.",
@@ -89,6 +90,7 @@ const nl = {
             textFile: "Tekstbestand aanmaken",
             directory: "Map aanmaken",
             photo: "Foto maken",
+            alreadyExists: "{{name}} bestaat al",
             created: "{{name}} aangemaakt"
           }
         },
@@ -1029,6 +1031,7 @@ const nl = {
         }
       },
       errors: {
+        notAPicture: "Dit bestand is geen afbeelding.",
         emailsNotMatching: "De nieuwe e-mailadressen komen niet overeen.",
         avatarLimit: "De profielfoto is groter dan de limiet van 3 MiB."
       }

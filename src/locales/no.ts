@@ -9,6 +9,7 @@ const no = {
   },
   errors: {
     cannotOpenURL: "Kan ikke åpne lenken.",
+    passwordProtected: "Dette dokumentet er beskyttet med passord.",
     screenFailed: "Denne skjermen kunne ikke vises.",
     tryAgain: "Prøv igjen",
     youAreOffline: "Du er frakoblet. Vennligst sjekk internettforbindelsen din.",
@@ -89,6 +90,7 @@ const no = {
             textFile: "Opprett tekstfil",
             directory: "Opprett mappe",
             photo: "Ta bilde",
+            alreadyExists: "{{name}} finnes allerede",
             created: "{{name}} er opprettet"
           }
         },
@@ -1021,6 +1023,7 @@ const no = {
         }
       },
       errors: {
+        notAPicture: "Denne filen er ikke et bilde.",
         emailsNotMatching: "De nye e-postadressene er ikke like.",
         avatarLimit: "Profilbildet er større enn grensen på 3 MiB."
       }

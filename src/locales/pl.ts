@@ -9,6 +9,7 @@ const pl = {
   },
   errors: {
     cannotOpenURL: "Nie można otworzyć URL.",
+    passwordProtected: "Ten dokument jest chroniony hasłem.",
     screenFailed: "Nie udało się wyświetlić tego ekranu.",
     tryAgain: "Spróbuj ponownie",
     youAreOffline: "Jesteś obecnie offline. Sprawdź połączenie z internetem.",
@@ -89,6 +90,7 @@ const pl = {
             textFile: "Utwórz plik tekstowy",
             directory: "Utwórz katalog",
             photo: "Zrób zdjęcie",
+            alreadyExists: "{{name}} już istnieje",
             created: "{{name}} utworzył"
           }
         },
@@ -1017,6 +1019,7 @@ const pl = {
         }
       },
       errors: {
+        notAPicture: "Ten plik nie jest obrazem.",
         emailsNotMatching: "Nowe adresy e-mail nie są identyczne.",
         avatarLimit: "Rozmiar obrazu awatara przekracza limit 3 MiB."
       }

@@ -9,6 +9,7 @@ const pt = {
   },
   errors: {
     cannotOpenURL: "Não é possível abrir a URL.",
+    passwordProtected: "Este documento está protegido por senha.",
     screenFailed: "Não foi possível exibir esta tela.",
     tryAgain: "Tentar novamente",
     youAreOffline: "Você está offline no momento. Por favor, verifique sua conexão com a internet.",
@@ -89,6 +90,7 @@ const pt = {
             textFile: "Criar arquivo de texto",
             directory: "Criar diretório",
             photo: "Tirar foto",
+            alreadyExists: "{{name}} já existe",
             created: "{{name}} criado"
           }
         },
@@ -1020,6 +1022,7 @@ const pt = {
         }
       },
       errors: {
+        notAPicture: "Este arquivo não é uma imagem.",
         emailsNotMatching: "Os novos endereços de email não coincidem.",
         avatarLimit: "A imagem do avatar excede o limite de 3 MiB."
       }

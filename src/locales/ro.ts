@@ -9,6 +9,7 @@ const ro = {
   },
   errors: {
     cannotOpenURL: "URL-ul nu poate fi deschis.",
+    passwordProtected: "Acest document este protejat cu o parolă.",
     screenFailed: "Acest ecran nu a putut fi afișat.",
     tryAgain: "Reîncercați",
     youAreOffline: "Momentan ești offline. Te rog să verifici conexiunea la internet.",
@@ -89,6 +90,7 @@ const ro = {
             textFile: "Creează fișier text",
             directory: "Creează director",
             photo: "Fă o poză",
+            alreadyExists: "{{name}} există deja",
             created: "{{name}} creat"
           }
         },
@@ -1023,6 +1025,7 @@ const ro = {
         }
       },
       errors: {
+        notAPicture: "Acest fișier nu este o imagine.",
         emailsNotMatching: "Noile adrese de e-mail nu coincid.",
         avatarLimit: "Dimensiunea imaginii avatarului depășește limita de 3 MiB."
       }

@@ -9,6 +9,7 @@ const ru = {
   },
   errors: {
     cannotOpenURL: "Не удалось открыть URL.",
+    passwordProtected: "Этот документ защищён паролем.",
     screenFailed: "Не удалось показать этот экран.",
     tryAgain: "Повторить",
     youAreOffline: "Вы сейчас офлайн. Пожалуйста, проверьте интернет-соединение.",
@@ -89,6 +90,7 @@ const ru = {
             textFile: "Создать текстовый файл",
             directory: "Создать каталог",
             photo: "Сделать фото",
+            alreadyExists: "{{name}} уже существует",
             created: "{{name}} создал(а)"
           }
         },
@@ -1018,6 +1020,7 @@ const ru = {
         }
       },
       errors: {
+        notAPicture: "Этот файл не является изображением.",
         emailsNotMatching: "Новые адреса электронной почты не совпадают.",
         avatarLimit: "Размер изображения аватара превышает лимит в 3 MiB."
       }

@@ -9,6 +9,7 @@ const sv = {
   },
   errors: {
     cannotOpenURL: "Det går inte att öppna URL-adressen.",
+    passwordProtected: "Det här dokumentet är skyddat med ett lösenord.",
     screenFailed: "Den här skärmen kunde inte visas.",
     tryAgain: "Försök igen",
     youAreOffline: "Du är offline just nu. Kontrollera din internetanslutning.",
@@ -89,6 +90,7 @@ const sv = {
             textFile: "Skapa textfil",
             directory: "Skapa katalog",
             photo: "Ta foto",
+            alreadyExists: "{{name}} finns redan",
             created: "{{name}} skapad"
           }
         },
@@ -1024,6 +1026,7 @@ const sv = {
         }
       },
       errors: {
+        notAPicture: "Den här filen är inte en bild.",
         emailsNotMatching: "De nya e-postadresserna matchar inte.",
         avatarLimit: "Avatarbilden är större än gränsen på 3 MiB."
       }

@@ -9,6 +9,7 @@ const th = {
   },
   errors: {
     cannotOpenURL: "ไม่สามารถเปิด URL ได้",
+    passwordProtected: "เอกสารนี้มีการป้องกันด้วยรหัสผ่าน",
     screenFailed: "ไม่สามารถแสดงหน้าจอนี้ได้",
     tryAgain: "ลองอีกครั้ง",
     youAreOffline: "ขณะนี้คุณออฟไลน์อยู่ กรุณาตรวจสอบการเชื่อมต่ออินเทอร์เน็ตของคุณ.",
@@ -86,6 +87,7 @@ const th = {
             textFile: "สร้างไฟล์ข้อความ",
             directory: "สร้างไดเรกทอรี",
             photo: "ถ่ายรูป",
+            alreadyExists: "มี {{name}} อยู่แล้ว",
             created: "{{name}} สร้างแล้ว"
           }
         },
@@ -995,6 +997,7 @@ const th = {
         }
       },
       errors: {
+        notAPicture: "ไฟล์นี้ไม่ใช่รูปภาพ",
         emailsNotMatching: "ที่อยู่อีเมลใหม่ไม่ตรงกัน",
         avatarLimit: "ขนาดรูปอวาตาร์เกินขีดจำกัด 3 MiB"
       }

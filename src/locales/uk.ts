@@ -9,6 +9,7 @@ const uk = {
   },
   errors: {
     cannotOpenURL: "Не вдалося відкрити URL-адресу.",
+    passwordProtected: "Цей документ захищено паролем.",
     screenFailed: "Не вдалося показати цей екран.",
     tryAgain: "Повторити",
     youAreOffline: "Наразі ви офлайн. Будь ласка, перевірте своє інтернет-з'єднання.",
@@ -89,6 +90,7 @@ const uk = {
             textFile: "Створити текстовий файл",
             directory: "Створити каталог",
             photo: "Зробити фото",
+            alreadyExists: "{{name}} вже існує",
             created: "{{name}} створено"
           }
         },
@@ -1022,6 +1024,7 @@ const uk = {
         }
       },
       errors: {
+        notAPicture: "Цей файл не є зображенням.",
         emailsNotMatching: "Нові електронні адреси не співпадають.",
         avatarLimit: "Розмір зображення аватара перевищує ліміт у 3 MiB."
       }

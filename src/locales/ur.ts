@@ -9,6 +9,7 @@ const ur = {
   },
   errors: {
     cannotOpenURL: "یہ URL نہیں کھولا جا سکتا۔",
+    passwordProtected: "یہ دستاویز پاس ورڈ سے محفوظ ہے۔",
     screenFailed: "یہ اسکرین دکھائی نہیں جا سکی۔",
     tryAgain: "دوبارہ کوشش کریں",
     youAreOffline: "آپ اس وقت آف لائن ہیں۔ براہ کرم اپنا انٹرنیٹ کنکشن چیک کریں۔",
@@ -89,6 +90,7 @@ const ur = {
             textFile: "ٹیکسٹ فائل تخلیق کریں",
             directory: "ڈائریکٹری بنائیں",
             photo: "تصویر کھینچیں",
+            alreadyExists: "{{name}} پہلے سے موجود ہے",
             created: "{{name}} بنایا گیا"
           }
         },
@@ -1021,6 +1023,7 @@ const ur = {
         }
       },
       errors: {
+        notAPicture: "یہ فائل تصویر نہیں ہے۔",
         emailsNotMatching: "نئے ای میل ایڈریس آپس میں نہیں ملتے۔",
         avatarLimit: "آواتار کی تصویر کا سائز 3 MiB کی حد سے زیادہ ہے۔"
       }

@@ -9,6 +9,7 @@ const vi = {
   },
   errors: {
     cannotOpenURL: "Không thể mở URL.",
+    passwordProtected: "Tài liệu này được bảo vệ bằng mật khẩu.",
     screenFailed: "Không thể hiển thị màn hình này.",
     tryAgain: "Thử lại",
     youAreOffline: "Bạn đang ngoại tuyến. Vui lòng kiểm tra kết nối internet của bạn.",
@@ -88,6 +89,7 @@ const vi = {
             textFile: "Tạo tệp văn bản",
             directory: "Tạo thư mục",
             photo: "Chụp ảnh",
+            alreadyExists: "{{name}} đã tồn tại",
             created: "{{name}} đã được tạo"
           }
         },
@@ -1019,6 +1021,7 @@ const vi = {
         }
       },
       errors: {
+        notAPicture: "Tệp này không phải là hình ảnh.",
         emailsNotMatching: "Các địa chỉ email mới không khớp.",
         avatarLimit: "Ảnh đại diện vượt quá giới hạn 3 MiB."
       }

@@ -9,6 +9,7 @@ const zh = {
   },
   errors: {
     cannotOpenURL: "无法打开网址。",
+    passwordProtected: "此文档受密码保护。",
     screenFailed: "无法显示此界面。",
     tryAgain: "重试",
     youAreOffline: "您当前处于离线状态。请检查您的网络连接。",
@@ -86,6 +87,7 @@ const zh = {
             textFile: "创建文本文件",
             directory: "创建文件夹",
             photo: "拍照",
+            alreadyExists: "{{name}} 已存在",
             created: "{{name}}已创建"
           }
         },
@@ -991,6 +993,7 @@ const zh = {
         }
       },
       errors: {
+        notAPicture: "此文件不是图片。",
         emailsNotMatching: "两次输入的新邮箱地址不一致。",
         avatarLimit: "头像图片大小超过了3 MiB的限制。"
       }

@@ -50,7 +50,7 @@ const LISTINGS: Record<Listing["of"], (cloud: Cloud, listing: Listing) => Promis
   // Besides a folder's UUID, `parent` can be "favorites" or "links".
   drive: (cloud, { parent }) => cloud.listDirectory({ uuid: parent }),
   favorites: cloud => cloud.listFavorites(),
-  recents: cloud => cloud.listRecents(),
+  recents: async cloud => withoutPlaylists(cloud, await cloud.listRecents()),
   sharedIn: (cloud, { parent }) => cloud.listDirectorySharedIn({ uuid: parent }),
   sharedOut: (cloud, { parent, receiverId }) => cloud.listDirectorySharedOut({ uuid: parent, receiverId }),
   trash: cloud => cloud.listTrash(),
@@ -58,6 +58,18 @@ const LISTINGS: Record<Listing["of"], (cloud: Cloud, listing: Listing) => Promis
   // Photos are stored in one subfolder per album, so list the whole tree.
   photos: async (cloud, { parent }) =>
     Object.values(await cloud.getDirectoryTree({ uuid: parent })).filter(({ type }) => type === "file")
+}
+
+const PLAYLIST_NAME = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.json$/i
+
+/** Leaves out the files in which the music player stores its playlists. They would head the list after each change. */
+async function withoutPlaylists(cloud: Cloud, items: CloudItem[]): Promise<CloudItem[]> {
+  const folders = new Set(items.filter(({ name }) => PLAYLIST_NAME.test(name)).map(({ parent }) => parent))
+  for (const uuid of folders) {
+    const folder = await cloud.getDirectory({ uuid }).catch(() => null)
+    if (folder?.metadataDecrypted.name !== "playlists") folders.delete(uuid)
+  }
+  return items.filter(({ name, parent }) => !(PLAYLIST_NAME.test(name) && folders.has(parent)))
 }
 
 function emptyIfNotFound(error: unknown): string {

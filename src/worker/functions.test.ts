@@ -109,6 +109,8 @@ test("files and folders are created, found, changed, trashed and restored", asyn
   ])
   const file = { type: "file", name: "sunset.jpg", lastModified: 1_700_000_000_000, hash: photo.hash }
   expect(await listed(ada, "photos", trips)).toMatchObject([file])
+  // The music player's own files are left out of this list.
+  await upload(`${randomUUID()}.json`, "{}", await newFolder("playlists"))
   expect(await listed(ada, "recents", "recents")).toMatchObject([file])
   expect(names(await listed(ada, "favorites", "favorites"))).toEqual(["Rome", "sunset.jpg"])
 

@@ -70,6 +70,9 @@ export interface Account {
   changePassword: Fn<{ currentPassword: string; newPassword: string }>
 }
 
+/** "shared" for a folder that another user has shared. */
+type FolderAccess = "normal" | "shared"
+
 export interface Drive {
   fetchCloudItems: Fn<{ parent: string; of: Exclude<DriveListing, "offline">; receiverId: number }, DriveItem[]>
   fetchDirectorySize: Fn<
@@ -80,11 +83,11 @@ export interface Drive {
   directoryUUIDToPath: Fn<Item, string>
   fileUUIDToPath: Fn<Item, string>
   getDirectory: Fn<Item, { uuid: string; metadataDecrypted: DirectoryMetadata }>
-  getDirectoryTree: Fn<{ uuid: string; type: "normal" }, DirectoryTree>
+  getDirectoryTree: Fn<{ uuid: string; type: FolderAccess }, DirectoryTree>
   /** Searches the whole drive. Its parameter is the search text itself rather than an object. */
   queryGlobalSearch: Fn<string, GlobalSearchRecord[]>
-  /** Returns the UUID of the new folder, or of an existing folder with that name. */
-  createDirectory: Fn<{ parent: string; name: string }, string>
+  /** Returns the UUID of the new folder, which is `uuid` if given, or that of an existing folder with the name. */
+  createDirectory: Fn<{ uuid?: string; parent: string; name: string }, string>
   /** Renames a file. `metadata` must already contain the new name. */
   renameFile: Fn<{ uuid: string; name: string; metadata: FileMetadata }>
   renameDirectory: Fn<{ uuid: string; name: string }>
@@ -178,7 +181,14 @@ export interface TransferFunctions {
     name: string
     dontEmitProgress?: boolean
   }>
-  downloadDirectory: Fn<{ id: string; uuid: string; destination: string; size: number; name: string }>
+  downloadDirectory: Fn<{
+    id: string
+    uuid: string
+    type?: FolderAccess
+    destination: string
+    size: number
+    name: string
+  }>
   /** Does nothing for a finished or unknown transfer. */
   transferAction: Fn<{ id: string; action: "pause" | "resume" | "stop" }>
   fetchTransfers: Fn<undefined, Transfers>

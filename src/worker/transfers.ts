@@ -40,10 +40,11 @@ export const transfers: Handlers<TransferFunctions> = {
       { ...file, type: "downloadFile" },
       async ({ options }) => void (await sdk.cloud().downloadFileToLocal({ ...options, ...file, to: destination }))
     ),
-  downloadDirectory: ({ sdk, transfers }, { uuid, destination, ...folder }) =>
+  downloadDirectory: ({ sdk, transfers }, { uuid, type = "normal", destination, ...folder }) =>
     transfers.run(
       { ...folder, type: "downloadDirectory" },
-      async ({ options }) => void (await sdk.cloud().downloadDirectoryToLocal({ ...options, uuid, to: destination }))
+      async ({ options }) =>
+        void (await sdk.cloud().downloadDirectoryToLocal({ ...options, uuid, type, to: destination }))
     ),
   transferAction: async ({ transfers }, { id, action }) => transfers.act(id, action),
   fetchTransfers: async ({ transfers }) => transfers.snapshot()

@@ -162,3 +162,19 @@ const PICTURE = Buffer.from(
 /** Lists the temporary files, none of which should remain after an upload. */
 const temporaryFiles = async () =>
   (await storedFilePaths(flow.page)).filter(path => /temporary|cache|unfinished/i.test(path))
+
+test("every file of a folder is downloaded, although browsers limit how many downloads start at once", async () => {
+  const { page, device } = flow
+  const parent = await device.cloud().createDirectory({ parent: device.config.baseFolderUUID, name: "Letters" })
+  const letters = Array.from({ length: 15 }, (_, index) => `letter ${index}.txt`)
+  for (const name of letters) {
+    await device.cloud().uploadLocalFileStream({ source: new Blob([name]).stream(), parent, name })
+  }
+  const downloads: string[] = []
+  page.on("download", download => downloads.push(download.suggestedFilename()))
+  await page.goto(`${flow.address}/drive`)
+  await page.getByTestId("drive.list.listItem.rightView.dropdown.Letters").tap()
+  await page.getByText("Download", { exact: true }).tap()
+  await page.getByText("Download", { exact: true }).last().tap()
+  await expect.poll(() => [...downloads].sort()).toEqual([...letters].sort())
+})

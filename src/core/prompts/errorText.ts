@@ -5,7 +5,8 @@ import { isConnectionError, WorkerEndedError } from "../worker/connectionError"
 const WORDED = new Set(["Error", "APIError", "NameTakenError", "CannotOpenError"])
 
 /** Returns what to tell the user about an error. */
-export function errorText(error: Error): string {
+export function errorText(error: unknown): string {
+  if (!(error instanceof Error)) return translateMemoized("listEmpty.error")
   if (isOutOfSpace(error)) return translateMemoized("errors.notEnoughDiskSpace")
   if (isConnectionError(error) && !(error instanceof WorkerEndedError)) return translateMemoized("errors.youAreOffline")
   // Errors of native modules have the name "Error", and a code.

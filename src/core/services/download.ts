@@ -32,6 +32,8 @@ interface BackgroundOptions {
 export interface DownloadDirectoryParams extends Target {
   id?: string
   uuid: string
+  /** "shared" if another user has shared the folder. */
+  type?: "normal" | "shared"
   size: number
   name: string
 }
@@ -78,10 +80,10 @@ export const download = {
   directory: {
     async foreground(params: DownloadDirectoryParams): Promise<string> {
       requireAccount()
-      const { id = random.uuid(), uuid, size, name, dontEmitProgress } = params
+      const { id = random.uuid(), uuid, type, size, name, dontEmitProgress } = params
       const destination = folderTarget(params)
       if (dontEmitProgress) hideTransfer(id)
-      await nodeWorker.proxy("downloadDirectory", { id, uuid, destination, size, name })
+      await nodeWorker.proxy("downloadDirectory", { id, uuid, type, destination, size, name })
       return destination
     },
 

@@ -17,7 +17,12 @@ const nearViewportObserver = new IntersectionObserver(
 )
 enablePinchZoom(scroller, MAX_ZOOM, zoomed)
 
-const app = connectApp<{ bytes: Uint8Array }>({ show: ({ bytes }) => void open(bytes).catch(() => app.send("failed")) })
+const app = connectApp<{ bytes: Uint8Array }>({
+  show: ({ bytes }) =>
+    void open(bytes).catch((error: unknown) =>
+      app.send(error instanceof Error && error.name === "PasswordException" ? "password" : "damaged")
+    )
+})
 
 async function open(data: Uint8Array): Promise<void> {
   const file = await getDocument({ data, isEvalSupported: false, useSystemFonts: true, useWasm: false }).promise

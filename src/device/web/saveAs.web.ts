@@ -2,6 +2,8 @@ import { files } from "../files"
 import { writeBlob } from "../files.web"
 import { fileAt } from "./opfs"
 
+/** Chromium drops downloads when more than ten start within a second. */
+const DOWNLOAD_INTERVAL_MS = 130
 const MAX_BYTES_IN_MEMORY = 16 * 1024 * 1024
 /** How long a download's copy is kept, because the browser reads it only after the user has chosen a location. */
 const KEEP_MS = 10 * 60_000
@@ -12,11 +14,19 @@ const KEEP_MS = 10 * 60_000
  * names the `disposablePath` of the content, that file is moved there instead.
  */
 export async function saveAs(content: Blob, name: string, disposablePath?: string): Promise<void> {
-  if (content.size <= MAX_BYTES_IN_MEMORY) return download(new Blob([await content.arrayBuffer()]), name)
+  if (content.size <= MAX_BYTES_IN_MEMORY) return startInTurn(new Blob([await content.arrayBuffer()]), name)
   const kept = `${files.cache}/${crypto.randomUUID()}`
   await (disposablePath ? files.move(disposablePath, kept) : writeBlob(kept, content))
-  download(await fileAt(kept), name)
+  await startInTurn(await fileAt(kept), name)
   setTimeout(() => void files.remove(kept).catch(() => {}), KEEP_MS)
+}
+
+let lastStart = Promise.resolve()
+
+function startInTurn(content: Blob, name: string): Promise<void> {
+  const start = lastStart.then(() => download(content, name))
+  lastStart = start.then(() => new Promise(resolve => setTimeout(resolve, DOWNLOAD_INTERVAL_MS)))
+  return start
 }
 
 function download(content: Blob, name: string): void {

@@ -59,7 +59,7 @@ export const driveBulkService = {
   },
 
   saveItemsToGallery: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.saveItemToGallery),
-  downloadItems: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.downloadItem),
+  downloadItems: (bulk: BulkAction): Promise<void> => forEach(bulk, driveService.downloadItem),
   exportItems: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.exportItem)
 }
 export default driveBulkService

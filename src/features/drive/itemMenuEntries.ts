@@ -16,12 +16,14 @@ interface State {
   place?: MenuPlace
   online: boolean
   selected: boolean
+  /** Whether the item is known to have no content. */
+  isEmpty: boolean
   /** Whether this device has an offline copy of the file. */
   hasCopy: boolean
 }
 
 /** Builds the menu entries that apply to an item in the list and screen where it is shown. */
-export function itemMenuEntries({ item, queryParams, place, online, selected, hasCopy }: State): MenuEntry[] {
+export function itemMenuEntries({ item, queryParams, place, online, selected, isEmpty, hasCopy }: State): MenuEntry[] {
   const kind = listingKind(queryParams)
   const isFile = item.type === "file"
   const isMedia = ["image", "video"].includes(getPreviewType(item.name))
@@ -42,9 +44,13 @@ export function itemMenuEntries({ item, queryParams, place, online, selected, ha
       entry("select", selected ? "deselect" : "select", "check-circle-outline"),
     isReadable && !isFile && kind !== "trash" && place !== "preview" && entry("openDirectory", "open", "folder-open"),
     isReadable &&
-      item.size > 0 &&
+      !isEmpty &&
       subMenu("download", [
-        online && kind !== "offline" && entry("download", "download", "file-download-outline"),
+        // The platform does not list the content of a folder in the trash.
+        online &&
+          kind !== "offline" &&
+          (isFile || kind !== "trash") &&
+          entry("download", "download", "file-download-outline"),
         isLoadable && isFile && entry("export", "export", "send-outline"),
         isLoadable && isMedia && kind !== "offline" && entry("saveToGallery", "saveToGallery", "image-outline"),
         isLoadable &&

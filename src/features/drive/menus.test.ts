@@ -36,8 +36,16 @@ const EDITS = "Share: publicLink share favorite Info: info versionHistory rename
 const itemMenus: [what: string, state: Partial<Parameters<typeof itemMenuEntries>[0]>, actions: string][] = [
   ["a file", { item: file }, `select Download: download export makeOffline ${EDITS}`],
   ["a picture", { item: picture }, `select Download: download export saveToGallery makeOffline ${EDITS}`],
-  ["an empty file", { item: empty }, "select share favorite Info: info versionHistory rename move trash"],
-  ["a folder", { item: folder }, "select openDirectory Share: publicLink share favorite info color rename move trash"],
+  [
+    "an empty file",
+    { item: empty, isEmpty: true },
+    "select share favorite Info: info versionHistory rename move trash"
+  ],
+  [
+    "a folder",
+    { item: folder },
+    "select openDirectory Download: download Share: publicLink share favorite info color rename move trash"
+  ],
   [
     "a file kept offline, without a network",
     { item: file, online: false, hasCopy: true },
@@ -51,26 +59,31 @@ const itemMenus: [what: string, state: Partial<Parameters<typeof itemMenuEntries
     { item: file, queryParams: list("offline"), hasCopy: true },
     "select Download: export removeOffline"
   ],
+  [
+    "a folder that is known to be empty",
+    { item: folder, isEmpty: true },
+    "select openDirectory Share: publicLink share favorite info color rename move trash"
+  ],
   ["a folder in the trash", { item: folder, queryParams: list("trash") }, "select restore deletePermanently"],
   [
     "a folder of somebody else",
     { item: folder, queryParams: list("sharedIn", "shared-in") },
-    "select openDirectory info removeSharedIn"
+    "select openDirectory Download: download info removeSharedIn"
   ],
   [
     "a shared folder",
     { item: { ...folder, isShared: true }, queryParams: list("sharedOut", "shared-out") },
-    "select openDirectory Share: publicLink share favorite info color rename move removeSharedOut trash"
+    "select openDirectory Download: download Share: publicLink share favorite info color rename move removeSharedOut trash"
   ],
   [
     "a linked file in the full list",
-    { item: empty, queryParams: list("drive", "links") },
+    { item: empty, isEmpty: true, queryParams: list("drive", "links") },
     "select share favorite Info: info versionHistory rename move disablePublicLink trash"
   ],
   [
     "a folder on the home screen",
     { item: folder, queryParams: list("links"), place: "home" },
-    "openDirectory Share: publicLink share favorite info color rename move disablePublicLink trash"
+    "openDirectory Download: download Share: publicLink share favorite info color rename move disablePublicLink trash"
   ],
   [
     "a picture in the gallery",
@@ -86,6 +99,7 @@ for (const [what, state, actions] of itemMenus) {
       queryParams: inDrive,
       online: true,
       selected: false,
+      isEmpty: false,
       hasCopy: false,
       ...state
     })
@@ -115,7 +129,7 @@ const headerMenus: [what: string, state: Partial<Parameters<typeof headerMenuEnt
   [
     "a selected favourite folder",
     { selectedItems: [{ ...folder, favorited: true }] },
-    "selectAll deselectAll gridMode bulkShare bulkUnfavorite bulkColor bulkMove bulkTrash"
+    "selectAll deselectAll gridMode Download: bulkDownload bulkShare bulkUnfavorite bulkColor bulkMove bulkTrash"
   ],
   [
     "a file selected in the trash",

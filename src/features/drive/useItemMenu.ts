@@ -7,6 +7,7 @@ import type { DriveItem } from "@/worker/records"
 import { driveService } from "./driveService"
 import { itemMenuEntries, type MenuPlace } from "./itemMenuEntries"
 import { openFolder } from "./openItem"
+import { isKnownToBeEmpty } from "./queries/directorySize"
 import type { DriveItemsQueryParams } from "./queries/driveItems"
 import { useFileOfflineStatusQuery } from "./queries/fileOfflineStatus"
 import { showActionError } from "./showActionError"
@@ -36,6 +37,7 @@ export function useItemMenu(options: ItemMenuOptions): {
       ...options,
       online,
       selected: inDrive || inPhotos,
+      isEmpty: isKnownToBeEmpty(item, options.queryParams),
       hasCopy: offlineStatus?.exists === true
     }),
     onItemPress: ({ actionKey }) => {
@@ -76,7 +78,7 @@ const ACTIONS = {
   },
   export: ({ item }) => driveService.exportItem({ item }),
   // These actions show their progress in the transfers list, so they need no loader.
-  download: ({ item }) => driveService.downloadItem({ item, disableLoader: true }),
+  download: ({ item, queryParams }) => driveService.downloadItem({ item, queryParams, disableLoader: true }),
   makeOffline: ({ item }) => driveService.toggleItemOffline({ item, offline: true, disableLoader: true }),
   removeOffline: ({ item }) => driveService.toggleItemOffline({ item, offline: false }),
   saveToGallery: ({ item }) => driveService.saveItemToGallery({ item }),
@@ -85,7 +87,8 @@ const ACTIONS = {
   restore: ({ item, queryParams }) => driveService.restoreItem({ item, queryParams }),
   deletePermanently: ({ item, queryParams, place }) =>
     driveService.deleteItemPermanently({ item, queryParams, fromPreview: place === "preview" }),
-  removeSharedIn: ({ item, queryParams }) => driveService.removeItemSharedIn({ item, queryParams }),
+  removeSharedIn: ({ item, queryParams, place }) =>
+    driveService.removeItemSharedIn({ item, queryParams, fromPreview: place === "preview" }),
   removeSharedOut: ({ item, queryParams }) => driveService.removeItemSharedOut({ item, queryParams }),
   disablePublicLink: ({ item, queryParams }) => driveService.disableItemPublicLink({ item, queryParams })
 } satisfies Record<string, (options: ItemMenuOptions) => void | Promise<void>>

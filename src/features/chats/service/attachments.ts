@@ -83,7 +83,7 @@ async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): 
       await Promise.all(picked.map(({ path }) => files.remove(path)))
       throw error
     })
-    const { items, failure } = await tryToUpload(picked, {
+    const { items, failures } = await tryToUpload(picked, {
       parent,
       // Never replace a file of the same name, because that attachment would lose its link once old versions are
       // deleted, or at once without versioning.
@@ -91,7 +91,7 @@ async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): 
       disableAlert: true,
       disableLoader: true
     })
-    if (failure) showError(failure.reason)
+    if (failures[0]) showError(failures[0].reason)
     return untilReachable(() => enablePublicLinksForAttachments(items))
   })
 }

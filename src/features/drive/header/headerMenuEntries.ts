@@ -4,6 +4,7 @@ import { createDropdownItem, createDropdownSubMenu, type MenuEntry, type MenuIte
 import type { DriveItem } from "@/worker/records"
 import type { OrderByType } from "../itemSorter"
 import { listingKind, type MenuText } from "../menuTexts"
+import { isKnownToBeEmpty } from "../queries/directorySize"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import type { HeaderMenuAction } from "./useHeaderMenu"
 
@@ -92,8 +93,13 @@ export function bulkEntries({
 }: Pick<State, "queryParams" | "online" | "selectedItems">): (MenuEntry | false)[] {
   const kind = listingKind(queryParams)
   const isOwn = online && !["sharedIn", "offline", "trash"].includes(kind)
-  const isLoadable = online && kind !== "offline" && selectedItems.every(({ size }) => size > 0)
-  const isMedia = ({ type, name }: DriveItem) => type === "file" && ["image", "video"].includes(getPreviewType(name))
+  const isFile = ({ type }: DriveItem) => type === "file"
+  const isMedia = (item: DriveItem) => isFile(item) && ["image", "video"].includes(getPreviewType(item.name))
+  const isLoadable =
+    online &&
+    kind !== "offline" &&
+    // The platform does not list the content of a folder in the trash.
+    selectedItems.every(item => !isKnownToBeEmpty(item, queryParams) && (isFile(item) || kind !== "trash"))
   const count = selectedItems.length
   const counted = (title: "share" | "favorite" | "move" | "trash") =>
     kind === "photos" ? text(title) : t(`drive.list.item.menu.${title}`, { count })
@@ -106,7 +112,9 @@ export function bulkEntries({
             ...(selectedItems.every(isMedia)
               ? [entry("bulkSaveToGallery", text("saveToGallery"), "image-outline")]
               : []),
-            entry("bulkMakeAvailableOffline", text("makeAvailableOffline"), "arrow-down-circle-outline")
+            ...(selectedItems.every(isFile)
+              ? [entry("bulkMakeAvailableOffline", text("makeAvailableOffline"), "arrow-down-circle-outline")]
+              : [])
           ]
         : []
     ),

@@ -80,7 +80,7 @@ const BULK_ACTIONS = {
   bulkRestore: selection => driveBulkService.restoreItems(selection),
   bulkDeletePermanently: selection => driveBulkService.deleteItemsPermanently(selection),
   // These actions show their progress in the transfers list, so they need no loader.
-  bulkDownload: ({ items }) => driveBulkService.downloadItems({ items, disableLoader: true }),
+  bulkDownload: selection => driveBulkService.downloadItems({ ...selection, disableLoader: true }),
   bulkSaveToGallery: ({ items }) => driveBulkService.saveItemsToGallery({ items, disableLoader: true }),
   bulkMakeAvailableOffline: ({ items }) =>
     driveBulkService.toggleItemsOffline({ items, offline: true, disableLoader: true })

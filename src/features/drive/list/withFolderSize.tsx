@@ -1,6 +1,6 @@
 import { type ComponentType, memo } from "react"
 import type { DriveItem } from "@/worker/records"
-import { useDirectorySizeQuery } from "../queries/directorySize"
+import { directorySizeParams, useDirectorySizeQuery } from "../queries/directorySize"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 
 interface Listed {
@@ -14,14 +14,7 @@ interface Listed {
  */
 export function withFolderSize<Props extends Listed>(Item: ComponentType<Props & { folderSize?: number }>) {
   function Folder(props: Props) {
-    const { uuid, isShared, sharerId, receiverId } = props.item
-    const { of } = props.queryParams
-    const size = useDirectorySizeQuery({
-      uuid,
-      sharerId: of === "sharedIn" && isShared ? sharerId : undefined,
-      receiverId: of === "sharedOut" && isShared ? receiverId : undefined,
-      trash: of === "trash" || undefined
-    })
+    const size = useDirectorySizeQuery(directorySizeParams(props.item, props.queryParams))
     return <Item {...props} folderSize={size.data?.size} />
   }
   return memo((props: Props) => (props.item.type === "directory" ? <Folder {...props} /> : <Item {...props} />))

@@ -3,6 +3,8 @@ import { queryCache, queryClient } from "@/core/query/queryClient"
 import { restoreRemainingQueries } from "@/core/query/restoreQueries"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { WorkerParams, WorkerResult } from "@/worker/functions"
+import type { DriveItem } from "@/worker/records"
+import type { DriveItemsQueryParams } from "./driveItems"
 
 export type DirectorySize = WorkerResult<"fetchDirectorySize">
 
@@ -15,7 +17,8 @@ const REFETCH_DELAY_MS = 300
 export const {
   BASE_QUERY_KEY,
   fetchData,
-  useData: useDirectorySizeQuery
+  useData: useDirectorySizeQuery,
+  get: directorySizeQueryGet
 } = createQueryModule({
   name: "useDirectorySizeQuery",
   hasParams: true,
@@ -24,6 +27,21 @@ export const {
   staleTime: STALE_TIME_MS,
   oneAtATime: true
 })
+
+/** Returns the parameters for the size of a folder as a list shows it. */
+export const directorySizeParams = (
+  { uuid, isShared, sharerId, receiverId }: DriveItem,
+  { of }: Pick<DriveItemsQueryParams, "of">
+): WorkerParams<"fetchDirectorySize"> => ({
+  uuid,
+  sharerId: of === "sharedIn" && isShared ? sharerId : undefined,
+  receiverId: of === "sharedOut" && isShared ? receiverId : undefined,
+  trash: of === "trash" || undefined
+})
+
+/** Returns whether an item is known to have no content. A folder counts as empty only once its size has been fetched. */
+export const isKnownToBeEmpty = (item: DriveItem, list: Pick<DriveItemsQueryParams, "of">): boolean =>
+  item.type === "file" ? item.size === 0 : directorySizeQueryGet(directorySizeParams(item, list))?.size === 0
 
 /**
  * Marks all folder sizes as stale. A change affects every ancestor folder, and those are not all known here. The

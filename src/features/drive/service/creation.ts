@@ -31,6 +31,8 @@ import type { FeedbackOptions } from "./options"
 import { refreshOfflineCopies } from "./refreshOfflineCopies"
 import { isStopped, unlessStopped } from "./stopped"
 
+const LISTING_INTERVAL_MS = 300
+
 export interface Creation extends FeedbackOptions {
   /** The UUID of the folder that receives the new items. */
   parent: string
@@ -70,37 +72,57 @@ export function requirePermission(picked: PickedFile[] | null): PickedFile[] {
 
 /** Uploads the files and lists those that succeeded before throwing the first error. */
 async function uploadAll(picked: PickedFile[], creation: Creation): Promise<DriveItem[]> {
-  const { items, failure } = await tryToUpload(picked, creation)
-  if (failure) throw failure.reason
+  const { items, failures } = await tryToUpload(picked, creation)
+  if (failures[0]) throw failures[0].reason
   return items
 }
 
-/** Returns the files that were uploaded and the first failure, if any. The local copies are always deleted. */
+/**
+ * Returns the items that were uploaded, and the files that were not, except those that the user stopped. The local copies
+ * are always deleted.
+ */
 export async function tryToUpload(
   picked: PickedFile[],
   creation: Creation
-): Promise<{ items: DriveItem[]; failure?: PromiseRejectedResult }> {
-  if (picked.length === 0) return { items: [] }
+): Promise<{ items: DriveItem[]; failures: UploadFailure[] }> {
+  if (picked.length === 0) return { items: [], failures: [] }
   const { queryParams, disableAlert, disableLoader } = creation
-  const results = await withLoader(disableLoader, () => withTransferIndicator(() => uploadEach(picked, creation)))
+  const listing = inBatches<DriveItem>(items => addToLists(items, queryParams))
+  const results = await withLoader(disableLoader, () =>
+    withTransferIndicator(() => uploadEach(picked, creation, listing.add))
+  )
+  listing.finish()
   const items = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
   if (items.length > 0) {
     if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.itemsUploaded", { count: items.length }))
-    await addToLists(items, queryParams)
+    await afterCreation(queryParams)
+    void refreshOfflineCopies(items[0]?.parent)
   }
-  const failures = results.filter(result => result.status === "rejected")
-  return { items, failure: failures.find(({ reason }) => !isStopped(reason)) }
+  const failures = results.flatMap((result, index) =>
+    result.status === "rejected" && !isStopped(result.reason)
+      ? [{ file: picked[index]!, reason: result.reason as unknown }]
+      : []
+  )
+  return { items, failures }
+}
+
+interface UploadFailure {
+  file: PickedFile
+  reason: unknown
 }
 
 async function uploadEach(
   picked: PickedFile[],
-  { parent, keepExisting }: Creation
+  { parent, keepExisting }: Creation,
+  onUploaded: (item: DriveItem) => void
 ): Promise<PromiseSettledResult<DriveItem>[]> {
   const names = (keepExisting ? itemsIn(parent) : Promise.resolve([])).then(items => uniqueNamesOf(picked, items))
   const uploadAndRemove = async ({ path, size }: PickedFile, index: number) => {
     try {
       const name = (await names)[index]!
-      return await uploadOne({ parent, localPath: path, name, size, onlyIfNameIsFree: keepExisting })
+      const item = await uploadOne({ parent, localPath: path, name, size, onlyIfNameIsFree: keepExisting })
+      onUploaded(item)
+      return item
     } finally {
       await files.remove(path)
     }
@@ -134,7 +156,7 @@ const uploadOne = (
 ): Promise<DriveItem> => upload.file.foreground({ ...file, id: random.uuid(), isShared: false })
 
 /** Adds uploaded files to the cached lists. An upload replaces a file of the same name, in the favourites too. */
-async function addToLists(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): Promise<void> {
+function addToLists(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): void {
   const byNameKey = new Map(uploaded.map(item => [nameKeyOf(item), item]))
   const successorOf = (entry: DriveItem): DriveItem | undefined => {
     const item = entry.type === "file" ? byNameKey.get(nameKeyOf(entry)) : undefined
@@ -147,8 +169,26 @@ async function addToLists(uploaded: DriveItem[], list: DriveItemsQueryParams | u
     const listed = new Set(replaced.map(({ uuid }) => uuid))
     return [...replaced, ...uploaded.filter(({ uuid }) => !listed.has(uuid))]
   })
-  await afterCreation(list)
-  void refreshOfflineCopies(uploaded[0]?.parent)
+}
+
+/** Passes on what is added a few times per second at most, because each change of a list renders it again. */
+function inBatches<Item>(handle: (items: Item[]) => void) {
+  let waiting: Item[] = []
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const finish = () => {
+    clearTimeout(timer)
+    timer = undefined
+    const items = waiting
+    waiting = []
+    if (items.length > 0) handle(items)
+  }
+  return {
+    add: (item: Item): void => {
+      waiting.push(item)
+      timer ??= setTimeout(finish, LISTING_INTERVAL_MS)
+    },
+    finish
+  }
 }
 
 async function afterCreation(list: DriveItemsQueryParams | undefined): Promise<void> {
@@ -174,13 +214,18 @@ export async function createDirectory({
   const name = given ?? (await askForName("directory"))
   if (!name.trim()) return null
 
-  const uuid = await withLoader(disableLoader, () => nodeWorker.proxy("createDirectory", { parent, name }))
+  const newUUID = random.uuid()
+  const uuid = await withLoader(disableLoader, () =>
+    nodeWorker.proxy("createDirectory", { uuid: newUUID, parent, name })
+  )
   const folder = newDirectory({ uuid, name, parent })
   cache.directoryUUIDToName.set(uuid, name)
   // The server may return an existing folder, whose cached colour and date must be kept.
   patchLists([queryParams], items => (items.some(item => item.uuid === uuid) ? items : [...items, folder]))
   await afterCreation(queryParams)
-  if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.create.created", { name }))
+  if (disableAlert) return uuid
+  if (uuid === newUUID) alerts.normal(t("drive.header.rightView.actionSheet.create.created", { name }))
+  else alerts.nativeError(t("drive.header.rightView.actionSheet.create.alreadyExists", { name }))
   return uuid
 }
 
@@ -207,7 +252,8 @@ export async function createTextFile({
     }
   })
   if (!item) return null
-  await addToLists([item], queryParams)
+  addToLists([item], queryParams)
+  await afterCreation(queryParams)
   if (!disableNavigation) {
     router.push({ pathname: "/textEditor", params: { item: packRecord({ type: "cloud", driveItem: item }) } })
   }

@@ -1,4 +1,5 @@
 import mime from "mime"
+import { alerts } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { download } from "@/core/services/download"
 import { paths } from "@/core/storage/paths"
@@ -55,13 +56,13 @@ export async function exportItem({ item, disableLoader }: Action): Promise<void>
   )
 }
 
-/** Downloads a file or folder to the device's public downloads folder. */
-export async function downloadItem({ item, disableLoader }: Action): Promise<void> {
-  if (item.size <= 0) return
+/** Downloads a file or folder to the device's public downloads folder. Empty files are skipped. */
+export async function downloadItem({ item, queryParams, disableLoader }: ItemAction): Promise<void> {
+  if (item.type === "file" && !hasContent(item)) return
   await unlessStopped(() =>
     withTemporaryPath(paths.temporaryDownloads(), path =>
       item.type === "directory"
-        ? downloadFolder(item, path, disableLoader)
+        ? downloadFolder(item, queryParams?.of === "sharedIn" ? "shared" : "normal", path, disableLoader)
         : withLoader(disableLoader, async () => {
             await requireSpace(item.size)
             await downloadTo(item, path)
@@ -73,16 +74,18 @@ export async function downloadItem({ item, disableLoader }: Action): Promise<voi
 
 async function downloadFolder(
   { uuid, name }: DriveDirectory,
+  type: "normal" | "shared",
   destination: string,
   disableLoader: boolean | undefined
 ): Promise<void> {
   const size = await withLoader(disableLoader, async () => {
-    const tree = await nodeWorker.proxy("getDirectoryTree", { uuid, type: "normal" })
+    const tree = await nodeWorker.proxy("getDirectoryTree", { uuid, type })
     const size = Object.values(tree).reduce((sum, entry) => sum + entry.size, 0)
     await requireSpace(size)
     return size
   })
-  await download.directory.foreground({ id: random.uuid(), uuid, destination, size, name })
+  if (size === 0) return alerts.normal(`${name}: ${t("listEmpty.empty")}`)
+  await download.directory.foreground({ id: random.uuid(), uuid, type, destination, size, name })
   await saveFolder(destination, `${DOWNLOADS}/${sanitizeFileName(name)}`)
 }
 

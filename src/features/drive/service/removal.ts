@@ -65,14 +65,15 @@ export async function restoreItem({ item, queryParams, disableLoader }: ItemActi
 }
 
 /** Removes an item that another user shares with this one. */
-export async function removeItemSharedIn(action: ConfirmedAction): Promise<void> {
-  const { item, queryParams, disableLoader } = action
+export async function removeItemSharedIn(action: PreviewedAction): Promise<void> {
+  const { item, queryParams, disableLoader, fromPreview } = action
   if (!item.isShared || !(await isConfirmed("removeSharedInItem", action))) return
 
   await withLoader(disableLoader, async () => {
     await nodeWorker.proxy("removeSharedItem", { uuid: item.uuid })
     removeFrom([queryParams, ...rootLists("sharedIn")], item)
   })
+  if (fromPreview) useGalleryStore.getState().reset()
 }
 
 /** Stops sharing an item with its first receiver, or with all. Its row is removed when no receiver is left. */

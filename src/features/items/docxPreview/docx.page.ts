@@ -24,8 +24,31 @@ async function open(base64: string): Promise<void> {
   for (const link of pages.querySelectorAll("a[href]")) {
     if (!/^(https:\/\/|#)/i.test(link.getAttribute("href") ?? "")) link.removeAttribute("href")
   }
+  replaceSymbols(pages)
   scroller.replaceChildren(pages)
   fitPages()
+}
+
+/** What the most common letters of the fonts Symbol and Wingdings look like. All others become a plain bullet. */
+const SYMBOLS: Partial<Record<string, string>> = {
+  "\uf06e": "■",
+  "\uf076": "❖",
+  "\uf0a7": "▪",
+  "\uf0d8": "➢",
+  "\uf0e0": "→",
+  "\uf0fc": "✓"
+}
+
+/** Word draws bullets with private letters of these fonts, which other devices do not have. */
+function replaceSymbols(pages: Node): void {
+  // This includes the text of style sheets, which hold the bullets of lists.
+  const texts = document.createTreeWalker(pages, NodeFilter.SHOW_TEXT)
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text
+    if (/[\uf000-\uf0ff]/.test(text.data)) {
+      text.data = text.data.replace(/[\uf000-\uf0ff]/g, letter => SYMBOLS[letter] ?? "•")
+    }
+  }
 }
 
 /** Scales each page, whatever its paper size, to the width of the screen. */

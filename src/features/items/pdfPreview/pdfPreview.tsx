@@ -1,5 +1,6 @@
 import { useState } from "react"
 import { alerts } from "@/core/prompts/alerts"
+import { translateMemoized } from "@/core/text/i18n"
 import { PDF } from "@/device/pdf"
 import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
 import { Container } from "@/ui/container"
@@ -19,8 +20,8 @@ function Preview({ item }: { item: PreviewItem }) {
     error,
     isFetchedAfterMount
   } = useDownloadFileTemporaryLocalQuery({ url }, { enabled: url !== "" })
-  const [isUnreadable, setIsUnreadable] = useState(false)
-  const failure = isUnreadable ? PDF_FAILURE : error?.message
+  const [unreadable, setUnreadable] = useState<string>()
+  const failure = unreadable ?? error?.message
 
   return (
     <Container className="bg-background">
@@ -30,9 +31,10 @@ function Preview({ item }: { item: PreviewItem }) {
           path={path}
           title={nameOfPreviewItem(item)}
           style={{ flex: 1, backgroundColor: colors.background }}
-          onError={() => {
-            setIsUnreadable(true)
-            alerts.error(PDF_FAILURE)
+          onError={reason => {
+            const message = reason === "password" ? translateMemoized("errors.passwordProtected") : PDF_FAILURE
+            setUnreadable(message)
+            alerts.error(message)
           }}
         />
       ) : (

@@ -12,6 +12,8 @@ export interface SharedFileRow {
   id: string
   title: string
   subTitle: string
+  /** Why the file could not be uploaded. */
+  failure?: string
   item: ReceivedFile
 }
 
@@ -19,14 +21,15 @@ const ICON_SIZE = { width: 42, height: 42 }
 
 export function SharedFileItem({ info }: { info: RowInfo<SharedFileRow> }) {
   const { path, fileName } = info.item.item
+  const hasFailed = info.item.failure !== undefined
   return (
     <ListItem
       {...info}
       removeSeparator
       textNumberOfLines={1}
       titleEllipsizeMode="middle"
-      subTitleNumberOfLines={1}
-      subTitleClassName={SMALL_SUBTITLE}
+      subTitleNumberOfLines={hasFailed ? 3 : 1}
+      subTitleClassName={hasFailed ? `${SMALL_SUBTITLE} text-destructive` : SMALL_SUBTITLE}
       leftView={
         <View className="justify-center px-4">
           {getPreviewType(fileName) === "image" ? (

@@ -7,7 +7,7 @@ import { files } from "@/device/files"
 import type { UploadFileParams } from "@/worker/records"
 import { uploadSharedFiles } from "./uploadSharedFiles"
 
-test("a missing file is reported after the others are uploaded, and names cannot escape the target folder", async () => {
+test("a missing file is returned after the others are uploaded, and names cannot escape the target folder", async () => {
   reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" })
   const uploaded: Record<string, string> = {}
   vi.spyOn(nodeWorker, "proxy").mockImplementation(async (_name: string, ...[params]: unknown[]) => {
@@ -19,7 +19,9 @@ test("a missing file is reported after the others are uploaded, and names cannot
   const shared = names.map((fileName, index) => ({ path: `${files.cache}/received/${index}`, fileName }))
   for (const [index, { path }] of shared.entries()) if (index > 0) await files.write(path, `content ${index}`)
 
-  await expect(uploadSharedFiles(shared, "folder")).rejects.toThrow("Failed to copy file to temporary location.")
+  const failed = await uploadSharedFiles(shared, "folder")
+  expect([...failed.keys()]).toEqual([shared[0]])
+  expect(String(failed.get(shared[0]!))).toContain("Failed to copy file to temporary location.")
   expect(uploaded).toEqual({
     ".._.._databases_x": "content 1",
     ".._": "content 2",

@@ -5,28 +5,41 @@ import { files } from "@/device/files"
 import type { PickedFile } from "@/device/pickers"
 import { random } from "@/device/random"
 import type { ReceivedFile } from "@/device/received"
-import { driveService } from "@/features/drive/driveService"
+import { tryToUpload } from "@/features/drive/service/creation"
 
-/** Uploads what another app has shared, under distinct names. It waits for all files, then fails with the first reason. */
-export const uploadSharedFiles = (shared: readonly ReceivedFile[], parent: string): Promise<void> =>
+/** Uploads what another app has shared, under distinct names. Returns the files that failed, with their reasons. */
+export const uploadSharedFiles = (
+  shared: readonly ReceivedFile[],
+  parent: string
+): Promise<Map<ReceivedFile, unknown>> =>
   withLoader(false, async () => {
-    const results = await Promise.allSettled(shared.map(toTemporaryCopy))
-    const copies = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
+    const failed = new Map<ReceivedFile, unknown>()
+    const copies = new Map<PickedFile, ReceivedFile>()
+    await Promise.all(
+      shared.map(async file => {
+        const copy = await toTemporaryCopy(file).catch((error: unknown) => void failed.set(file, error))
+        if (copy) copies.set(copy, file)
+      })
+    )
     // The upload deletes the temporary copies whether it succeeds or fails.
-    await driveService.uploadFiles({
+    const { failures } = await tryToUpload([...copies.keys()], {
       parent,
-      documentPickerAssets: copies,
       // Never replace a file of the same name, because many apps call every picture "image.jpg".
       keepExisting: true,
       disableLoader: true,
       disableAlert: true
     })
-    if (copies.length < shared.length) throw new Error("Failed to copy file to temporary location.")
+    for (const { file, reason } of failures) failed.set(copies.get(file)!, reason)
+    return failed
   })
 
 async function toTemporaryCopy({ path: source, fileName }: ReceivedFile): Promise<PickedFile> {
   const name = toPathSegment(fileName)
   const path = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(name)}`
-  await files.copy(source, path)
+  try {
+    await files.copy(source, path)
+  } catch {
+    throw new Error("Failed to copy file to temporary location.")
+  }
   return { path, name, size: (await files.size(path)) ?? 0 }
 }

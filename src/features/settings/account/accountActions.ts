@@ -11,6 +11,7 @@ import { sanitizeFileName } from "@/core/utils/fileNames"
 import { contactName } from "@/core/utils/texts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
+import { image } from "@/device/image"
 import { pickers } from "@/device/pickers"
 import { accountQueryGet } from "@/features/account/queries/account"
 import { postponeLock } from "@/features/account/useBiometricAuth"
@@ -18,6 +19,14 @@ import { changeAccount } from "../changeAccount"
 
 /** The largest avatar, slightly below the 3 MiB that the error message names. */
 const MAX_AVATAR_BYTES = 2.99 * 1024 ** 2
+
+/** Throws if the file cannot be drawn. A browser also lets the user choose files that are not pictures. */
+async function requirePicture(path: string): Promise<void> {
+  const drawn = await image.resize(path, { width: 1, format: "png", quality: 1 }).catch(() => {
+    throw new Error(translateMemoized("settings.account.errors.notAPicture"))
+  })
+  await files.remove(drawn)
+}
 
 /** The actions of the account screen. A cancelled or empty prompt ends an action without a message. */
 export const accountActions = {
@@ -30,6 +39,7 @@ export const accountActions = {
       if (size === null) throw new Error(`Could not find file at "${picture.path}".`)
       if (size === 0) throw new Error(`Could not get size of file at "${picture.path}".`)
       if (size > MAX_AVATAR_BYTES) throw new Error(translateMemoized("settings.account.errors.avatarLimit"))
+      await requirePicture(picture.path)
       await changeAccount(() => nodeWorker.proxy("uploadAvatar", { uri: picture.path }))
     } finally {
       await files.remove(picture.path)
