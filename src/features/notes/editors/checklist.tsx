@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useState } from "react"
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react"
 import type { NativeScrollEvent } from "react-native"
 import { eventBus } from "@/core/eventBus"
 import { parser } from "@/sdk/notes/markup/checklist"
@@ -41,7 +41,7 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
     const { rows: after, focus } = change(before)
     if (after.length > before.length) {
       setAddedId(focus)
-      setMounted(count => count + 1)
+      setMounted(count => count + after.length - before.length)
     } else if (focus) {
       // The focus moves before a removed row unmounts, so that the keyboard stays open.
       eventBus.emit("focusNotesChecklistItem", { id: focus })
@@ -53,6 +53,11 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
     content.current = parser.stringify(after)
     latest.current.onDidType(content.current, previous)
   }, [])
+
+  // A new row has the focus already, but browsers put the cursor in front of pasted text.
+  useEffect(() => {
+    if (addedId) eventBus.emit("focusNotesChecklistItem", { id: addedId })
+  }, [addedId])
 
   const mountMore = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     const remaining = contentSize.height - contentOffset.y - layoutMeasurement.height

@@ -10,7 +10,7 @@ import { Icon } from "@/ui/icon"
 import { keepsFocus } from "@/ui/keyboard"
 import { changesBetween, moveCursor } from "@/ui/textPage/textFormat"
 import { useColorScheme } from "@/ui/useColorScheme"
-import { pressBackspace, pressEnter, setContent, type Step, toggleChecked, withoutLineBreaks } from "./checklistRows"
+import { pressBackspace, pressEnter, setContent, splitRows, type Step, toggleChecked } from "./checklistRows"
 
 declare module "@/core/eventBus" {
   interface AppEvents {
@@ -73,8 +73,9 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
     // Some soft keyboards insert a line break instead of sending the return key.
     if (text.replace("\n", "") === value && text !== value) return enter()
     setComposingAfterFiller(hasFiller && text.startsWith(FILLER) && isComposing(nativeEvent))
-    shown.current = withoutLineBreaks(hasFiller ? text.replace(FILLER, "") : text)
-    edit(rows => setContent(rows, id, shown.current))
+    const typed = hasFiller ? text.replace(FILLER, "") : text
+    shown.current = splitRows(typed)[0] ?? ""
+    edit(rows => setContent(rows, id, typed))
   }
 
   const onKeyPress = (event: TextInputKeyPressEvent) => {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest"
 import { cases } from "../../../../tests/cases"
 import { type ChecklistItem, parser } from "@/sdk/notes/markup/checklist"
-import { loadRows, pressBackspace, pressEnter, type Step, toggleChecked } from "./checklistRows"
+import { loadRows, pressBackspace, pressEnter, setContent, type Step, toggleChecked } from "./checklistRows"
 
 // Tests write rows as "a,✓b,". A tick marks a checked row, and a bar marks the row that the cursor moves to.
 const markupOf = (rows: string) =>
@@ -33,6 +33,12 @@ cases("an empty row can be unticked but not ticked", after(toggleChecked), [
   [[" ", 0], " "],
   [["✓", 0], ""]
 ])
+
+cases(
+  "each pasted line becomes a row",
+  after((rows, id) => setContent(rows, id, "Apples\r\n\nPears\nPlums\n")),
+  [[["✓a,b", 0], "✓Apples,Pears,Plums|,b"]]
+)
 
 test("rows keep their ids when a version from elsewhere inserts, changes and repeats rows", () => {
   const before = loadRows(markupOf("a,b,c"))

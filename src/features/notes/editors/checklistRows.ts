@@ -23,11 +23,21 @@ export function loadRows(markup: string, before: ChecklistItem[] = []): Checklis
 
 const contentOf = ({ content }: ChecklistItem): string => content
 
-export const withoutLineBreaks = (text: string): string => text.replace(/[\r\n]/g, "")
+/** Splits pasted text into the content of its rows. */
+export function splitRows(text: string): string[] {
+  const lines = text.split(/[\r\n]+/)
+  return lines.length > 1 ? lines.filter(line => line.trim() !== "") : lines
+}
 
-export const setContent = (rows: ChecklistItem[], id: string, text: string): Step => ({
-  rows: rows.map(row => (row.id === id ? { ...row, content: withoutLineBreaks(text) } : row))
-})
+/** If the text has several lines, each gets its own row, and the cursor moves to the last one. */
+export function setContent(rows: ChecklistItem[], id: string, text: string): Step {
+  const [content = "", ...others] = splitRows(text)
+  const added = others.map(line => ({ ...newRow(), content: line }))
+  return {
+    rows: rows.flatMap(row => (row.id === id ? [{ ...row, content }, ...added] : [row])),
+    focus: added.at(-1)?.id
+  }
+}
 
 /** An empty row can be unticked but not ticked. */
 export function toggleChecked(rows: ChecklistItem[], id: string): Step {
