@@ -4,8 +4,10 @@ import { Linking } from "react-native"
 export const browser = {
   /** Returns false if no app can open the URL. */
   async open(url: string): Promise<boolean> {
-    if (!(await Linking.canOpenURL(url))) return false
-    await Linking.openURL(url)
-    return true
+    // Just try it, because Android does not tell whether there is an app for mail and phone addresses.
+    return Linking.openURL(url).then(
+      () => true,
+      () => false
+    )
   }
 }

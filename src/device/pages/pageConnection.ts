@@ -9,7 +9,7 @@ export interface PageListeners {
    * unmounting.
    */
   onMessage?: (message: unknown) => void
-  /** The user pressed a link. Only https addresses are passed on, and the page itself never navigates. */
+  /** The user pressed a link. Only web, mail and phone addresses are passed on, and the page itself never navigates. */
   onLink?: (url: string) => void
   /** A phone may end a web view in the background. These fields replace those of `data` when the page starts again. */
   restartData?: () => object
@@ -73,7 +73,8 @@ export class PageConnection {
     if (type === "message") this.listeners.onMessage?.(message)
     else if (type === "report") this.handleReport(message)
     else if (type === "answer" && typeof id === "number") this.questions.get(id)?.settle({ answer, failed })
-    else if (type === "link" && typeof url === "string" && /^https:\/\//i.test(url)) this.listeners.onLink?.(url)
+    else if (type === "link" && typeof url === "string" && /^(https?:\/\/|mailto:|tel:)/i.test(url))
+      this.listeners.onLink?.(url)
   }
 
   /** Rejects all pending requests once the page is gone. Messages that are still in transit are delivered. */
