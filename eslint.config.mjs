@@ -64,8 +64,9 @@ export default ts.config(
       "src/device/worker/{chunk*,http.ts}",
       "src/device/web/**",
       "src/device/pages/pageHost.ts",
-      "src/features/notes/richPage/{formattingBar,richHTML}.ts",
+      "src/features/notes/richPage/{cleanPastedHTML,formattingBar,richHTML,taskLists}.ts",
       "src/sdk/crypto/primitives-{pure,web}.ts",
+      "src/ui/textPage/loadedLanguages.ts",
       "src/ui/{desktop,showcase}/**"
     ],
     rules: { "orvex/hermes": "error" }

@@ -17,6 +17,15 @@ const POLICY = [
   "font-src data:"
 ].join("; ")
 
+/** The text page shares its packages with the languages, which are loaded into it when they are needed. */
+const SHARED_PACKAGES = [
+  "@codemirror/language",
+  "@codemirror/state",
+  "@codemirror/view",
+  "@lezer/common",
+  "@lezer/highlight"
+]
+
 /** Bundles each src/…/name.page.ts into one HTML file for the Page component. Metro calls this whenever it starts. */
 function buildPages() {
   const sources = readdirSync(join(ROOT, "src"), { recursive: true }).filter(path => /\.page\.tsx?$/.test(path))
@@ -31,6 +40,7 @@ function buildPages() {
       minify: true,
       format: "iife",
       jsx: "automatic",
+      external: source.endsWith("languages.page.ts") ? SHARED_PACKAGES : [],
       define: { "process.env.NODE_ENV": '"production"' },
       loader: { ".woff2": "dataurl", ".woff": "dataurl", ".ttf": "dataurl", ".svg": "dataurl" },
       logLevel: "error"

@@ -72,19 +72,21 @@ test("a read-only page ignores typing until it is made editable", async () => {
   await expect.poll(lastEnding).toBe("const ab")
 })
 
-test("rendered Markdown runs nothing, loads nothing, and hands only https links to the app", async () => {
+test("rendered Markdown runs nothing, loads nothing, and hands only web, mail and phone links to the app", async () => {
   const requests: string[] = []
   page.on("request", request => requests.push(request.url()))
   const source = [
     "| a | b |\n|---|---|\n| 1 | 2 |",
     "![a cat](https://pictures.example/cat.png) <img src=x onerror=alert(1)>",
-    "[plain](http://example.com/) [mail](mailto:a@example.com) [safe](https://example.com/a)"
+    "[web](http://example.com/) [mail](mailto:a@example.com) [phone](tel:+123) [app](intent://example.com)"
   ]
   const frame = await open({ kind: "md", markdownPreview: true, initialValue: source.join("\n\n") })
   await frame.getByRole("cell", { name: "2" }).waitFor()
-  for (const name of ["plain", "mail", "safe"]) await frame.getByRole("link", { name }).click()
+  for (const name of ["web", "mail", "phone", "app"]) await frame.getByRole("link", { name }).click()
 
-  await expect.poll(() => page.evaluate(() => textHost.links)).toEqual(["https://example.com/a"])
+  await expect
+    .poll(() => page.evaluate(() => textHost.links))
+    .toEqual(["http://example.com/", "mailto:a@example.com", "tel:+123"])
   expect(await frame.locator("article img").count()).toBe(0)
   expect(requests.filter(url => url.includes("example"))).toEqual([])
 })

@@ -1,8 +1,10 @@
 import { createElement, createRef } from "react"
 import { AppRegistry } from "react-native"
 import { create } from "zustand"
+import languagesSource from "../../assets/pages/languages.page.html"
 import source from "../../assets/pages/text.page.html"
 import { Page } from "@/device/pages/page"
+import { pageText } from "@/device/pages/pageText"
 import type { PageHandle } from "@/device/pages/usePage"
 import type { TextPageData, TextReport } from "@/ui/textPage/textPageMessages"
 
@@ -30,6 +32,7 @@ const host = {
   open(data: Partial<TextPageData>) {
     Object.assign(host, { reports: [], links: [] })
     useShown.setState(({ key }) => ({ key: key + 1, data: { ...DEFAULTS, ...data } }))
+    if (data.kind === "code") void pageText(languagesSource).then(languages => host.change({ languages }))
   },
   change: (changed: Partial<TextPageData>) =>
     useShown.setState(({ data }) => ({ data: data && { ...data, ...changed } })),

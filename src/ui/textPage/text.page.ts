@@ -1,11 +1,11 @@
 import "./text.page.css"
 import { defaultKeymap, history, historyKeymap, indentWithTab, insertNewline } from "@codemirror/commands"
-import { bracketMatching, LanguageDescription, syntaxHighlighting } from "@codemirror/language"
-import { languages } from "@codemirror/language-data"
+import { bracketMatching, syntaxHighlighting } from "@codemirror/language"
 import { Compartment, EditorState, type Extension, Transaction } from "@codemirror/state"
 import { EditorView, highlightSpecialChars, keymap, lineNumbers, placeholder } from "@codemirror/view"
 import { classHighlighter } from "@lezer/highlight"
 import { connectApp } from "@/device/pages/pageHost"
+import { findLanguage } from "./loadedLanguages"
 import { renderMarkdown } from "./renderMarkdown"
 import { changesBetween, type TextFormat, toEditorText, toStoredText } from "./textFormat"
 import type { Replacement, TextPageData, TextReport } from "./textPageMessages"
@@ -23,7 +23,7 @@ const preview = document.body.appendChild(document.createElement("article"))
 let editor: EditorView | undefined
 let format: TextFormat
 let revision = 0
-let chosenLanguage: LanguageDescription | null = null
+let chosenLanguage: ReturnType<typeof findLanguage>
 
 const app = connectApp<TextPageData, Replacement>({
   show(data, changed) {
@@ -115,11 +115,9 @@ function showColors({ darkMode, textColor, mutedColor, accentColor }: TextPageDa
   style.setProperty("--accent", accentColor)
 }
 
-async function chooseLanguage(view: EditorView, { kind, fileName }: TextPageData): Promise<void> {
-  const name = { text: "", md: "text.md", code: fileName.trim() }[kind]
-  const nextLanguage =
-    LanguageDescription.matchFilename(languages, name) ??
-    LanguageDescription.matchFilename(languages, name.toLowerCase())
+async function chooseLanguage(view: EditorView, { kind, fileName, languages }: TextPageData): Promise<void> {
+  if (languages === undefined) return
+  const nextLanguage = findLanguage(languages, { text: "", md: "text.md", code: fileName.trim() }[kind])
   if (nextLanguage === chosenLanguage) return
   chosenLanguage = nextLanguage
   const support = (await nextLanguage?.load()) ?? []
@@ -128,4 +126,6 @@ async function chooseLanguage(view: EditorView, { kind, fileName }: TextPageData
 
 function updatePreview(view: EditorView): void {
   preview.innerHTML = preview.hidden ? "" : renderMarkdown(view.state.doc.toString())
+  // The bullet or bar must be on the side where the text begins.
+  for (const block of preview.querySelectorAll<HTMLElement>("li, blockquote")) block.dir = "auto"
 }

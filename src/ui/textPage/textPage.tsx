@@ -1,9 +1,10 @@
-import { type Ref, useImperativeHandle } from "react"
+import { type Ref, useEffect, useImperativeHandle, useState } from "react"
 import { View } from "react-native"
-import { Page } from "@/device/pages/page"
+import { pageText } from "@/device/pages/pageText"
+import languagesSource from "../../../assets/pages/languages.page.html"
 import source from "../../../assets/pages/text.page.html"
-import { ListEmpty } from "../lists/listEmpty"
 import { useColorScheme } from "../useColorScheme"
+import { EditorPage } from "./editorPage"
 import type { TextKind, TextPageData } from "./textPageMessages"
 import { useEditorPage, type ValueChange } from "./useEditorPage"
 
@@ -44,7 +45,7 @@ interface TextPageProps {
 export function TextPage({ ref, onValueChange, backgroundColor, ...props }: TextPageProps) {
   const { colors, isDarkColorScheme } = useColorScheme()
   const page = useEditorPage(props.initialValue, onValueChange)
-  const { initialValue, hasFailed, pageRef, latestRef, pageProps, replaceText } = page
+  const { initialValue, pageRef, latestRef, pageProps, replaceText } = page
 
   useImperativeHandle(ref, () => ({
     async getText() {
@@ -53,6 +54,14 @@ export function TextPage({ ref, onValueChange, backgroundColor, ...props }: Text
     },
     replaceText
   }))
+
+  // Most of the editor's code is programming languages, so they are loaded once the text is visible.
+  const needsLanguages = pageProps.isShown && props.kind !== "text"
+  const [languages, setLanguages] = useState<string>()
+  useEffect(() => {
+    // Without them, the text only lacks its colours.
+    if (needsLanguages) void pageText(languagesSource).then(setLanguages, () => {})
+  }, [needsLanguages])
 
   const data: TextPageData = {
     initialValue,
@@ -65,23 +74,20 @@ export function TextPage({ ref, onValueChange, backgroundColor, ...props }: Text
     darkMode: isDarkColorScheme,
     textColor: colors.foreground,
     mutedColor: colors.grey2,
-    accentColor: colors.primary
+    accentColor: colors.primary,
+    languages
   }
 
   return (
     <View className="flex-1" style={{ backgroundColor }}>
-      {hasFailed ? (
-        <ListEmpty queryStatus="error" />
-      ) : (
-        <Page
-          ref={pageRef}
-          source={source}
-          title={props.fileName}
-          isLeavingGuarded={props.isLeavingGuarded}
-          data={data}
-          {...pageProps}
-        />
-      )}
+      <EditorPage
+        ref={pageRef}
+        source={source}
+        title={props.fileName}
+        isLeavingGuarded={props.isLeavingGuarded}
+        data={data}
+        {...pageProps}
+      />
     </View>
   )
 }

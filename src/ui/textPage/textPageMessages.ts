@@ -18,6 +18,8 @@ export interface TextPageData {
   textColor: string
   mutedColor: string
   accentColor: string
+  /** The HTML of the page that holds the programming languages. It comes after the text has been shown. */
+  languages?: string
 }
 
 export interface TextReport {

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react"
+import { useEffect, useRef, useState } from "react"
 import * as v from "valibot"
 import { openURL } from "@/core/services/openURL"
 import type { PageHandle } from "@/device/pages/usePage"
@@ -12,16 +12,25 @@ export type ValueChange = (text: string, previous: string) => void
 
 /**
  * Connects a component to an editor that runs in a built-in page. It remembers the text that the page last reported, so
- * that a page which has to restart continues with it. Spread `pageProps` onto `Page`.
+ * that a page which has to restart continues with it. Spread `pageProps` onto `EditorPage`.
  */
 export function useEditorPage(firstValue: string, onValueChange?: ValueChange) {
   const [initialValue] = useState(firstValue)
   const [hasFailed, setHasFailed] = useState(false)
+  const [isShown, setIsShown] = useState(false)
   const pageRef = useRef<PageHandle>(null)
   const latestRef = useRef<TextReport>({ text: initialValue, revision: 0 })
 
+  // The page answers once it has drawn the text.
+  useEffect(() => {
+    const show = () => setIsShown(true)
+    pageRef.current?.ask(null).then(show, show)
+  }, [])
+
   const pageProps = {
     style: FILL,
+    hasFailed,
+    isShown,
     restartData: () => ({ initialValue: latestRef.current.text, initialRevision: latestRef.current.revision }),
     onMessage: (message: unknown) => {
       if (!v.is(ReportSchema, message)) return
@@ -41,5 +50,5 @@ export function useEditorPage(firstValue: string, onValueChange?: ValueChange) {
     return true
   }
 
-  return { initialValue, hasFailed, pageRef, latestRef, pageProps, replaceText }
+  return { initialValue, pageRef, latestRef, pageProps, replaceText }
 }

@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useMemo, useState } from "react"
 import { translateMemoized } from "@/core/text/i18n"
-import { Page } from "@/device/pages/page"
-import { ListEmpty } from "@/ui/lists/listEmpty"
+import { EditorPage } from "@/ui/textPage/editorPage"
 import type { TextPageHandle } from "@/ui/textPage/textPage"
 import { useEditorPage, type ValueChange } from "@/ui/textPage/useEditorPage"
 import { useColorScheme } from "@/ui/useColorScheme"
@@ -27,16 +26,14 @@ export function RichPage({ ref, onValueChange, title, readOnly, ...props }: Rich
     () => ({ text: theme.foreground, muted: theme.grey2, accent: theme.primary, bar: theme.card }),
     [theme]
   )
-  const page = useEditorPage(props.initialValue, onValueChange)
-  const { initialValue, hasFailed, pageRef, pageProps, replaceText } = page
+  const { initialValue, pageRef, pageProps, replaceText } = useEditorPage(props.initialValue, onValueChange)
   const [labels] = useState(toolLabels)
 
   useImperativeHandle(ref, () => ({ replaceText }))
 
-  if (hasFailed) return <ListEmpty queryStatus="error" />
   const placeholder = translateMemoized("notes.content.placeholders.text")
   const data: RichPageData = { initialValue, initialRevision: 0, title, readOnly, placeholder, labels, colors }
-  return <Page ref={pageRef} source={source} title={title} data={data} {...pageProps} />
+  return <EditorPage ref={pageRef} source={source} title={title} data={data} {...pageProps} />
 }
 
 const toolLabels = (): ToolLabels =>
