@@ -121,9 +121,12 @@ function addLinkField(parent: HTMLElement, editor: Editor, label: string): () =>
   }
 }
 
-/** Links the selected words, or inserts the address itself if nothing is selected. */
+/** Links the selected words, or inserts the address itself if nothing is selected. The next letters go behind the link. */
 function insertLink(editor: Editor, address: string): void {
   const href = /^(https?:\/\/|mailto:|tel:)/i.test(address) ? address : `https://${address}`
-  if (!editor.state.selection.empty) editor.commands.setLink({ href })
-  else editor.commands.insertContent({ type: "text", text: address, marks: [{ type: "link", attrs: { href } }] })
+  const { empty, to } = editor.state.selection
+  const link = editor.chain()
+  if (empty) link.insertContent({ type: "text", text: address, marks: [{ type: "link", attrs: { href } }] })
+  else link.setLink({ href }).setTextSelection(to)
+  link.command(({ tr, state }) => Boolean(tr.removeStoredMark(state.schema.marks.link!))).run()
 }

@@ -1,27 +1,13 @@
 import "./rich.page.css"
 import { Editor, getSchema } from "@tiptap/core"
-import { Image } from "@tiptap/extension-image"
-import { TableKit } from "@tiptap/extension-table"
-import { TextAlign } from "@tiptap/extension-text-align"
-import { TextStyleKit } from "@tiptap/extension-text-style"
-import { StarterKit } from "@tiptap/starter-kit"
 import { connectApp } from "@/device/pages/pageHost"
 import type { Replacement, TextReport } from "@/ui/textPage/textPageMessages"
 import { changeDocument } from "./changeDocument"
+import { cleanPastedHTML } from "./cleanPastedHTML"
+import { EXTENSIONS } from "./extensions"
 import { addFormattingBar } from "./formattingBar"
 import { parseHTML, serializeHTML } from "./richHTML"
 import type { RichPageData } from "./richPageMessages"
-
-const EXTENSIONS = [
-  // `trailingNode` is off, because a mere tap would add a trailing paragraph, which counts as an edit.
-  StarterKit.configure({ trailingNode: false, link: { openOnClick: false, defaultProtocol: "https" } }),
-  // The toolbar does not offer the following formats. They are supported so that editing a note from another client
-  // does not strip them.
-  TextStyleKit,
-  TextAlign.configure({ types: ["heading", "paragraph"] }),
-  TableKit,
-  Image.configure({ inline: true, allowBase64: true })
-]
 
 const scroller = document.body.appendChild(document.createElement("main"))
 
@@ -53,6 +39,7 @@ function createEditor({ initialValue, initialRevision, labels }: RichPageData): 
     extensions: EXTENSIONS,
     content: parseHTML(initialValue, getSchema(EXTENSIONS)).toJSON() as object,
     editorProps: {
+      transformPastedHTML: cleanPastedHTML,
       attributes: { role: "textbox", "aria-multiline": "true", autocapitalize: "sentences" },
       scrollMargin: 24,
       scrollThreshold: 24

@@ -1,8 +1,9 @@
 import { DOMParser, DOMSerializer, type Node, type Schema } from "@tiptap/pm/model"
 import DOMPurify from "dompurify"
+import { readTaskLists, writeTaskLists } from "./taskLists"
 
 const TEXT_BLOCKS = "p, h1, h2, h3, h4, h5, h6"
-const STYLED_MARKS = ":is(strong, b, em, i, u, s, a)[style]"
+const STYLED_MARKS = ":is(strong, b, em, i, u, s, a, sub, sup)[style]"
 
 /** Sanitises HTML that anybody may have written and parses it, keeping runs of blanks. */
 export function parseHTML(html: string, schema: Schema): Node {
@@ -12,6 +13,7 @@ export function parseHTML(html: string, schema: Schema): Node {
   for (const block of fragment.querySelectorAll(TEXT_BLOCKS)) {
     if (block.childNodes.length === 1 && block.firstChild?.nodeName === "BR") block.replaceChildren()
   }
+  readTaskLists(fragment)
   // Move styles into a span. Some editors put a colour on the bold or italic element itself, but this one only reads it
   // from a span.
   for (const mark of fragment.querySelectorAll(STYLED_MARKS)) {
@@ -36,6 +38,9 @@ function serializeBlock(block: Node): string {
   for (const empty of container.querySelectorAll(`:is(${TEXT_BLOCKS}):empty`)) {
     empty.append(document.createElement("br"))
   }
+  writeTaskLists(container)
+  // Browsers find out the direction by themselves, so it is stored only if the note came with one.
+  for (const block of container.querySelectorAll("[dir=auto]")) block.removeAttribute("dir")
   const html = container.innerHTML
   htmlOfBlock.set(block, html)
   return html
