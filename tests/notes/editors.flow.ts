@@ -36,7 +36,8 @@ test("every type of note is created, keeps the letters typed right before leavin
     await answer(page, `Secret ${type}`)
     await page.waitForURL("**/notes/*")
     await page.getByTestId("fullScreenLoadingModal").waitFor({ state: "hidden" })
-    await (type === "Checklist" ? fields() : editor(page)).tap()
+    // A new note opens with a cursor.
+    await (type === "Checklist" ? page : frame()).locator(":is(textarea, [contenteditable]):focus").waitFor()
     await page.keyboard.type("Hidden words")
     await backToList(page)
     await row(page, `Secret ${type}`).getByText("Hidden words").waitFor()

@@ -29,6 +29,7 @@ export function Page(props: PageProps) {
       overScrollMode="content"
       contentInsetAdjustmentBehavior="automatic"
       hideKeyboardAccessoryView
+      keyboardDisplayRequiresUserAction={false}
       allowFileAccess={false}
       // Allow all origins, because the web view opens any other URL in the system's browser without calling
       // `onShouldStartLoadWithRequest`.
@@ -39,6 +40,7 @@ export function Page(props: PageProps) {
       onMessage={({ nativeEvent }) => {
         const message: unknown = JSON.parse(nativeEvent.data)
         if (message !== "ready") return connection.receive(message)
+        if (props.autoFocus) view.current?.requestFocus()
         connection.open(sent => view.current?.injectJavaScript(`receiveFromApp(${JSON.stringify(sent)}); true`))
       }}
     />

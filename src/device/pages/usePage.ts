@@ -15,6 +15,8 @@ export interface PageProps extends PageListeners {
   onLoadError?: () => void
   /** Set this while the screen itself asks before it closes. Otherwise it waits for the page's last report. */
   isLeavingGuarded?: boolean
+  /** Gives the page the focus when it starts, so that its own script can place a cursor. */
+  autoFocus?: boolean
   /** Names the page for screen readers. */
   title?: string
   style?: StyleProp<ViewStyle>

@@ -5,7 +5,7 @@ import { ActivityIndicator } from "../activityIndicator"
 import { ListEmpty } from "../lists/listEmpty"
 import type { useEditorPage } from "./useEditorPage"
 
-type EditorPageProps = Pick<PageProps, "ref" | "source" | "data" | "title" | "isLeavingGuarded"> &
+type EditorPageProps = Pick<PageProps, "ref" | "source" | "data" | "title" | "isLeavingGuarded" | "autoFocus"> &
   ReturnType<typeof useEditorPage>["pageProps"]
 
 /** Shows the built-in page of an editor, and a spinner until its text is visible. */

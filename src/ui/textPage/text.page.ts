@@ -27,8 +27,10 @@ let chosenLanguage: ReturnType<typeof findLanguage>
 
 const app = connectApp<TextPageData, Replacement>({
   show(data, changed) {
+    const isNew = !editor
     const view = (editor ??= createEditor(data))
     view.dispatch({ effects: settings.reconfigure(settingsOf(data)) })
+    if (isNew && data.initialValue === "" && !data.readOnly) view.focus()
     showColors(data)
     void chooseLanguage(view, data)
     if (changed.has("markdownPreview")) {

@@ -84,6 +84,7 @@ export function TextPage({ ref, onValueChange, backgroundColor, ...props }: Text
         ref={pageRef}
         source={source}
         title={props.fileName}
+        autoFocus={initialValue === "" && !props.readOnly}
         isLeavingGuarded={props.isLeavingGuarded}
         data={data}
         {...pageProps}

@@ -17,7 +17,10 @@ const NEAR_END = 2000
 export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
   const [rows, setRows] = useState(() => loadRows(loaded.content))
   const [mounted, setMounted] = useState(ROWS_PER_BATCH)
-  const [addedId, setAddedId] = useState<string>()
+  // A new checklist can be typed into at once.
+  const [addedId, setAddedId] = useState(() =>
+    !readOnly && rows.every(({ content }) => content === "") ? rows[0]?.id : undefined
+  )
 
   const [shownRevision, setShownRevision] = useState(loaded.revision)
   if (loaded.revision !== shownRevision) {

@@ -16,8 +16,10 @@ let revision = 0
 
 const app = connectApp<RichPageData, Replacement>({
   show(data) {
+    const isNew = !editor
     editor ??= createEditor(data)
     editor.setEditable(!data.readOnly, false)
+    if (isNew && data.initialValue === "" && !data.readOnly) editor.view.focus()
     editor.view.dom.ariaLabel = data.title
     editor.view.dom.ariaReadOnly = String(data.readOnly)
     scroller.dataset.placeholder = data.placeholder

@@ -33,7 +33,8 @@ export function RichPage({ ref, onValueChange, title, readOnly, ...props }: Rich
 
   const placeholder = translateMemoized("notes.content.placeholders.text")
   const data: RichPageData = { initialValue, initialRevision: 0, title, readOnly, placeholder, labels, colors }
-  return <EditorPage ref={pageRef} source={source} title={title} data={data} {...pageProps} />
+  const autoFocus = initialValue === "" && !readOnly
+  return <EditorPage ref={pageRef} source={source} title={title} data={data} autoFocus={autoFocus} {...pageProps} />
 }
 
 const toolLabels = (): ToolLabels =>
