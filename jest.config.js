@@ -7,7 +7,7 @@ const project = platform => {
     testMatch: ["**/*.test.tsx"],
     cacheDirectory: "<rootDir>/.cache/jest",
     transform: {
-      "\\.[jt]sx?$": [
+      "\\.m?[jt]sx?$": [
         "babel-jest",
         {
           configFile: false,
@@ -25,7 +25,7 @@ const project = platform => {
     },
     // These packages are published as ES modules only, or contain worklets.
     transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
-      pattern.replace(".pnpm|", ".pnpm|@gorhom|@noble|@rn-primitives|uniwind|sonner-native|mime|culori|")
+      pattern.replace(".pnpm|", ".pnpm|@gorhom|@noble|@rn-primitives|uniwind|sonner-native|mime|culori|node-diff3|")
     ),
     setupFilesAfterEnv: ["<rootDir>/tests/phones/screens/setup.ts"]
   }

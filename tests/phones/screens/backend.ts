@@ -71,8 +71,9 @@ async function createSamples() {
   async function note(type: "text" | "md" | "code" | "rich" | "checklist", content: string): Promise<string> {
     const uuid = randomUUID()
     await ask("createNote", { uuid, title: `A ${type} note` })
-    const { text: base } = await ask("changeNoteType", { uuid, newType: type })
-    await ask("editNote", { uuid, type, content, base })
+    await ask("changeNoteType", { uuid, newType: type })
+    const { content: before } = await ask("fetchNoteContent", { uuid })
+    await ask("editNote", { uuid, type, content, base: { content: before, type } })
     return uuid
   }
   const notes = {
