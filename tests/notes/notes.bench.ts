@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core"
 import { afterAll, test } from "vitest"
 import { compare, type Measurement, report, timed } from "../measure"
-import { answer, backToList, choose, type NotesFlow, openNotes, row, storeNote, typeAtEnd } from "./openNotes"
+import { answer, backToList, choose, editor, type NotesFlow, openNotes, row, storeNote, typeAtEnd } from "./openNotes"
 
 // What the list and the checklist cost in the built app: times as ratios, renders and sorts as counts.
 
@@ -44,6 +44,17 @@ test("typing in a note", async () => {
   )
 })
 
+test("opening a note", async () => {
+  for (const type of ["text", "code", "rich"] as const) await storeNote(device, type, "<p>Hello</p>", type)
+  for (const type of ["text", "code"]) {
+    await compare(`Opening a ${type} note, against a rich one`, {
+      limit: 1.1,
+      measured: opening(type),
+      baseline: opening("rich")
+    })
+  }
+})
+
 test("typing in a checklist", async () => {
   await storeNote(device, "Packing", '<ul data-checked="false"><li>Row</li></ul>'.repeat(500), "checklist")
   await row(page, "Packing").tap()
@@ -82,6 +93,18 @@ test("starting in the notes tab", async () => {
     warmUps: 0
   })
 })
+
+/** Measures the time from the tap on a note until its editor shows the text. */
+function opening(title: string): Measurement {
+  return async () => {
+    const time = await timed(async () => {
+      await row(page, title).tap()
+      await editor(page).getByText("Hello").waitFor()
+    })()
+    await backToList(page)
+    return time
+  }
+}
 
 async function accountWith(count: number): Promise<NotesFlow> {
   const flow = await openNotes()
