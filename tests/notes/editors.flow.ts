@@ -150,6 +150,8 @@ test("a Markdown preview draws tables, opens links outside and loads no picture"
     return route.fulfill({ body: "" })
   })
   await row(page, "Readme").tap()
+  // The colours come with the programming languages, which are loaded later than the text.
+  await frame().locator(".tok-link").first().waitFor()
   await chooseInNote(page, "Preview")
   await frame().getByRole("cell", { name: "2" }).waitFor()
   const [outside] = await Promise.all([

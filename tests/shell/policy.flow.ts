@@ -31,7 +31,8 @@ test("Injected markup can neither run a script nor redirect the page's URLs", as
 })
 
 test("Every built-in page starts under the policy that it inherits", async () => {
-  const pages = await readdir(PAGES)
+  // The page with the programming languages is only a part of the text page.
+  const pages = (await readdir(PAGES)).filter(path => path !== "languages.page.html")
   expect(pages).not.toEqual([])
   for (const path of pages) {
     const first = await flow.page.evaluate(
