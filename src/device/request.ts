@@ -24,7 +24,9 @@ export interface Answer {
 
 export class TimeoutError extends Error {}
 
-export class SizeLimitError extends Error {}
+export class SizeLimitError extends Error {
+  readonly code = "too_large"
+}
 
 /** Fetches a URL into memory. Resolves for any HTTP status, and rejects only if no complete response arrives. */
 export async function request(url: string, options: RequestOptions): Promise<Answer> {

@@ -8,6 +8,7 @@ const bn = {
     promptMessage: "চালিয়ে যেতে পরিচয় যাচাই করুন"
   },
   errors: {
+    title: "ত্রুটি",
     cannotOpenURL: "URL খোলা যাচ্ছে না।",
     passwordProtected: "এই ডকুমেন্টটি পাসওয়ার্ড দিয়ে সুরক্ষিত।",
     screenFailed: "এই স্ক্রিনটি দেখানো যায়নি।",
@@ -15,7 +16,19 @@ const bn = {
     youAreOffline: "আপনি এখন অফলাইনে আছেন। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখুন।",
     notEnoughDiskSpace: "এই ডিভাইসে যথেষ্ট খালি জায়গা নেই।",
     sharingNotAvailable: "এই ডিভাইসে শেয়ার করার সুবিধা নেই।",
+    nameTaken: "এই নামের একটি আইটেম আগে থেকেই আছে।",
+    invalidName: "এই নামটি ব্যবহার করা যাবে না।",
+    tooLarge: "কনটেন্টটি খুব বড়।",
+    wrongCredentials: "ভুল ইমেইল ঠিকানা বা পাসওয়ার্ড।",
+    wrongPassword: "ভুল পাসওয়ার্ড।",
+    wrongCode: "ভুল কোড।",
+    emailNotConfirmed: "অনুগ্রহ করে আগে আপনার ইমেইল ঠিকানা নিশ্চিত করুন।",
+    emailTaken: "এই ইমেইল ঠিকানা আগে থেকেই নিবন্ধিত।",
+    userNotFound: "এই ইমেইল ঠিকানার কোনো ব্যবহারকারী নেই।",
+    openInAnotherTab: "Orvex অন্য একটি ট্যাবে খোলা আছে। এখানে চালিয়ে যেতে সেই ট্যাবটি বন্ধ করুন।",
+    cannotStart: "এই ব্রাউজারে Orvex চালু করা যাচ্ছে না।",
     fileChanged: "এই ফাইলটি এর মধ্যে বদলানো বা সরানো হয়েছে। এর ফোল্ডার থেকে এটি আবার খুলুন।",
+    itemNoLongerExists: "এই আইটেমটি আর নেই।",
     publicLinkNoLongerExists: "এই পাবলিক লিংকটি আর নেই।",
     playlistNoLongerExists: "এই প্লেলিস্টটি আর নেই।",
     trackCannotBePlayed: "এই ট্র্যাকটি চালানো যাচ্ছে না।"
@@ -352,6 +365,9 @@ const bn = {
       new: "নতুন",
       everyone: "সবাই",
       unknown: "অজানা",
+      edited: "(সম্পাদিত)",
+      encryptedTitle: "এন্ড-টু-এন্ড এনক্রিপ্টেড চ্যাট",
+      encryptedText: "Orvex ডিফল্টভাবে প্রতিটি চ্যাট জিরো-নলেজ এন্ড-টু-এন্ড এনক্রিপশন দিয়ে সুরক্ষিত রাখে।",
       undecryptable: "বার্তাটি ডিক্রিপ্ট করা যাচ্ছে না।",
       menu: {
         copyText: "টেক্সট কপি করুন",
@@ -1397,6 +1413,14 @@ const bn = {
       }
     },
     bottom: {
+      clearQueue: "সারি খালি করুন",
+      position: "অবস্থান",
+      shuffle: "এলোমেলো ক্রম",
+      previous: "আগের ট্র্যাক",
+      next: "পরের ট্র্যাক",
+      repeatOff: "পুনরাবৃত্তি: বন্ধ",
+      repeatTrack: "পুনরাবৃত্তি: ট্র্যাক",
+      repeatQueue: "পুনরাবৃত্তি: সারি",
       unknownTitle: "অজানা শিরোনাম",
       unknownArtist: "অজানা শিল্পী",
       noTrackQueued: "সারিতে কোনো ট্র্যাক নেই"

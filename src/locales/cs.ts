@@ -8,6 +8,7 @@ const cs = {
     promptMessage: "Pro pokračování se ověřte"
   },
   errors: {
+    title: "Chyba",
     cannotOpenURL: "Adresu URL nelze otevřít.",
     passwordProtected: "Tento dokument je chráněn heslem.",
     screenFailed: "Tuto obrazovku se nepodařilo zobrazit.",
@@ -15,7 +16,19 @@ const cs = {
     youAreOffline: "Jste offline. Zkontrolujte připojení k internetu.",
     notEnoughDiskSpace: "V zařízení není dost volného místa.",
     sharingNotAvailable: "Toto zařízení sdílení nepodporuje.",
+    nameTaken: "Položka s tímto názvem už existuje.",
+    invalidName: "Tento název není povolen.",
+    tooLarge: "Obsah je příliš velký.",
+    wrongCredentials: "Nesprávná e-mailová adresa nebo heslo.",
+    wrongPassword: "Nesprávné heslo.",
+    wrongCode: "Nesprávný kód.",
+    emailNotConfirmed: "Nejprve prosím potvrďte svou e-mailovou adresu.",
+    emailTaken: "Tato e-mailová adresa je už zaregistrovaná.",
+    userNotFound: "Žádný uživatel s touto e-mailovou adresou neexistuje.",
+    openInAnotherTab: "Orvex je otevřený na jiné kartě. Chcete-li pokračovat zde, zavřete ji.",
+    cannotStart: "Orvex nelze v tomto prohlížeči spustit.",
     fileChanged: "Tento soubor byl mezitím změněn nebo odstraněn. Otevřete ho znovu z jeho složky.",
+    itemNoLongerExists: "Tato položka už neexistuje.",
     publicLinkNoLongerExists: "Tento veřejný odkaz už neexistuje.",
     playlistNoLongerExists: "Tento playlist už neexistuje.",
     trackCannotBePlayed: "Tuto skladbu nelze přehrát."
@@ -353,6 +366,9 @@ const cs = {
       new: "Nové",
       everyone: "Všichni",
       unknown: "Neznámý",
+      edited: "(upraveno)",
+      encryptedTitle: "Koncově šifrovaný chat",
+      encryptedText: "Orvex standardně chrání každý chat koncovým šifrováním s nulovou znalostí.",
       undecryptable: "Zprávu nelze dešifrovat.",
       menu: {
         copyText: "Kopírovat text",
@@ -1405,6 +1421,14 @@ const cs = {
       }
     },
     bottom: {
+      clearQueue: "Vyprázdnit frontu",
+      position: "Pozice",
+      shuffle: "Zamíchat",
+      previous: "Předchozí skladba",
+      next: "Další skladba",
+      repeatOff: "Opakování: vypnuto",
+      repeatTrack: "Opakování: skladba",
+      repeatQueue: "Opakování: fronta",
       unknownTitle: "Neznámý název",
       unknownArtist: "Neznámý interpret",
       noTrackQueued: "Fronta je prázdná"

@@ -8,6 +8,7 @@ const da = {
     promptMessage: "Bekræft din identitet for at fortsætte"
   },
   errors: {
+    title: "Fejl",
     cannotOpenURL: "Linket kan ikke åbnes.",
     passwordProtected: "Dette dokument er beskyttet med en adgangskode.",
     screenFailed: "Denne skærm kunne ikke vises.",
@@ -15,7 +16,19 @@ const da = {
     youAreOffline: "Du er offline. Kontrollér din internetforbindelse.",
     notEnoughDiskSpace: "Der er ikke nok ledig plads på enheden.",
     sharingNotAvailable: "Deling er ikke tilgængelig på denne enhed.",
+    nameTaken: "Der findes allerede et element med dette navn.",
+    invalidName: "Dette navn er ikke tilladt.",
+    tooLarge: "Indholdet er for stort.",
+    wrongCredentials: "Forkert e-mailadresse eller adgangskode.",
+    wrongPassword: "Forkert adgangskode.",
+    wrongCode: "Forkert kode.",
+    emailNotConfirmed: "Bekræft først din e-mailadresse.",
+    emailTaken: "Denne e-mailadresse er allerede registreret.",
+    userNotFound: "Der findes ingen bruger med denne e-mailadresse.",
+    openInAnotherTab: "Orvex er åben i en anden fane. Luk den fane for at fortsætte her.",
+    cannotStart: "Orvex kan ikke starte i denne browser.",
     fileChanged: "Filen er blevet ændret eller fjernet i mellemtiden. Åbn den igen fra dens mappe.",
+    itemNoLongerExists: "Dette element findes ikke længere.",
     publicLinkNoLongerExists: "Dette offentlige link findes ikke længere.",
     playlistNoLongerExists: "Denne playliste findes ikke længere.",
     trackCannotBePlayed: "Dette nummer kan ikke afspilles."
@@ -359,6 +372,9 @@ const da = {
       new: "Nye",
       everyone: "Alle",
       unknown: "Ukendt",
+      edited: "(redigeret)",
+      encryptedTitle: "End-to-end-krypteret chat",
+      encryptedText: "Orvex beskytter som standard hver chat med zero-knowledge end-to-end-kryptering.",
       undecryptable: "Beskeden kan ikke dekrypteres.",
       menu: {
         copyText: "Kopiér tekst",
@@ -1421,6 +1437,14 @@ const da = {
       }
     },
     bottom: {
+      clearQueue: "Ryd køen",
+      position: "Position",
+      shuffle: "Bland",
+      previous: "Forrige nummer",
+      next: "Næste nummer",
+      repeatOff: "Gentag: fra",
+      repeatTrack: "Gentag: nummer",
+      repeatQueue: "Gentag: kø",
       unknownTitle: "Ukendt titel",
       unknownArtist: "Ukendt kunstner",
       noTrackQueued: "Ingen numre i køen"

@@ -8,6 +8,7 @@ const de = {
     promptMessage: "Bestätigen Sie Ihre Identität, um fortzufahren"
   },
   errors: {
+    title: "Fehler",
     cannotOpenURL: "Die URL kann nicht geöffnet werden.",
     passwordProtected: "Dieses Dokument ist mit einem Passwort geschützt.",
     screenFailed: "Diese Ansicht konnte nicht angezeigt werden.",
@@ -15,7 +16,19 @@ const de = {
     youAreOffline: "Sie sind derzeit offline. Bitte prüfen Sie Ihre Internetverbindung.",
     notEnoughDiskSpace: "Auf diesem Gerät ist nicht genügend Speicherplatz frei.",
     sharingNotAvailable: "Teilen ist auf diesem Gerät nicht möglich.",
+    nameTaken: "Ein Element mit diesem Namen existiert bereits.",
+    invalidName: "Dieser Name ist nicht zulässig.",
+    tooLarge: "Der Inhalt ist zu groß.",
+    wrongCredentials: "Falsche E-Mail-Adresse oder falsches Passwort.",
+    wrongPassword: "Falsches Passwort.",
+    wrongCode: "Falscher Code.",
+    emailNotConfirmed: "Bitte bestätigen Sie zuerst Ihre E-Mail-Adresse.",
+    emailTaken: "Diese E-Mail-Adresse ist bereits registriert.",
+    userNotFound: "Es gibt keinen Benutzer mit dieser E-Mail-Adresse.",
+    openInAnotherTab: "Orvex ist in einem anderen Tab geöffnet. Schließen Sie diesen Tab, um hier fortzufahren.",
+    cannotStart: "Orvex kann in diesem Browser nicht gestartet werden.",
     fileChanged: "Diese Datei wurde inzwischen geändert oder entfernt. Öffnen Sie sie erneut aus ihrem Ordner.",
+    itemNoLongerExists: "Dieses Element existiert nicht mehr.",
     publicLinkNoLongerExists: "Dieser öffentliche Link existiert nicht mehr.",
     playlistNoLongerExists: "Diese Playlist existiert nicht mehr.",
     trackCannotBePlayed: "Dieser Titel kann nicht abgespielt werden."
@@ -361,6 +374,9 @@ const de = {
       new: "Neu",
       everyone: "Alle",
       unknown: "Unbekannt",
+      edited: "(bearbeitet)",
+      encryptedTitle: "Ende-zu-Ende-verschlüsselter Chat",
+      encryptedText: "Orvex schützt jeden Chat standardmäßig mit Zero-Knowledge-Ende-zu-Ende-Verschlüsselung.",
       undecryptable: "Die Nachricht kann nicht entschlüsselt werden.",
       menu: {
         copyText: "Text kopieren",
@@ -1430,6 +1446,14 @@ const de = {
       }
     },
     bottom: {
+      clearQueue: "Warteschlange leeren",
+      position: "Position",
+      shuffle: "Zufällige Reihenfolge",
+      previous: "Vorheriger Titel",
+      next: "Nächster Titel",
+      repeatOff: "Wiederholung: aus",
+      repeatTrack: "Wiederholung: Titel",
+      repeatQueue: "Wiederholung: Warteschlange",
       unknownTitle: "Unbekannter Titel",
       unknownArtist: "Unbekannter Interpret",
       noTrackQueued: "Warteschlange leer"

@@ -7,6 +7,7 @@ const en = {
     promptMessage: "Authenticate to continue"
   },
   errors: {
+    title: "Error",
     cannotOpenURL: "Cannot open URL.",
     passwordProtected: "This document is protected by a password.",
     screenFailed: "This screen could not be displayed.",
@@ -14,7 +15,19 @@ const en = {
     youAreOffline: "You are currently offline. Please check your internet connection.",
     notEnoughDiskSpace: "Not enough local disk space available.",
     sharingNotAvailable: "Sharing is not available on this device.",
+    nameTaken: "An item with this name already exists.",
+    invalidName: "This name is not allowed.",
+    tooLarge: "The content is too large.",
+    wrongCredentials: "Wrong email address or password.",
+    wrongPassword: "Wrong password.",
+    wrongCode: "Wrong code.",
+    emailNotConfirmed: "Please confirm your email address first.",
+    emailTaken: "This email address is already registered.",
+    userNotFound: "There is no user with this email address.",
+    openInAnotherTab: "Orvex is open in another tab. Close that tab to continue here.",
+    cannotStart: "Orvex cannot start in this browser.",
     fileChanged: "This file has been changed or removed in the meantime. Open it again from its directory.",
+    itemNoLongerExists: "This item no longer exists.",
     publicLinkNoLongerExists: "This public link no longer exists.",
     playlistNoLongerExists: "This playlist no longer exists.",
     trackCannotBePlayed: "This track cannot be played."
@@ -353,6 +366,9 @@ const en = {
       new: "New",
       everyone: "Everyone",
       unknown: "Unknown",
+      edited: "(edited)",
+      encryptedTitle: "End-to-end encrypted chat",
+      encryptedText: "Orvex secures every chat with zero-knowledge end-to-end encryption by default.",
       undecryptable: "Cannot decrypt message.",
       menu: {
         copyText: "Copy text",
@@ -1408,6 +1424,14 @@ const en = {
       }
     },
     bottom: {
+      clearQueue: "Clear queue",
+      position: "Position",
+      shuffle: "Shuffle",
+      previous: "Previous track",
+      next: "Next track",
+      repeatOff: "Repeat: off",
+      repeatTrack: "Repeat: track",
+      repeatQueue: "Repeat: queue",
       unknownTitle: "Unknown title",
       unknownArtist: "Unknown artist",
       noTrackQueued: "No track queued"

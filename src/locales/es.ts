@@ -8,6 +8,7 @@ const es = {
     promptMessage: "Confirma tu identidad para continuar"
   },
   errors: {
+    title: "Error",
     cannotOpenURL: "No se puede abrir la URL.",
     passwordProtected: "Este documento está protegido con contraseña.",
     screenFailed: "No se ha podido mostrar esta pantalla.",
@@ -15,7 +16,19 @@ const es = {
     youAreOffline: "No tienes conexión. Comprueba tu conexión a internet.",
     notEnoughDiskSpace: "No hay suficiente espacio libre en este dispositivo.",
     sharingNotAvailable: "No se puede compartir en este dispositivo.",
+    nameTaken: "Ya existe un elemento con este nombre.",
+    invalidName: "Este nombre no está permitido.",
+    tooLarge: "El contenido es demasiado grande.",
+    wrongCredentials: "Correo electrónico o contraseña incorrectos.",
+    wrongPassword: "Contraseña incorrecta.",
+    wrongCode: "Código incorrecto.",
+    emailNotConfirmed: "Confirma primero tu correo electrónico.",
+    emailTaken: "Este correo electrónico ya está registrado.",
+    userNotFound: "No hay ningún usuario con este correo electrónico.",
+    openInAnotherTab: "Orvex está abierto en otra pestaña. Cierra esa pestaña para continuar aquí.",
+    cannotStart: "No se puede iniciar Orvex en este navegador.",
     fileChanged: "Este archivo se ha modificado o eliminado mientras tanto. Vuelve a abrirlo desde su carpeta.",
+    itemNoLongerExists: "Este elemento ya no existe.",
     publicLinkNoLongerExists: "Este enlace público ya no existe.",
     playlistNoLongerExists: "Esta lista de reproducción ya no existe.",
     trackCannotBePlayed: "No se puede reproducir esta pista."
@@ -357,6 +370,10 @@ const es = {
       new: "Nuevos",
       everyone: "Todos",
       unknown: "Desconocido",
+      edited: "(editado)",
+      encryptedTitle: "Chat cifrado de extremo a extremo",
+      encryptedText:
+        "Orvex protege cada chat de forma predeterminada con cifrado de extremo a extremo de conocimiento cero.",
       undecryptable: "No se puede descifrar el mensaje.",
       menu: {
         copyText: "Copiar texto",
@@ -1417,6 +1434,14 @@ const es = {
       }
     },
     bottom: {
+      clearQueue: "Vaciar la cola",
+      position: "Posición",
+      shuffle: "Orden aleatorio",
+      previous: "Pista anterior",
+      next: "Pista siguiente",
+      repeatOff: "Repetición: desactivada",
+      repeatTrack: "Repetición: pista",
+      repeatQueue: "Repetición: cola",
       unknownTitle: "Título desconocido",
       unknownArtist: "Artista desconocido",
       noTrackQueued: "No hay pistas en la cola"

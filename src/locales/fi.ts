@@ -8,6 +8,7 @@ const fi = {
     promptMessage: "Jatka vahvistamalla henkilöllisyytesi"
   },
   errors: {
+    title: "Virhe",
     cannotOpenURL: "Linkkiä ei voi avata.",
     passwordProtected: "Tämä asiakirja on suojattu salasanalla.",
     screenFailed: "Tätä näkymää ei voitu näyttää.",
@@ -15,7 +16,19 @@ const fi = {
     youAreOffline: "Olet offline-tilassa. Tarkista internetyhteytesi.",
     notEnoughDiskSpace: "Laitteessa ei ole tarpeeksi vapaata tilaa.",
     sharingNotAvailable: "Jakaminen ei ole käytettävissä tällä laitteella.",
+    nameTaken: "Tämänniminen kohde on jo olemassa.",
+    invalidName: "Tätä nimeä ei voi käyttää.",
+    tooLarge: "Sisältö on liian suuri.",
+    wrongCredentials: "Väärä sähköpostiosoite tai salasana.",
+    wrongPassword: "Väärä salasana.",
+    wrongCode: "Väärä koodi.",
+    emailNotConfirmed: "Vahvista ensin sähköpostiosoitteesi.",
+    emailTaken: "Tämä sähköpostiosoite on jo rekisteröity.",
+    userNotFound: "Tällä sähköpostiosoitteella ei ole käyttäjää.",
+    openInAnotherTab: "Orvex on auki toisessa välilehdessä. Sulje se välilehti, niin voit jatkaa tässä.",
+    cannotStart: "Orvex ei käynnisty tässä selaimessa.",
     fileChanged: "Tiedostoa on sillä välin muutettu tai se on poistettu. Avaa se uudelleen kansiostaan.",
+    itemNoLongerExists: "Tätä kohdetta ei enää ole.",
     publicLinkNoLongerExists: "Tätä julkista linkkiä ei enää ole.",
     playlistNoLongerExists: "Tätä soittolistaa ei enää ole.",
     trackCannotBePlayed: "Tätä kappaletta ei voi toistaa."
@@ -355,6 +368,10 @@ const fi = {
       new: "Uudet",
       everyone: "Kaikki",
       unknown: "Tuntematon",
+      edited: "(muokattu)",
+      encryptedTitle: "Päästä päähän salattu keskustelu",
+      encryptedText:
+        "Orvex suojaa jokaisen keskustelun oletuksena nollatietoon perustuvalla päästä päähän -salauksella.",
       undecryptable: "Viestin salausta ei voi purkaa.",
       menu: {
         copyText: "Kopioi teksti",
@@ -1410,6 +1427,14 @@ const fi = {
       }
     },
     bottom: {
+      clearQueue: "Tyhjennä jono",
+      position: "Toistokohta",
+      shuffle: "Sekoita",
+      previous: "Edellinen kappale",
+      next: "Seuraava kappale",
+      repeatOff: "Kertaus: pois",
+      repeatTrack: "Kertaus: kappale",
+      repeatQueue: "Kertaus: jono",
       unknownTitle: "Tuntematon kappale",
       unknownArtist: "Tuntematon esittäjä",
       noTrackQueued: "Jonossa ei ole kappaleita"

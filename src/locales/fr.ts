@@ -8,6 +8,7 @@ const fr = {
     promptMessage: "Authentifiez-vous pour continuer"
   },
   errors: {
+    title: "Erreur",
     cannotOpenURL: "Impossible d'ouvrir l'URL.",
     passwordProtected: "Ce document est protégé par un mot de passe.",
     screenFailed: "Cet écran n'a pas pu être affiché.",
@@ -15,7 +16,19 @@ const fr = {
     youAreOffline: "Vous êtes actuellement hors ligne. Veuillez vérifier votre connexion Internet.",
     notEnoughDiskSpace: "L'espace de stockage disponible sur l'appareil est insuffisant.",
     sharingNotAvailable: "Le partage n'est pas disponible sur cet appareil.",
+    nameTaken: "Un élément portant ce nom existe déjà.",
+    invalidName: "Ce nom n'est pas autorisé.",
+    tooLarge: "Le contenu est trop volumineux.",
+    wrongCredentials: "Adresse e-mail ou mot de passe incorrect.",
+    wrongPassword: "Mot de passe incorrect.",
+    wrongCode: "Code incorrect.",
+    emailNotConfirmed: "Veuillez d'abord confirmer votre adresse e-mail.",
+    emailTaken: "Cette adresse e-mail est déjà enregistrée.",
+    userNotFound: "Aucun utilisateur ne possède cette adresse e-mail.",
+    openInAnotherTab: "Orvex est ouvert dans un autre onglet. Fermez cet autre onglet pour continuer ici.",
+    cannotStart: "Orvex ne peut pas démarrer dans ce navigateur.",
     fileChanged: "Ce fichier a été modifié ou supprimé entre-temps. Rouvrez-le depuis son dossier.",
+    itemNoLongerExists: "Cet élément n'existe plus.",
     publicLinkNoLongerExists: "Ce lien public n'existe plus.",
     playlistNoLongerExists: "Cette playlist n'existe plus.",
     trackCannotBePlayed: "Impossible de lire ce morceau."
@@ -357,6 +370,10 @@ const fr = {
       new: "Nouveau",
       everyone: "Tout le monde",
       unknown: "Inconnu",
+      edited: "(modifié)",
+      encryptedTitle: "Discussion chiffrée de bout en bout",
+      encryptedText:
+        "Orvex protège par défaut chaque discussion par un chiffrement de bout en bout à connaissance nulle.",
       undecryptable: "Impossible de déchiffrer le message.",
       menu: {
         copyText: "Copier le texte",
@@ -1423,6 +1440,14 @@ const fr = {
       }
     },
     bottom: {
+      clearQueue: "Vider la file d'attente",
+      position: "Position",
+      shuffle: "Lecture aléatoire",
+      previous: "Morceau précédent",
+      next: "Morceau suivant",
+      repeatOff: "Répétition : désactivée",
+      repeatTrack: "Répétition : morceau",
+      repeatQueue: "Répétition : file d'attente",
       unknownTitle: "Titre inconnu",
       unknownArtist: "Artiste inconnu",
       noTrackQueued: "Aucun morceau en attente"

@@ -8,6 +8,7 @@ const he = {
     promptMessage: "אמת את זהותך כדי להמשיך"
   },
   errors: {
+    title: "שגיאה",
     cannotOpenURL: "לא ניתן לפתוח את ה-URL.",
     passwordProtected: "מסמך זה מוגן בסיסמה.",
     screenFailed: "לא ניתן היה להציג את המסך הזה.",
@@ -15,7 +16,19 @@ const he = {
     youAreOffline: "אינך מחובר כעת לאינטרנט. אנא בדוק את החיבור שלך.",
     notEnoughDiskSpace: "אין מספיק שטח אחסון פנוי במכשיר.",
     sharingNotAvailable: "השיתוף אינו זמין במכשיר זה.",
+    nameTaken: "פריט בשם זה כבר קיים.",
+    invalidName: "לא ניתן להשתמש בשם זה.",
+    tooLarge: "התוכן גדול מדי.",
+    wrongCredentials: 'כתובת דוא"ל או סיסמה שגויות.',
+    wrongPassword: "סיסמה שגויה.",
+    wrongCode: "קוד שגוי.",
+    emailNotConfirmed: 'אנא אשר תחילה את כתובת הדוא"ל שלך.',
+    emailTaken: 'כתובת הדוא"ל הזו כבר רשומה.',
+    userNotFound: 'אין משתמש עם כתובת הדוא"ל הזו.',
+    openInAnotherTab: "Orvex פתוח בכרטיסייה אחרת. סגור אותה כדי להמשיך כאן.",
+    cannotStart: "לא ניתן להפעיל את Orvex בדפדפן הזה.",
     fileChanged: "הקובץ שונה או הוסר בינתיים. פתח אותו שוב מהתיקייה שלו.",
+    itemNoLongerExists: "הפריט הזה כבר לא קיים.",
     publicLinkNoLongerExists: "הקישור הציבורי הזה כבר לא קיים.",
     playlistNoLongerExists: "רשימת ההשמעה הזו כבר לא קיימת.",
     trackCannotBePlayed: "לא ניתן לנגן את הרצועה הזו."
@@ -350,6 +363,9 @@ const he = {
       new: "חדש",
       everyone: "כולם",
       unknown: "לא ידוע",
+      edited: "(נערך)",
+      encryptedTitle: "צ'אט מוצפן מקצה לקצה",
+      encryptedText: "Orvex מגן על כל צ'אט כברירת מחדל בהצפנה מקצה לקצה ללא ידיעה (Zero-knowledge).",
       undecryptable: "לא ניתן לפענח את ההודעה.",
       menu: {
         copyText: "העתק טקסט",
@@ -1391,6 +1407,14 @@ const he = {
       }
     },
     bottom: {
+      clearQueue: "נקה את התור",
+      position: "מיקום",
+      shuffle: "ערבב",
+      previous: "הרצועה הקודמת",
+      next: "הרצועה הבאה",
+      repeatOff: "חזרה: כבויה",
+      repeatTrack: "חזרה: רצועה",
+      repeatQueue: "חזרה: תור",
       unknownTitle: "כותרת לא ידועה",
       unknownArtist: "אמן לא ידוע",
       noTrackQueued: "אין רצועות בתור"

@@ -8,6 +8,7 @@ const hi = {
     promptMessage: "जारी रखने के लिए प्रमाणित करें"
   },
   errors: {
+    title: "त्रुटि",
     cannotOpenURL: "URL नहीं खोला जा सकता।",
     passwordProtected: "यह दस्तावेज़ पासवर्ड से सुरक्षित है।",
     screenFailed: "यह स्क्रीन दिखाई नहीं जा सकी।",
@@ -15,7 +16,19 @@ const hi = {
     youAreOffline: "आप अभी ऑफ़लाइन हैं। कृपया अपना इंटरनेट कनेक्शन जांचें।",
     notEnoughDiskSpace: "डिवाइस पर पर्याप्त स्टोरेज उपलब्ध नहीं है।",
     sharingNotAvailable: "इस डिवाइस पर साझा करने की सुविधा उपलब्ध नहीं है।",
+    nameTaken: "इस नाम का आइटम पहले से मौजूद है।",
+    invalidName: "इस नाम की अनुमति नहीं है।",
+    tooLarge: "सामग्री बहुत बड़ी है।",
+    wrongCredentials: "गलत ईमेल पता या पासवर्ड।",
+    wrongPassword: "गलत पासवर्ड।",
+    wrongCode: "गलत कोड।",
+    emailNotConfirmed: "कृपया पहले अपने ईमेल पते की पुष्टि करें।",
+    emailTaken: "यह ईमेल पता पहले से पंजीकृत है।",
+    userNotFound: "इस ईमेल पते वाला कोई उपयोगकर्ता नहीं है।",
+    openInAnotherTab: "Orvex दूसरे टैब में खुला है। यहाँ जारी रखने के लिए वह टैब बंद करें।",
+    cannotStart: "Orvex इस ब्राउज़र में शुरू नहीं हो सकता।",
     fileChanged: "इस बीच यह फ़ाइल बदल दी गई है या हटा दी गई है। इसे इसके फ़ोल्डर से दोबारा खोलें।",
+    itemNoLongerExists: "यह आइटम अब मौजूद नहीं है।",
     publicLinkNoLongerExists: "यह सार्वजनिक लिंक अब मौजूद नहीं है।",
     playlistNoLongerExists: "यह प्लेलिस्ट अब मौजूद नहीं है।",
     trackCannotBePlayed: "यह ट्रैक चलाया नहीं जा सकता।"
@@ -351,6 +364,9 @@ const hi = {
       new: "नया",
       everyone: "सभी लोग",
       unknown: "अज्ञात",
+      edited: "(संपादित)",
+      encryptedTitle: "एंड-टू-एंड एन्क्रिप्टेड चैट",
+      encryptedText: "Orvex हर चैट को डिफ़ॉल्ट रूप से ज़ीरो-नॉलेज एंड-टू-एंड एन्क्रिप्शन से सुरक्षित करता है।",
       undecryptable: "संदेश को डिक्रिप्ट नहीं किया जा सकता।",
       menu: {
         copyText: "टेक्स्ट कॉपी करें",
@@ -1392,6 +1408,14 @@ const hi = {
       }
     },
     bottom: {
+      clearQueue: "कतार खाली करें",
+      position: "स्थिति",
+      shuffle: "शफ़ल करें",
+      previous: "पिछला ट्रैक",
+      next: "अगला ट्रैक",
+      repeatOff: "दोहराएँ: बंद",
+      repeatTrack: "दोहराएँ: ट्रैक",
+      repeatQueue: "दोहराएँ: कतार",
       unknownTitle: "अज्ञात शीर्षक",
       unknownArtist: "अज्ञात कलाकार",
       noTrackQueued: "कतार में कोई ट्रैक नहीं"

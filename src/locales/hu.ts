@@ -8,6 +8,7 @@ const hu = {
     promptMessage: "Hitelesítse magát a folytatáshoz"
   },
   errors: {
+    title: "Hiba",
     cannotOpenURL: "Az URL-t nem lehet megnyitni.",
     passwordProtected: "Ez a dokumentum jelszóval védett.",
     screenFailed: "Ezt a képernyőt nem sikerült megjeleníteni.",
@@ -15,7 +16,19 @@ const hu = {
     youAreOffline: "Nincs internetkapcsolat. Kérjük, ellenőrizze a hálózati kapcsolatot.",
     notEnoughDiskSpace: "Nincs elég szabad hely ezen az eszközön.",
     sharingNotAvailable: "A megosztás nem érhető el ezen az eszközön.",
+    nameTaken: "Már létezik elem ezzel a névvel.",
+    invalidName: "Ez a név nem használható.",
+    tooLarge: "A tartalom túl nagy.",
+    wrongCredentials: "Helytelen emailcím vagy jelszó.",
+    wrongPassword: "Helytelen jelszó.",
+    wrongCode: "Helytelen kód.",
+    emailNotConfirmed: "Kérjük, először erősítse meg az emailcímét.",
+    emailTaken: "Ez az emailcím már regisztrálva van.",
+    userNotFound: "Nincs felhasználó ezzel az emailcímmel.",
+    openInAnotherTab: "Az Orvex egy másik lapon már meg van nyitva. A folytatáshoz zárja be azt a lapot.",
+    cannotStart: "Az Orvex nem indítható el ebben a böngészőben.",
     fileChanged: "Ezt a fájlt időközben módosították vagy eltávolították. Nyissa meg újra a mappájából.",
+    itemNoLongerExists: "Ez az elem már nem létezik.",
     publicLinkNoLongerExists: "Ez a nyilvános link már nem létezik.",
     playlistNoLongerExists: "Ez a lejátszási lista már nem létezik.",
     trackCannotBePlayed: "Ez a zeneszám nem játszható le."
@@ -354,6 +367,10 @@ const hu = {
       new: "Új",
       everyone: "Mindenki",
       unknown: "Ismeretlen",
+      edited: "(szerkesztve)",
+      encryptedTitle: "Végponttól végpontig titkosított csevegés",
+      encryptedText:
+        "Az Orvex alapértelmezés szerint minden csevegést nulla tudású, végponttól végpontig terjedő titkosítással véd.",
       undecryptable: "Az üzenet nem fejthető vissza.",
       menu: {
         copyText: "Szöveg másolása",
@@ -1409,6 +1426,14 @@ const hu = {
       }
     },
     bottom: {
+      clearQueue: "Sor kiürítése",
+      position: "Pozíció",
+      shuffle: "Keverés",
+      previous: "Előző zeneszám",
+      next: "Következő zeneszám",
+      repeatOff: "Ismétlés: kikapcsolva",
+      repeatTrack: "Ismétlés: zeneszám",
+      repeatQueue: "Ismétlés: sor",
       unknownTitle: "Ismeretlen cím",
       unknownArtist: "Ismeretlen előadó",
       noTrackQueued: "Nincs zeneszám a sorban"

@@ -8,6 +8,7 @@ const id = {
     promptMessage: "Otentikasi untuk melanjutkan"
   },
   errors: {
+    title: "Kesalahan",
     cannotOpenURL: "Tidak dapat membuka URL.",
     passwordProtected: "Dokumen ini dilindungi kata sandi.",
     screenFailed: "Layar ini tidak dapat ditampilkan.",
@@ -15,7 +16,19 @@ const id = {
     youAreOffline: "Anda sedang offline. Silakan periksa koneksi internet Anda.",
     notEnoughDiskSpace: "Ruang penyimpanan di perangkat tidak cukup.",
     sharingNotAvailable: "Berbagi tidak tersedia di perangkat ini.",
+    nameTaken: "Item dengan nama ini sudah ada.",
+    invalidName: "Nama ini tidak diizinkan.",
+    tooLarge: "Kontennya terlalu besar.",
+    wrongCredentials: "Alamat email atau kata sandi salah.",
+    wrongPassword: "Kata sandi salah.",
+    wrongCode: "Kode salah.",
+    emailNotConfirmed: "Silakan konfirmasi alamat email Anda terlebih dahulu.",
+    emailTaken: "Alamat email ini sudah terdaftar.",
+    userNotFound: "Tidak ada pengguna dengan alamat email ini.",
+    openInAnotherTab: "Orvex terbuka di tab lain. Tutup tab itu untuk melanjutkan di sini.",
+    cannotStart: "Orvex tidak dapat dijalankan di browser ini.",
     fileChanged: "File ini telah diubah atau dihapus. Buka lagi dari foldernya.",
+    itemNoLongerExists: "Item ini sudah tidak ada.",
     publicLinkNoLongerExists: "Tautan publik ini sudah tidak ada.",
     playlistNoLongerExists: "Playlist ini sudah tidak ada.",
     trackCannotBePlayed: "Track ini tidak dapat diputar."
@@ -357,6 +370,10 @@ const id = {
       new: "Baru",
       everyone: "Semua orang",
       unknown: "Tidak dikenal",
+      edited: "(diedit)",
+      encryptedTitle: "Obrolan terenkripsi ujung-ke-ujung",
+      encryptedText:
+        "Secara default, Orvex mengamankan setiap obrolan dengan enkripsi ujung-ke-ujung tanpa pengetahuan (zero-knowledge).",
       undecryptable: "Pesan tidak dapat didekripsi.",
       menu: {
         copyText: "Salin teks",
@@ -1417,6 +1434,14 @@ const id = {
       }
     },
     bottom: {
+      clearQueue: "Kosongkan antrean",
+      position: "Posisi",
+      shuffle: "Acak",
+      previous: "Track sebelumnya",
+      next: "Track berikutnya",
+      repeatOff: "Ulangi: nonaktif",
+      repeatTrack: "Ulangi: track",
+      repeatQueue: "Ulangi: antrean",
       unknownTitle: "Judul tidak dikenal",
       unknownArtist: "Artis tidak dikenal",
       noTrackQueued: "Tidak ada track dalam antrean"

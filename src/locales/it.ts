@@ -8,6 +8,7 @@ const it = {
     promptMessage: "Autenticati per continuare"
   },
   errors: {
+    title: "Errore",
     cannotOpenURL: "Impossibile aprire l'URL.",
     passwordProtected: "Questo documento è protetto da password.",
     screenFailed: "Impossibile visualizzare questa schermata.",
@@ -15,7 +16,19 @@ const it = {
     youAreOffline: "Al momento sei offline. Controlla la tua connessione a internet.",
     notEnoughDiskSpace: "Spazio di archiviazione insufficiente sul dispositivo.",
     sharingNotAvailable: "La condivisione non è disponibile su questo dispositivo.",
+    nameTaken: "Esiste già un elemento con questo nome.",
+    invalidName: "Questo nome non è consentito.",
+    tooLarge: "Il contenuto è troppo grande.",
+    wrongCredentials: "Indirizzo email o password errati.",
+    wrongPassword: "Password errata.",
+    wrongCode: "Codice errato.",
+    emailNotConfirmed: "Conferma prima il tuo indirizzo email.",
+    emailTaken: "Questo indirizzo email è già registrato.",
+    userNotFound: "Non esiste alcun utente con questo indirizzo email.",
+    openInAnotherTab: "Orvex è aperto in un'altra scheda. Chiudi quella scheda per continuare qui.",
+    cannotStart: "Impossibile avviare Orvex in questo browser.",
     fileChanged: "Nel frattempo questo file è stato modificato o rimosso. Riaprilo dalla sua directory.",
+    itemNoLongerExists: "Questo elemento non esiste più.",
     publicLinkNoLongerExists: "Questo link pubblico non esiste più.",
     playlistNoLongerExists: "Questa playlist non esiste più.",
     trackCannotBePlayed: "Impossibile riprodurre questo brano."
@@ -357,6 +370,10 @@ const it = {
       new: "Nuovi",
       everyone: "Tutti",
       unknown: "Sconosciuto",
+      edited: "(modificato)",
+      encryptedTitle: "Chat con crittografia end-to-end",
+      encryptedText:
+        "Orvex protegge per impostazione predefinita ogni chat con la crittografia end-to-end a conoscenza zero.",
       undecryptable: "Impossibile decifrare il messaggio.",
       menu: {
         copyText: "Copia testo",
@@ -1416,6 +1433,14 @@ const it = {
       }
     },
     bottom: {
+      clearQueue: "Svuota la coda",
+      position: "Posizione",
+      shuffle: "Riproduzione casuale",
+      previous: "Brano precedente",
+      next: "Brano successivo",
+      repeatOff: "Ripetizione: disattivata",
+      repeatTrack: "Ripetizione: brano",
+      repeatQueue: "Ripetizione: coda",
       unknownTitle: "Titolo sconosciuto",
       unknownArtist: "Artista sconosciuto",
       noTrackQueued: "Nessun brano in coda"

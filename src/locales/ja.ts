@@ -8,6 +8,7 @@ const ja = {
     promptMessage: "続行するには認証してください"
   },
   errors: {
+    title: "エラー",
     cannotOpenURL: "URLを開けません。",
     passwordProtected: "このドキュメントはパスワードで保護されています。",
     screenFailed: "この画面を表示できませんでした。",
@@ -15,7 +16,19 @@ const ja = {
     youAreOffline: "現在オフラインです。インターネット接続を確認してください。",
     notEnoughDiskSpace: "デバイスの空き容量が不足しています。",
     sharingNotAvailable: "このデバイスでは共有を利用できません。",
+    nameTaken: "この名前のアイテムはすでに存在します。",
+    invalidName: "この名前は使用できません。",
+    tooLarge: "内容が大きすぎます。",
+    wrongCredentials: "メールアドレスまたはパスワードが正しくありません。",
+    wrongPassword: "パスワードが正しくありません。",
+    wrongCode: "コードが正しくありません。",
+    emailNotConfirmed: "先にメールアドレスの確認を完了してください。",
+    emailTaken: "このメールアドレスはすでに登録されています。",
+    userNotFound: "このメールアドレスのユーザーは見つかりません。",
+    openInAnotherTab: "Orvex は別のタブで開いています。ここで続けるには、そのタブを閉じてください。",
+    cannotStart: "このブラウザでは Orvex を起動できません。",
     fileChanged: "このファイルは変更または削除されています。フォルダから開き直してください。",
+    itemNoLongerExists: "このアイテムはもう存在しません。",
     publicLinkNoLongerExists: "この公開リンクはもう存在しません。",
     playlistNoLongerExists: "このプレイリストはもう存在しません。",
     trackCannotBePlayed: "このトラックは再生できません。"
@@ -352,6 +365,9 @@ const ja = {
       new: "新着",
       everyone: "全員",
       unknown: "不明",
+      edited: "（編集済み）",
+      encryptedTitle: "エンドツーエンドで暗号化されたチャット",
+      encryptedText: "Orvex は、すべてのチャットをゼロ知識のエンドツーエンド暗号化で標準的に保護します。",
       undecryptable: "メッセージを復号できません。",
       menu: {
         copyText: "テキストをコピー",
@@ -1407,6 +1423,14 @@ const ja = {
       }
     },
     bottom: {
+      clearQueue: "キューを空にする",
+      position: "再生位置",
+      shuffle: "シャッフル",
+      previous: "前のトラック",
+      next: "次のトラック",
+      repeatOff: "リピート：オフ",
+      repeatTrack: "リピート：トラック",
+      repeatQueue: "リピート：キュー",
       unknownTitle: "不明なタイトル",
       unknownArtist: "不明なアーティスト",
       noTrackQueued: "キューにトラックがありません"

@@ -8,6 +8,7 @@ const ko = {
     promptMessage: "계속하려면 인증하세요"
   },
   errors: {
+    title: "오류",
     cannotOpenURL: "URL을 열 수 없습니다.",
     passwordProtected: "이 문서는 비밀번호로 보호되어 있습니다.",
     screenFailed: "이 화면을 표시할 수 없습니다.",
@@ -15,7 +16,19 @@ const ko = {
     youAreOffline: "현재 오프라인 상태입니다. 인터넷 연결을 확인하세요.",
     notEnoughDiskSpace: "기기의 저장 공간이 부족합니다.",
     sharingNotAvailable: "이 기기에서는 공유를 사용할 수 없습니다.",
+    nameTaken: "이 이름의 항목이 이미 있습니다.",
+    invalidName: "이 이름은 사용할 수 없습니다.",
+    tooLarge: "내용이 너무 큽니다.",
+    wrongCredentials: "이메일 주소 또는 비밀번호가 올바르지 않습니다.",
+    wrongPassword: "비밀번호가 올바르지 않습니다.",
+    wrongCode: "코드가 올바르지 않습니다.",
+    emailNotConfirmed: "먼저 이메일 주소를 인증하세요.",
+    emailTaken: "이미 등록된 이메일 주소입니다.",
+    userNotFound: "이 이메일 주소를 사용하는 사용자가 없습니다.",
+    openInAnotherTab: "Orvex가 다른 탭에서 열려 있습니다. 여기서 계속하려면 그 탭을 닫으세요.",
+    cannotStart: "이 브라우저에서는 Orvex를 시작할 수 없습니다.",
     fileChanged: "그동안 이 파일이 변경되었거나 삭제되었습니다. 디렉터리에서 다시 여세요.",
+    itemNoLongerExists: "이 항목은 더 이상 존재하지 않습니다.",
     publicLinkNoLongerExists: "이 공개 링크는 더 이상 존재하지 않습니다.",
     playlistNoLongerExists: "이 재생목록은 더 이상 존재하지 않습니다.",
     trackCannotBePlayed: "이 트랙은 재생할 수 없습니다."
@@ -351,6 +364,9 @@ const ko = {
       new: "새 메시지",
       everyone: "모두",
       unknown: "알 수 없음",
+      edited: "(수정됨)",
+      encryptedTitle: "종단 간 암호화된 채팅",
+      encryptedText: "Orvex는 기본적으로 모든 채팅을 영지식 종단 간 암호화로 보호합니다.",
       undecryptable: "메시지를 복호화할 수 없습니다.",
       menu: {
         copyText: "텍스트 복사",
@@ -1398,6 +1414,14 @@ const ko = {
       }
     },
     bottom: {
+      clearQueue: "대기열 비우기",
+      position: "재생 위치",
+      shuffle: "임의 재생",
+      previous: "이전 트랙",
+      next: "다음 트랙",
+      repeatOff: "반복: 끔",
+      repeatTrack: "반복: 트랙",
+      repeatQueue: "반복: 대기열",
       unknownTitle: "알 수 없는 제목",
       unknownArtist: "알 수 없는 아티스트",
       noTrackQueued: "대기열에 트랙 없음"

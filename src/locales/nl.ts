@@ -8,6 +8,7 @@ const nl = {
     promptMessage: "Bevestig uw identiteit om door te gaan"
   },
   errors: {
+    title: "Fout",
     cannotOpenURL: "De URL kan niet worden geopend.",
     passwordProtected: "Dit document is beveiligd met een wachtwoord.",
     screenFailed: "Dit scherm kon niet worden weergegeven.",
@@ -15,7 +16,19 @@ const nl = {
     youAreOffline: "U bent momenteel offline. Controleer uw internetverbinding.",
     notEnoughDiskSpace: "Er is niet genoeg opslagruimte vrij op dit apparaat.",
     sharingNotAvailable: "Delen is niet beschikbaar op dit apparaat.",
+    nameTaken: "Er bestaat al een item met deze naam.",
+    invalidName: "Deze naam is niet toegestaan.",
+    tooLarge: "De inhoud is te groot.",
+    wrongCredentials: "Onjuist e-mailadres of wachtwoord.",
+    wrongPassword: "Onjuist wachtwoord.",
+    wrongCode: "Onjuiste code.",
+    emailNotConfirmed: "Bevestig eerst uw e-mailadres.",
+    emailTaken: "Dit e-mailadres is al geregistreerd.",
+    userNotFound: "Er is geen gebruiker met dit e-mailadres.",
+    openInAnotherTab: "Orvex is geopend in een ander tabblad. Sluit dat tabblad om hier verder te gaan.",
+    cannotStart: "Orvex kan niet starten in deze browser.",
     fileChanged: "Dit bestand is intussen gewijzigd of verwijderd. Open het opnieuw vanuit de map.",
+    itemNoLongerExists: "Dit item bestaat niet meer.",
     publicLinkNoLongerExists: "Deze publieke link bestaat niet meer.",
     playlistNoLongerExists: "Deze afspeellijst bestaat niet meer.",
     trackCannotBePlayed: "Dit nummer kan niet worden afgespeeld."
@@ -356,6 +369,9 @@ const nl = {
       new: "Nieuw",
       everyone: "Iedereen",
       unknown: "Onbekend",
+      edited: "(bewerkt)",
+      encryptedTitle: "End-to-end versleutelde chat",
+      encryptedText: "Orvex beveiligt elke chat standaard met zero-knowledge end-to-end-versleuteling.",
       undecryptable: "Het bericht kan niet worden ontsleuteld.",
       menu: {
         copyText: "Tekst kopiëren",
@@ -1423,6 +1439,14 @@ const nl = {
       }
     },
     bottom: {
+      clearQueue: "Wachtrij wissen",
+      position: "Positie",
+      shuffle: "Willekeurige volgorde",
+      previous: "Vorig nummer",
+      next: "Volgend nummer",
+      repeatOff: "Herhalen: uit",
+      repeatTrack: "Herhalen: nummer",
+      repeatQueue: "Herhalen: wachtrij",
       unknownTitle: "Onbekende titel",
       unknownArtist: "Onbekende artiest",
       noTrackQueued: "Geen nummer in wachtrij"

@@ -8,6 +8,7 @@ const no = {
     promptMessage: "Bekreft identiteten din for å fortsette"
   },
   errors: {
+    title: "Feil",
     cannotOpenURL: "Kan ikke åpne lenken.",
     passwordProtected: "Dette dokumentet er beskyttet med passord.",
     screenFailed: "Denne skjermen kunne ikke vises.",
@@ -15,7 +16,19 @@ const no = {
     youAreOffline: "Du er frakoblet. Vennligst sjekk internettforbindelsen din.",
     notEnoughDiskSpace: "Det er ikke nok ledig plass på enheten.",
     sharingNotAvailable: "Deling er ikke tilgjengelig på denne enheten.",
+    nameTaken: "Det finnes allerede et element med dette navnet.",
+    invalidName: "Dette navnet er ikke tillatt.",
+    tooLarge: "Innholdet er for stort.",
+    wrongCredentials: "Feil e-postadresse eller passord.",
+    wrongPassword: "Feil passord.",
+    wrongCode: "Feil kode.",
+    emailNotConfirmed: "Bekreft e-postadressen din først.",
+    emailTaken: "Denne e-postadressen er allerede registrert.",
+    userNotFound: "Det finnes ingen bruker med denne e-postadressen.",
+    openInAnotherTab: "Orvex er åpen i en annen fane. Lukk den fanen for å fortsette her.",
+    cannotStart: "Orvex kan ikke starte i denne nettleseren.",
     fileChanged: "Filen er endret eller fjernet i mellomtiden. Åpne den på nytt fra mappen.",
+    itemNoLongerExists: "Dette elementet finnes ikke lenger.",
     publicLinkNoLongerExists: "Denne offentlige lenken finnes ikke lenger.",
     playlistNoLongerExists: "Denne spillelisten finnes ikke lenger.",
     trackCannotBePlayed: "Denne låten kan ikke spilles av."
@@ -355,6 +368,9 @@ const no = {
       new: "Nye",
       everyone: "Alle",
       unknown: "Ukjent",
+      edited: "(redigert)",
+      encryptedTitle: "Ende-til-ende-kryptert chat",
+      encryptedText: "Orvex sikrer som standard hver chat med zero-knowledge ende-til-ende-kryptering.",
       undecryptable: "Kan ikke dekryptere meldingen.",
       menu: {
         copyText: "Kopier tekst",
@@ -1414,6 +1430,14 @@ const no = {
       }
     },
     bottom: {
+      clearQueue: "Tøm køen",
+      position: "Posisjon",
+      shuffle: "Tilfeldig rekkefølge",
+      previous: "Forrige låt",
+      next: "Neste låt",
+      repeatOff: "Gjenta: av",
+      repeatTrack: "Gjenta: låt",
+      repeatQueue: "Gjenta: kø",
       unknownTitle: "Ukjent tittel",
       unknownArtist: "Ukjent artist",
       noTrackQueued: "Ingen låt i køen"

@@ -8,6 +8,7 @@ const pl = {
     promptMessage: "Uwierzytelnij się, aby kontynuować"
   },
   errors: {
+    title: "Błąd",
     cannotOpenURL: "Nie można otworzyć URL.",
     passwordProtected: "Ten dokument jest chroniony hasłem.",
     screenFailed: "Nie udało się wyświetlić tego ekranu.",
@@ -15,7 +16,19 @@ const pl = {
     youAreOffline: "Jesteś obecnie offline. Sprawdź połączenie z internetem.",
     notEnoughDiskSpace: "Za mało wolnego miejsca na tym urządzeniu.",
     sharingNotAvailable: "To urządzenie nie obsługuje udostępniania.",
+    nameTaken: "Element o tej nazwie już istnieje.",
+    invalidName: "Ta nazwa jest niedozwolona.",
+    tooLarge: "Zawartość jest zbyt duża.",
+    wrongCredentials: "Nieprawidłowy adres e-mail lub hasło.",
+    wrongPassword: "Nieprawidłowe hasło.",
+    wrongCode: "Nieprawidłowy kod.",
+    emailNotConfirmed: "Najpierw potwierdź swój adres e-mail.",
+    emailTaken: "Ten adres e-mail jest już zarejestrowany.",
+    userNotFound: "Nie ma użytkownika z tym adresem e-mail.",
+    openInAnotherTab: "Orvex jest otwarty w innej karcie. Zamknij tamtą kartę, aby kontynuować tutaj.",
+    cannotStart: "Nie można uruchomić Orvex w tej przeglądarce.",
     fileChanged: "Ten plik został w międzyczasie zmieniony lub usunięty. Otwórz go ponownie z jego katalogu.",
+    itemNoLongerExists: "Ten element już nie istnieje.",
     publicLinkNoLongerExists: "Ten publiczny link już nie istnieje.",
     playlistNoLongerExists: "Ta playlista już nie istnieje.",
     trackCannotBePlayed: "Nie można odtworzyć tego utworu."
@@ -354,6 +367,9 @@ const pl = {
       new: "Nowe",
       everyone: "Wszyscy",
       unknown: "Nieznany",
+      edited: "(edytowano)",
+      encryptedTitle: "Czat szyfrowany od końca do końca",
+      encryptedText: "Orvex domyślnie zabezpiecza każdy czat szyfrowaniem od końca do końca o wiedzy zerowej.",
       undecryptable: "Nie można odszyfrować wiadomości.",
       menu: {
         copyText: "Kopiuj tekst",
@@ -1409,6 +1425,14 @@ const pl = {
       }
     },
     bottom: {
+      clearQueue: "Wyczyść kolejkę",
+      position: "Pozycja",
+      shuffle: "Losowa kolejność",
+      previous: "Poprzedni utwór",
+      next: "Następny utwór",
+      repeatOff: "Powtarzanie: wyłączone",
+      repeatTrack: "Powtarzanie: utwór",
+      repeatQueue: "Powtarzanie: kolejka",
       unknownTitle: "Nieznany tytuł",
       unknownArtist: "Nieznany wykonawca",
       noTrackQueued: "Brak ścieżek w kolejce"

@@ -8,6 +8,7 @@ const pt = {
     promptMessage: "Autentique-se para continuar"
   },
   errors: {
+    title: "Erro",
     cannotOpenURL: "Não é possível abrir a URL.",
     passwordProtected: "Este documento está protegido por senha.",
     screenFailed: "Não foi possível exibir esta tela.",
@@ -15,7 +16,19 @@ const pt = {
     youAreOffline: "Você está offline no momento. Por favor, verifique sua conexão com a internet.",
     notEnoughDiskSpace: "Não há espaço livre suficiente neste dispositivo.",
     sharingNotAvailable: "O compartilhamento não está disponível neste dispositivo.",
+    nameTaken: "Já existe um item com este nome.",
+    invalidName: "Este nome não é permitido.",
+    tooLarge: "O conteúdo é grande demais.",
+    wrongCredentials: "Endereço de email ou senha incorretos.",
+    wrongPassword: "Senha incorreta.",
+    wrongCode: "Código incorreto.",
+    emailNotConfirmed: "Por favor, confirme primeiro seu endereço de email.",
+    emailTaken: "Este endereço de email já está cadastrado.",
+    userNotFound: "Não há usuário com este endereço de email.",
+    openInAnotherTab: "O Orvex está aberto em outra aba. Feche a outra aba para continuar aqui.",
+    cannotStart: "O Orvex não pode ser iniciado neste navegador.",
     fileChanged: "Este arquivo foi alterado ou removido nesse meio-tempo. Abra-o novamente pelo diretório.",
+    itemNoLongerExists: "Este item não existe mais.",
     publicLinkNoLongerExists: "Este link público não existe mais.",
     playlistNoLongerExists: "Esta playlist não existe mais.",
     trackCannotBePlayed: "Não é possível reproduzir esta faixa."
@@ -355,6 +368,10 @@ const pt = {
       new: "Novas",
       everyone: "Todos",
       unknown: "Desconhecido",
+      edited: "(editada)",
+      encryptedTitle: "Bate-papo com criptografia de ponta a ponta",
+      encryptedText:
+        "O Orvex protege cada bate-papo por padrão com criptografia de ponta a ponta de conhecimento zero.",
       undecryptable: "Não é possível descriptografar a mensagem.",
       menu: {
         copyText: "Copiar texto",
@@ -1414,6 +1431,14 @@ const pt = {
       }
     },
     bottom: {
+      clearQueue: "Limpar a fila",
+      position: "Posição",
+      shuffle: "Ordem aleatória",
+      previous: "Faixa anterior",
+      next: "Próxima faixa",
+      repeatOff: "Repetição: desativada",
+      repeatTrack: "Repetição: faixa",
+      repeatQueue: "Repetição: fila",
       unknownTitle: "Título desconhecido",
       unknownArtist: "Artista desconhecido",
       noTrackQueued: "Nenhuma faixa na fila"

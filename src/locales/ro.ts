@@ -8,6 +8,7 @@ const ro = {
     promptMessage: "Autentificați-vă pentru a continua"
   },
   errors: {
+    title: "Eroare",
     cannotOpenURL: "URL-ul nu poate fi deschis.",
     passwordProtected: "Acest document este protejat cu o parolă.",
     screenFailed: "Acest ecran nu a putut fi afișat.",
@@ -15,7 +16,19 @@ const ro = {
     youAreOffline: "Momentan ești offline. Te rog să verifici conexiunea la internet.",
     notEnoughDiskSpace: "Spațiu de stocare insuficient pe dispozitiv.",
     sharingNotAvailable: "Partajarea nu este disponibilă pe acest dispozitiv.",
+    nameTaken: "Există deja un element cu acest nume.",
+    invalidName: "Acest nume nu este permis.",
+    tooLarge: "Conținutul este prea mare.",
+    wrongCredentials: "Adresă de e-mail sau parolă incorectă.",
+    wrongPassword: "Parolă incorectă.",
+    wrongCode: "Cod incorect.",
+    emailNotConfirmed: "Vă rugăm să vă confirmați mai întâi adresa de e-mail.",
+    emailTaken: "Această adresă de e-mail este deja înregistrată.",
+    userNotFound: "Nu există niciun utilizator cu această adresă de e-mail.",
+    openInAnotherTab: "Orvex este deschis în altă filă. Închideți acea filă pentru a continua aici.",
+    cannotStart: "Orvex nu poate porni în acest browser.",
     fileChanged: "Acest fișier a fost modificat sau șters între timp. Deschide-l din nou din directorul său.",
+    itemNoLongerExists: "Acest element nu mai există.",
     publicLinkNoLongerExists: "Acest link public nu mai există.",
     playlistNoLongerExists: "Această listă de redare nu mai există.",
     trackCannotBePlayed: "Această piesă nu poate fi redată."
@@ -357,6 +370,10 @@ const ro = {
       new: "Nou",
       everyone: "Toată lumea",
       unknown: "Necunoscut",
+      edited: "(editat)",
+      encryptedTitle: "Chat criptat de la un capăt la altul",
+      encryptedText:
+        "Orvex protejează implicit fiecare chat prin criptare de la un capăt la altul, cu cunoștințe zero.",
       undecryptable: "Mesajul nu poate fi decriptat.",
       menu: {
         copyText: "Copiați textul",
@@ -1416,6 +1433,14 @@ const ro = {
       }
     },
     bottom: {
+      clearQueue: "Golește coada",
+      position: "Poziție",
+      shuffle: "Redare aleatorie",
+      previous: "Piesa anterioară",
+      next: "Piesa următoare",
+      repeatOff: "Repetare: oprită",
+      repeatTrack: "Repetare: piesa",
+      repeatQueue: "Repetare: coada",
       unknownTitle: "Titlu necunoscut",
       unknownArtist: "Artist necunoscut",
       noTrackQueued: "Nicio melodie în coadă"

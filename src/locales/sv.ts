@@ -8,6 +8,7 @@ const sv = {
     promptMessage: "Bekräfta din identitet för att fortsätta"
   },
   errors: {
+    title: "Fel",
     cannotOpenURL: "Det går inte att öppna URL-adressen.",
     passwordProtected: "Det här dokumentet är skyddat med ett lösenord.",
     screenFailed: "Den här skärmen kunde inte visas.",
@@ -15,7 +16,19 @@ const sv = {
     youAreOffline: "Du är offline just nu. Kontrollera din internetanslutning.",
     notEnoughDiskSpace: "Det finns inte tillräckligt med lokalt lagringsutrymme.",
     sharingNotAvailable: "Delning är inte tillgänglig på denna enhet.",
+    nameTaken: "Det finns redan ett objekt med det här namnet.",
+    invalidName: "Det här namnet är inte tillåtet.",
+    tooLarge: "Innehållet är för stort.",
+    wrongCredentials: "Fel e-postadress eller lösenord.",
+    wrongPassword: "Fel lösenord.",
+    wrongCode: "Fel kod.",
+    emailNotConfirmed: "Vänligen bekräfta din e-postadress först.",
+    emailTaken: "Den här e-postadressen är redan registrerad.",
+    userNotFound: "Det finns ingen användare med den här e-postadressen.",
+    openInAnotherTab: "Orvex är öppet i en annan flik. Stäng den fliken för att fortsätta här.",
+    cannotStart: "Orvex kan inte starta i den här webbläsaren.",
     fileChanged: "Filen har ändrats eller tagits bort under tiden. Öppna den igen från dess mapp.",
+    itemNoLongerExists: "Det här objektet finns inte längre.",
     publicLinkNoLongerExists: "Den här offentliga länken finns inte längre.",
     playlistNoLongerExists: "Den här spellistan finns inte längre.",
     trackCannotBePlayed: "Det här spåret kan inte spelas upp."
@@ -355,6 +368,9 @@ const sv = {
       new: "Nytt",
       everyone: "Alla",
       unknown: "Okänd",
+      edited: "(redigerat)",
+      encryptedTitle: "Ända-till-ända-krypterad chatt",
+      encryptedText: "Orvex skyddar som standard varje chatt med ända-till-ända-kryptering med nollkunskap.",
       undecryptable: "Meddelandet kan inte dekrypteras.",
       menu: {
         copyText: "Kopiera text",
@@ -1416,6 +1432,14 @@ const sv = {
       }
     },
     bottom: {
+      clearQueue: "Töm kön",
+      position: "Position",
+      shuffle: "Blanda",
+      previous: "Föregående spår",
+      next: "Nästa spår",
+      repeatOff: "Upprepa: av",
+      repeatTrack: "Upprepa: spår",
+      repeatQueue: "Upprepa: kö",
       unknownTitle: "Okänd titel",
       unknownArtist: "Okänd artist",
       noTrackQueued: "Inget spår i kön"

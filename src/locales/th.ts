@@ -8,6 +8,7 @@ const th = {
     promptMessage: "ยืนยันตัวตนเพื่อดำเนินการต่อ"
   },
   errors: {
+    title: "ข้อผิดพลาด",
     cannotOpenURL: "ไม่สามารถเปิด URL ได้",
     passwordProtected: "เอกสารนี้มีการป้องกันด้วยรหัสผ่าน",
     screenFailed: "ไม่สามารถแสดงหน้าจอนี้ได้",
@@ -15,7 +16,19 @@ const th = {
     youAreOffline: "ขณะนี้คุณออฟไลน์อยู่ กรุณาตรวจสอบการเชื่อมต่ออินเทอร์เน็ตของคุณ.",
     notEnoughDiskSpace: "พื้นที่จัดเก็บในเครื่องไม่เพียงพอ",
     sharingNotAvailable: "ไม่สามารถแชร์บนอุปกรณ์นี้ได้",
+    nameTaken: "มีรายการชื่อนี้อยู่แล้ว",
+    invalidName: "ไม่สามารถใช้ชื่อนี้ได้",
+    tooLarge: "เนื้อหามีขนาดใหญ่เกินไป",
+    wrongCredentials: "ที่อยู่อีเมลหรือรหัสผ่านไม่ถูกต้อง",
+    wrongPassword: "รหัสผ่านไม่ถูกต้อง",
+    wrongCode: "รหัสไม่ถูกต้อง",
+    emailNotConfirmed: "กรุณายืนยันที่อยู่อีเมลของคุณก่อน",
+    emailTaken: "ที่อยู่อีเมลนี้ลงทะเบียนไว้แล้ว",
+    userNotFound: "ไม่มีผู้ใช้ที่ใช้ที่อยู่อีเมลนี้",
+    openInAnotherTab: "Orvex เปิดอยู่ในแท็บอื่น กรุณาปิดแท็บนั้นเพื่อใช้งานต่อที่นี่",
+    cannotStart: "ไม่สามารถเปิด Orvex ในเบราว์เซอร์นี้ได้",
     fileChanged: "ไฟล์นี้ถูกแก้ไขหรือลบไปแล้ว โปรดเปิดอีกครั้งจากไดเรกทอรีของไฟล์",
+    itemNoLongerExists: "ไม่มีรายการนี้แล้ว",
     publicLinkNoLongerExists: "ไม่มีลิงก์สาธารณะนี้แล้ว",
     playlistNoLongerExists: "ไม่มีเพลย์ลิสต์นี้แล้ว",
     trackCannotBePlayed: "ไม่สามารถเล่นเพลงนี้ได้"
@@ -347,6 +360,9 @@ const th = {
       new: "ใหม่",
       everyone: "ทุกคน",
       unknown: "ไม่รู้จัก",
+      edited: "(แก้ไขแล้ว)",
+      encryptedTitle: "แชทที่เข้ารหัสจากต้นทางถึงปลายทาง",
+      encryptedText: "Orvex ปกป้องทุกแชทด้วยการเข้ารหัสจากต้นทางถึงปลายทางแบบ Zero-knowledge โดยค่าเริ่มต้น",
       undecryptable: "ไม่สามารถถอดรหัสข้อความได้",
       menu: {
         copyText: "คัดลอกข้อความ",
@@ -1384,6 +1400,14 @@ const th = {
       }
     },
     bottom: {
+      clearQueue: "ล้างคิว",
+      position: "ตำแหน่งการเล่น",
+      shuffle: "สุ่มลำดับ",
+      previous: "เพลงก่อนหน้า",
+      next: "เพลงถัดไป",
+      repeatOff: "เล่นซ้ำ: ปิด",
+      repeatTrack: "เล่นซ้ำ: เพลงนี้",
+      repeatQueue: "เล่นซ้ำ: คิว",
       unknownTitle: "ไม่ทราบชื่อเพลง",
       unknownArtist: "ไม่ทราบศิลปิน",
       noTrackQueued: "ไม่มีเพลงในคิว"

@@ -8,6 +8,7 @@ const ur = {
     promptMessage: "جاری رکھنے کے لیے تصدیق کریں"
   },
   errors: {
+    title: "خرابی",
     cannotOpenURL: "یہ URL نہیں کھولا جا سکتا۔",
     passwordProtected: "یہ دستاویز پاس ورڈ سے محفوظ ہے۔",
     screenFailed: "یہ اسکرین دکھائی نہیں جا سکی۔",
@@ -15,7 +16,19 @@ const ur = {
     youAreOffline: "آپ اس وقت آف لائن ہیں۔ براہ کرم اپنا انٹرنیٹ کنکشن چیک کریں۔",
     notEnoughDiskSpace: "ڈیوائس پر کافی اسٹوریج دستیاب نہیں ہے۔",
     sharingNotAvailable: "اس ڈیوائس پر شیئرنگ دستیاب نہیں ہے۔",
+    nameTaken: "اس نام کا آئٹم پہلے سے موجود ہے۔",
+    invalidName: "اس نام کی اجازت نہیں ہے۔",
+    tooLarge: "مواد بہت بڑا ہے۔",
+    wrongCredentials: "غلط ای میل ایڈریس یا پاس ورڈ۔",
+    wrongPassword: "غلط پاس ورڈ۔",
+    wrongCode: "غلط کوڈ۔",
+    emailNotConfirmed: "براہ کرم پہلے اپنے ای میل ایڈریس کی تصدیق کریں۔",
+    emailTaken: "یہ ای میل ایڈریس پہلے سے رجسٹرڈ ہے۔",
+    userNotFound: "اس ای میل ایڈریس کا کوئی صارف نہیں ہے۔",
+    openInAnotherTab: "Orvex ایک اور ٹیب میں کھلا ہے۔ یہاں جاری رکھنے کے لیے وہ ٹیب بند کریں۔",
+    cannotStart: "اس براؤزر میں Orvex شروع نہیں ہو سکتا۔",
     fileChanged: "اس دوران یہ فائل تبدیل یا ڈیلیٹ ہو چکی ہے۔ اسے اس کی ڈائریکٹری سے دوبارہ کھولیں۔",
+    itemNoLongerExists: "یہ آئٹم اب موجود نہیں ہے۔",
     publicLinkNoLongerExists: "یہ عوامی لنک اب موجود نہیں ہے۔",
     playlistNoLongerExists: "یہ پلے لسٹ اب موجود نہیں ہے۔",
     trackCannotBePlayed: "یہ ٹریک نہیں چلایا جا سکتا۔"
@@ -355,6 +368,9 @@ const ur = {
       new: "نیا",
       everyone: "سب لوگ",
       unknown: "نامعلوم",
+      edited: "(ترمیم شدہ)",
+      encryptedTitle: "اینڈ ٹو اینڈ انکرپٹڈ چیٹ",
+      encryptedText: "Orvex ہر چیٹ کو خودکار طور پر زیرو نالج اینڈ ٹو اینڈ انکرپشن سے محفوظ کرتا ہے۔",
       undecryptable: "پیغام ڈیکرپٹ نہیں کیا جا سکتا۔",
       menu: {
         copyText: "ٹیکسٹ نقل کریں",
@@ -1412,6 +1428,14 @@ const ur = {
       }
     },
     bottom: {
+      clearQueue: "قطار خالی کریں",
+      position: "مقام",
+      shuffle: "بے ترتیب چلائیں",
+      previous: "پچھلا ٹریک",
+      next: "اگلا ٹریک",
+      repeatOff: "دہرائیں: بند",
+      repeatTrack: "دہرائیں: ٹریک",
+      repeatQueue: "دہرائیں: قطار",
       unknownTitle: "نامعلوم عنوان",
       unknownArtist: "نامعلوم فنکار",
       noTrackQueued: "قطار میں کوئی ٹریک نہیں"

@@ -8,6 +8,7 @@ const vi = {
     promptMessage: "Xác thực để tiếp tục"
   },
   errors: {
+    title: "Lỗi",
     cannotOpenURL: "Không thể mở URL.",
     passwordProtected: "Tài liệu này được bảo vệ bằng mật khẩu.",
     screenFailed: "Không thể hiển thị màn hình này.",
@@ -15,7 +16,19 @@ const vi = {
     youAreOffline: "Bạn đang ngoại tuyến. Vui lòng kiểm tra kết nối internet của bạn.",
     notEnoughDiskSpace: "Thiết bị không còn đủ dung lượng trống.",
     sharingNotAvailable: "Không thể chia sẻ trên thiết bị này.",
+    nameTaken: "Đã có mục mang tên này.",
+    invalidName: "Không thể dùng tên này.",
+    tooLarge: "Nội dung quá lớn.",
+    wrongCredentials: "Địa chỉ email hoặc mật khẩu không đúng.",
+    wrongPassword: "Mật khẩu không đúng.",
+    wrongCode: "Mã không đúng.",
+    emailNotConfirmed: "Vui lòng xác nhận địa chỉ email của bạn trước.",
+    emailTaken: "Địa chỉ email này đã được đăng ký.",
+    userNotFound: "Không có người dùng nào có địa chỉ email này.",
+    openInAnotherTab: "Orvex đang mở trong một thẻ khác. Hãy đóng thẻ đó để tiếp tục tại đây.",
+    cannotStart: "Không thể khởi động Orvex trong trình duyệt này.",
     fileChanged: "Tệp này đã bị thay đổi hoặc xóa. Hãy mở lại từ thư mục chứa tệp.",
+    itemNoLongerExists: "Mục này không còn tồn tại.",
     publicLinkNoLongerExists: "Liên kết công khai này không còn tồn tại.",
     playlistNoLongerExists: "Danh sách phát này không còn tồn tại.",
     trackCannotBePlayed: "Không thể phát bản nhạc này."
@@ -355,6 +368,10 @@ const vi = {
       new: "Mới",
       everyone: "Mọi người",
       unknown: "Không xác định",
+      edited: "(đã chỉnh sửa)",
+      encryptedTitle: "Trò chuyện được mã hóa đầu cuối",
+      encryptedText:
+        "Theo mặc định, Orvex bảo vệ mọi cuộc trò chuyện bằng mã hóa đầu cuối không tiết lộ thông tin (zero-knowledge).",
       undecryptable: "Không thể giải mã thông điệp.",
       menu: {
         copyText: "Sao chép văn bản",
@@ -1410,6 +1427,14 @@ const vi = {
       }
     },
     bottom: {
+      clearQueue: "Xóa hàng đợi",
+      position: "Vị trí phát",
+      shuffle: "Phát ngẫu nhiên",
+      previous: "Bản nhạc trước",
+      next: "Bản nhạc tiếp theo",
+      repeatOff: "Lặp lại: tắt",
+      repeatTrack: "Lặp lại: bản nhạc",
+      repeatQueue: "Lặp lại: hàng đợi",
       unknownTitle: "Tiêu đề không xác định",
       unknownArtist: "Nghệ sĩ không xác định",
       noTrackQueued: "Không có bản nhạc nào trong hàng đợi"

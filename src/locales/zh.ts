@@ -8,6 +8,7 @@ const zh = {
     promptMessage: "验证以继续"
   },
   errors: {
+    title: "错误",
     cannotOpenURL: "无法打开网址。",
     passwordProtected: "此文档受密码保护。",
     screenFailed: "无法显示此界面。",
@@ -15,7 +16,19 @@ const zh = {
     youAreOffline: "您当前处于离线状态。请检查您的网络连接。",
     notEnoughDiskSpace: "本地存储空间不足。",
     sharingNotAvailable: "此设备不支持共享。",
+    nameTaken: "已存在同名项目。",
+    invalidName: "不能使用此名称。",
+    tooLarge: "内容过大。",
+    wrongCredentials: "邮箱地址或密码错误。",
+    wrongPassword: "密码错误。",
+    wrongCode: "验证码错误。",
+    emailNotConfirmed: "请先确认您的邮箱地址。",
+    emailTaken: "此邮箱地址已注册。",
+    userNotFound: "没有使用此邮箱地址的用户。",
+    openInAnotherTab: "Orvex 已在另一个标签页中打开。请关闭该标签页以在此继续。",
+    cannotStart: "无法在此浏览器中启动 Orvex。",
     fileChanged: "此文件已被更改或删除。请从其所在文件夹重新打开。",
+    itemNoLongerExists: "此项目已不存在。",
     publicLinkNoLongerExists: "此公开链接已不存在。",
     playlistNoLongerExists: "此播放列表已不存在。",
     trackCannotBePlayed: "无法播放此曲目。"
@@ -344,6 +357,9 @@ const zh = {
       new: "新消息",
       everyone: "所有人",
       unknown: "未知",
+      edited: "（已编辑）",
+      encryptedTitle: "端到端加密聊天",
+      encryptedText: "Orvex 默认使用零知识端到端加密保护每个聊天。",
       undecryptable: "无法解密消息。",
       menu: {
         copyText: "复制文本",
@@ -1377,6 +1393,14 @@ const zh = {
       }
     },
     bottom: {
+      clearQueue: "清空播放队列",
+      position: "播放位置",
+      shuffle: "随机播放",
+      previous: "上一曲",
+      next: "下一曲",
+      repeatOff: "循环播放：关",
+      repeatTrack: "循环播放：单曲",
+      repeatQueue: "循环播放：播放队列",
       unknownTitle: "未知标题",
       unknownArtist: "未知艺人",
       noTrackQueued: "播放队列中没有曲目"

@@ -87,7 +87,7 @@ test("an upload with an existing name replaces that file and keeps it as a versi
   await page.getByText("Create text file").tap()
   await page.getByPlaceholder("Text file name").fill("notes")
   await page.getByText("OK").tap()
-  await page.getByText("A file with the same name already exists in this directory.").waitFor()
+  await page.getByText("An item with this name already exists.").waitFor()
   expect(await versions()).toBe(2)
 })
 

@@ -82,23 +82,23 @@ test("a DOCX fits the phone, runs nothing, loads nothing, and opens its https li
 })
 
 test.each([
-  ["damaged.txt", "Some text", "Failed to fetch text data."],
-  ["damaged.pdf", PDF, "Failed to load PDF file."],
-  ["damaged.docx", DOCX, "Failed to fetch file data."]
-])("%s shows an error and is requested only once", async (name, content, reason) => {
+  ["damaged.txt", "Some text"],
+  ["damaged.pdf", PDF],
+  ["damaged.docx", DOCX]
+])("%s shows an error and is requested only once", async (name, content) => {
   const { page, store, control } = flow
   const { uuid } = await store(name, content)
   await control("POST", "chunks", { uuid, index: 0, flip: 20 })
   const before = await chunkRequests()
   await open(name)
   // The error must be final, because a query that is still retrying would show a spinner instead.
-  await page.getByText(reason).waitFor()
+  await page.getByText("No preview available").waitFor()
   expect(await chunkRequests()).toBe(before + 1)
 })
 
 test.each([
-  ["huge.txt", Buffer.alloc(10 * 1024 * 1024 + 1, "a"), "File size exceeds the maximum limit."],
-  ["not really.pdf", "Some text", "Failed to load PDF file."],
+  ["huge.txt", Buffer.alloc(10 * 1024 * 1024 + 1, "a"), "The content is too large."],
+  ["not really.pdf", "Some text", "No preview available"],
   ["not really.docx", "Some text", "No preview available"]
 ])("%s says why it cannot be shown", async (name, content, reason) => {
   await flow.store(name, content)
@@ -119,7 +119,7 @@ test("remote documents open, also from a stream address whose token has expired,
   await openRemote("docxPreview", "letter.docx", "https://pages.orvex.test/letter.docx")
   await frame().getByText("Hello").waitFor()
   await openRemote("pdfPreview", "missing.pdf", "https://pages.orvex.test/missing.pdf")
-  await page.getByText("Failed to load PDF file.").waitFor()
+  await page.getByText("No preview available").waitFor()
 
   const file = encodeStreamFile(await store("linked.txt", "From a link"))
   await openRemote("textEditor", "linked.txt", `http://127.0.0.1:1/stream?auth=expired&file=${file}`)

@@ -23,7 +23,7 @@ export function caller(send: (request: RequestMessage) => void) {
     calls.delete(id)
     if (answer.success) return answer.result
     const { name: kind, message, stringified } = answer.error
-    throw Object.assign(new Error(message), { name: kind, stringified })
+    throw Object.assign(new Error(message), JSON.parse(stringified), { name: kind })
   }
 
   function receive(message: WorkerMessage): void {

@@ -47,6 +47,10 @@ test("while the app is locked only the lock's notices show, and an error is show
 
 const errors: Record<string, [error: Error, shown: string | undefined]> = {
   "what the server refuses": [named("APIError", "This e-mail address is taken."), "This e-mail address is taken."],
+  "a refusal with a text of its own": [
+    Object.assign(named("APIError", "Eine Datei dieses Namens gibt es schon."), { code: "name_taken" }),
+    t("errors.nameTaken")
+  ],
   "an outage": [named("ConnectionError", "fetch failed"), t("errors.youAreOffline")],
   "a full browser store": [named("QuotaExceededError", "Failed to execute 'write'."), t("errors.notEnoughDiskSpace")],
   "a full phone": [new Error("write failed: ENOSPC (No space left on device)"), t("errors.notEnoughDiskSpace")],

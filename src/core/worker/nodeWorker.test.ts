@@ -59,13 +59,13 @@ test("calls made before the worker is ready start it once, and each gets its own
   expect(await Promise.all(calls)).toEqual([3, "pong"])
 })
 
-test("an error from the worker keeps its name and message", async () => {
+test("an error from the worker keeps its name, message and code", async () => {
   const worker = await startedWorker()
   const call = worker.proxy("fetchNotes")
   await nextTask()
-  const error = { name: "APIError", message: "No.", stack: "there", stringified: "{}" }
+  const error = { name: "APIError", message: "No.", stack: "there", stringified: '{"code":"forbidden"}' }
   say({ type: "response", id: host.requests[0]!.id, data: { success: false, error } })
-  await expect(call).rejects.toMatchObject({ name: "APIError", message: "No.", stack: "there" })
+  await expect(call).rejects.toMatchObject({ name: "APIError", message: "No.", stack: "there", code: "forbidden" })
 })
 
 test("when the worker dies its calls fail with connection errors, and the next call restarts it for the same account", async () => {

@@ -186,6 +186,6 @@ const isWorkerMessage = (message: unknown): message is WorkerMessage =>
   typeof message === "object" && message !== null && "type" in message && "data" in message && message.data !== null
 
 /** Rebuilds a plain Error with the name, message and stack from the worker. Its class and code are lost. */
-function deserializeError({ name, message, stack }: SerializedError): Error {
-  return Object.assign(new Error(message), { name, stack })
+function deserializeError({ name, message, stack, stringified }: SerializedError): Error {
+  return Object.assign(new Error(message), JSON.parse(stringified) as object, { name, message, stack })
 }

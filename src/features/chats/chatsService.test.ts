@@ -179,7 +179,7 @@ describe("sending", () => {
   test("a message over the size limit fails with its text and can be shortened", async () => {
     await send("x".repeat(49_121))
     await send("y".repeat(49_122))
-    expect(notices).toEqual([expect.stringContaining("Maximum")])
+    expect(notices).toEqual([expect.stringContaining("too large")])
     expect(shown().at(-1)?.message).toHaveLength(49_122)
     await editLast("y")
     expect((await storedTexts()).map(text => text.length)).toEqual([49_121, 1])

@@ -1,4 +1,5 @@
 import { alerts, showError } from "@/core/prompts/alerts"
+import { errorText } from "@/core/prompts/errorText"
 import { assets } from "@/core/services/assets"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
@@ -284,7 +285,7 @@ export class TrackPlayer {
           if (!this.isActive() && this.engine.status().state !== "paused") this.missed = tracks.slice(index)
           throw error
         }
-        alerts.error(`${track.file.name}: ${error.message}`)
+        alerts.error(`${track.file.name}: ${errorText(error)}`)
       }
     }
   }

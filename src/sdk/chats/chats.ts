@@ -2,6 +2,7 @@ import type { ChatLastFocusValue, ConversationRecord, MessageRecord } from "../a
 import type { ContactRecord } from "../api/contacts"
 import { MAX_CHAT_SIZE } from "../constants"
 import { CannotOpenError } from "../crypto/cannotOpenError"
+import { InputError } from "../inputError"
 import type { OrvexSDK } from "../orvexSDK"
 import { decryptedOr } from "../placeholder"
 import { NO_KEY, SharedKeys } from "../sharedKeys"
@@ -215,7 +216,7 @@ export class Chats {
     const key = await this.chatKey({ conversation })
     const sealed = await this.crypto().encrypt.chatMessage({ message, key })
     if (sealed.length >= MAX_CHAT_SIZE) {
-      throw new Error(`Maximum encrypted message size is ${MAX_CHAT_SIZE} characters.`)
+      throw new InputError("too_large", `Maximum encrypted message size is ${MAX_CHAT_SIZE} characters.`)
     }
     return sealed
   }

@@ -1,3 +1,4 @@
+import { InputError } from "../inputError"
 import { isValidDirectoryName, isValidFileName } from "../utils/paths"
 import type { Cloud } from "./cloud"
 import { trashDirectory, trashFile } from "./edits"
@@ -11,7 +12,7 @@ const OF_TYPE = {
 } satisfies Record<ItemType, object>
 
 export function assertValidName(type: ItemType, name: string): void {
-  if (!OF_TYPE[type].isValid(name)) throw new Error(`"${name}" is not a valid ${type} name.`)
+  if (!OF_TYPE[type].isValid(name)) throw new InputError("invalid_name", `"${name}" is not a valid ${type} name.`)
 }
 
 interface NameInFolder {

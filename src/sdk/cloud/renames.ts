@@ -1,4 +1,5 @@
 import { assertValidFileMetadata } from "../crypto/records"
+import { InputError } from "../inputError"
 import type { Cloud } from "./cloud"
 import { withFollowUp } from "./followUp"
 import { hashName } from "./lookups"
@@ -89,7 +90,7 @@ const store = (
       if (request === "metadata" || (await item.present({ uuid })).present) {
         const { parent } = await item.get({ uuid })
         if ((await claimName(cloud, uuid, { type, name, parent }, overwriteIfExists)) === "taken") {
-          throw new Error(`A ${type} with the same name already exists in this directory.`)
+          throw new InputError("name_taken", `A ${type} with the same name already exists in this directory.`)
         }
       }
       const [metadataEncrypted, nameHashed] = await Promise.all([

@@ -2,6 +2,7 @@ import { ConnectionError } from "../api/connectionError"
 import type { NoteContentRecord, NoteHistoryRecord, NoteTagRecord, NoteType, SealedNoteRecord } from "../api/notes"
 import { withRetries } from "../api/retry"
 import { MAX_NOTE_SIZE } from "../constants"
+import { InputError } from "../inputError"
 import type { OrvexSDK } from "../orvexSDK"
 import { decryptedOr } from "../placeholder"
 import { NO_KEY, SharedKeys } from "../sharedKeys"
@@ -266,7 +267,7 @@ export class Notes {
 
   renameTag({ uuid, name }: Tag & { name: string }): Promise<void> {
     return this.write(async api => {
-      if (await this.findTag(name)) throw new Error(`Tag with name ${name} already exists.`)
+      if (await this.findTag(name)) throw new InputError("name_taken", `Tag with name ${name} already exists.`)
       await api.tagsRename({ uuid, name: await this.crypto().encrypt.noteTagName({ name }) })
     })
   }
@@ -316,7 +317,7 @@ export class Notes {
       encrypt.notePreview({ preview: createNotePreviewFromContentText({ content, type }), key })
     ])
     if (sealedContent.length >= MAX_NOTE_SIZE) {
-      throw new Error(`Encrypted note content size too big, maximum is ${MAX_NOTE_SIZE} bytes.`)
+      throw new InputError("too_large", `Encrypted note content size too big, maximum is ${MAX_NOTE_SIZE} bytes.`)
     }
     return { uuid, type, preview, content: sealedContent }
   }

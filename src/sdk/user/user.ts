@@ -5,6 +5,7 @@ import type { OpenedEvent } from "../crypto/accountEvent"
 import { toBase64 } from "../crypto/base64"
 import { utf8 } from "../crypto/bytes"
 import { CannotOpenError } from "../crypto/cannotOpenError"
+import { InputError } from "../inputError"
 import type { OrvexSDK } from "../orvexSDK"
 import { sleep } from "../utils/sleep"
 import { uuidv4 } from "../utils/uuid"
@@ -276,7 +277,7 @@ export class User {
     const opened = await this.crypto()
       .decrypt.metadata({ metadata: dek, key })
       .catch((error: unknown) => {
-        throw error instanceof CannotOpenError ? new Error("Wrong password.") : error
+        throw error instanceof CannotOpenError ? new InputError("wrong_password", "Wrong password.") : error
       })
     if (opened !== this.sdk.config.masterKeys[0]) throw new Error("The stored data key is not the one of this account.")
     return opened

@@ -4,6 +4,7 @@ import { AccessibilityInfo, Platform } from "react-native"
 import { toast } from "sonner-native"
 import { eventBus } from "@/core/eventBus"
 import { usePromptsLocked } from "@/core/prompts/prompt"
+import { translateMemoized } from "@/core/text/i18n"
 import { Banner } from "./banner"
 import { Toast } from "./toast"
 
@@ -41,8 +42,8 @@ export function Notices() {
     return () => clearTimeout(timer)
   }, [banner])
 
-  // The banner's title is not translated.
-  return banner ? <Banner key={banner.shownAt} title="Error" description={banner.text} /> : null
+  if (!banner) return null
+  return <Banner key={banner.shownAt} title={translateMemoized("errors.title")} description={banner.text} />
 }
 
 function showToast(text: string, failed: boolean) {

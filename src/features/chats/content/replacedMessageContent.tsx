@@ -3,12 +3,12 @@ import { View } from "react-native"
 import { twMerge } from "tailwind-merge"
 import { useHasInternet } from "@/core/query/netInfo"
 import { endDirections } from "@/core/text/direction"
+import { translateMemoized } from "@/core/text/i18n"
 import { Text } from "@/ui/text"
 import type { ChatMessage } from "@/worker/records"
 import type { ChatMembers } from "../chatRecords"
 import { Fallback } from "../embeds/fallback"
 import { EmojiImage } from "../emojis/emojiImage"
-import { EDITED } from "../texts"
 import { type InlineToken, toBlocks } from "./blocks"
 import { CodeBlock } from "./codeBlock"
 import { isOnlyEmojis, mentionLabel, tokenize } from "./grammar"
@@ -62,7 +62,7 @@ export const ReplacedMessageContent = memo(function ReplacedMessageContent({
       )}
       {edited ? (
         <Text variant="caption1" className="text-muted-foreground">
-          {EDITED}
+          {translateMemoized("chats.messages.edited")}
         </Text>
       ) : null}
     </View>

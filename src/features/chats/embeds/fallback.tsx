@@ -1,9 +1,9 @@
 import { memo } from "react"
 import type { GestureResponderEvent } from "react-native"
 import { showError } from "@/core/prompts/alerts"
+import { translateMemoized } from "@/core/text/i18n"
 import { browser } from "@/device/browser"
 import { Text } from "@/ui/text"
-import { CANNOT_OPEN_LINK } from "../texts"
 
 /** A link as pressable text, either on its own line or inside a `Text`. */
 export const Fallback = memo(function Fallback({ link }: { link: string }) {
@@ -20,5 +20,5 @@ export const Fallback = memo(function Fallback({ link }: { link: string }) {
 })
 
 async function open(link: string): Promise<void> {
-  if (!(await browser.open(link))) throw new Error(CANNOT_OPEN_LINK)
+  if (!(await browser.open(link))) throw new Error(translateMemoized("errors.cannotOpenURL"))
 }

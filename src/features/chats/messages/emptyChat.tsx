@@ -1,9 +1,9 @@
 import { View } from "react-native"
+import { translateMemoized } from "@/core/text/i18n"
 import { ActivityIndicator } from "@/ui/activityIndicator"
 import { Icon } from "@/ui/icon"
 import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
-import { ENCRYPTED_CHAT_TEXT, ENCRYPTED_CHAT_TITLE } from "../texts"
 
 export function EmptyChat({ isLoading }: { isLoading: boolean }) {
   const { colors } = useColorScheme()
@@ -11,10 +11,10 @@ export function EmptyChat({ isLoading }: { isLoading: boolean }) {
     <View className="flex-1 items-center justify-center gap-2 p-6">
       <Icon name="lock-outline" size={48} color={colors.grey3} />
       <Text variant="heading" className="text-center">
-        {ENCRYPTED_CHAT_TITLE}
+        {translateMemoized("chats.messages.encryptedTitle")}
       </Text>
       <Text variant="subhead" className="text-center text-muted-foreground">
-        {ENCRYPTED_CHAT_TEXT}
+        {translateMemoized("chats.messages.encryptedText")}
       </Text>
       <View className="h-6">{isLoading ? <ActivityIndicator color={colors.foreground} /> : null}</View>
     </View>

@@ -7,7 +7,6 @@ import type { ChatMessage } from "@/worker/records"
 import type { ChatMembers } from "../chatRecords"
 import { chatsService } from "../chatsService"
 import { startEdit, startReply } from "../composer/targets"
-import { COPIED_TO_CLIPBOARD } from "../texts"
 
 export interface MessageTarget {
   chat: ChatMembers
@@ -56,5 +55,5 @@ export async function showMessageActionSheet(target: MessageTarget, isOwn: boole
   const action = actions[chosen]
   if (!action) return
   await MESSAGE_ACTIONS[action].run(target)
-  if (action === "copyText") alerts.normal(COPIED_TO_CLIPBOARD)
+  if (action === "copyText") alerts.normal(translateMemoized("copiedToClipboard"))
 }

@@ -276,7 +276,7 @@ export async function uploadDirectory({
   const copyAndUpload = async () => {
     const size = await withLoader(disableLoader, async () => {
       await directory.copyTo(localPath)
-      if ((await files.list(localPath)).length === 0) throw new Error("Selected directory is empty.")
+      if ((await files.list(localPath)).length === 0) throw new Error(t("drive.list.empty"))
       return (await files.size(localPath)) ?? 0
     })
     await unlessStopped(async () => {

@@ -23,7 +23,10 @@ function Preview({ item }: { item: PreviewItem }) {
   if (base64 === undefined || isUnreadable) {
     return (
       <Container className="bg-background">
-        <ContentPlaceholder failure={isUnreadable ? translateMemoized("gallery.noPreviewAvailable") : error?.message} />
+        <ContentPlaceholder
+          error={error}
+          unreadable={isUnreadable ? translateMemoized("gallery.noPreviewAvailable") : undefined}
+        />
       </Container>
     )
   }

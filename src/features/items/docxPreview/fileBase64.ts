@@ -6,7 +6,7 @@ import { type ContentParams, loadContent } from "../content/loadContent"
 export const { fetchData, useData: useFileBase64Query } = createQueryModule({
   name: "useFileBase64Query",
   hasParams: true,
-  fetch: async (params: ContentParams) => toBase64(await loadContent(params, "Failed to fetch file data.")),
+  fetch: async (params: ContentParams) => toBase64(await loadContent(params)),
   staleTime: Infinity,
   local: true,
   quiet: true,

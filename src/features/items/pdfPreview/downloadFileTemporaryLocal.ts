@@ -5,8 +5,6 @@ import { utf8 } from "@/sdk/crypto/bytes"
 import { xxHash32 } from "@/sdk/crypto/xxhash32"
 import { readSource } from "../content/loadContent"
 
-export const PDF_FAILURE = "Failed to load PDF file."
-
 /** The path of a PDF's local copy. The copy serves every later opening until the temporary folders are cleared. */
 export const { fetchData, useData: useDownloadFileTemporaryLocalQuery } = createQueryModule({
   name: "useDownloadFileTemporaryLocalQuery",
@@ -14,7 +12,7 @@ export const { fetchData, useData: useDownloadFileTemporaryLocalQuery } = create
   fetch: async ({ url }: { url: string }) => {
     const path = `${paths.temporaryDownloads()}/${xxHash32(utf8(url)).toString(16)}.pdf`
     if (!(await files.exists(path))) {
-      await readSource(url, PDF_FAILURE, (address, signal) => files.download(address, path, { signal }))
+      await readSource(url, (address, signal) => files.download(address, path, { signal }))
     }
     return path
   },

@@ -8,7 +8,7 @@ import { useColorScheme } from "@/ui/useColorScheme"
 import { ContentPlaceholder } from "../content/contentPlaceholder"
 import { DocumentScreen } from "../content/documentScreen"
 import { useSourceURL } from "../content/useSourceURL"
-import { PDF_FAILURE, useDownloadFileTemporaryLocalQuery } from "./downloadFileTemporaryLocal"
+import { useDownloadFileTemporaryLocalQuery } from "./downloadFileTemporaryLocal"
 
 export const PDFPreview = () => <DocumentScreen preview={Preview} />
 
@@ -21,24 +21,25 @@ function Preview({ item }: { item: PreviewItem }) {
     isFetchedAfterMount
   } = useDownloadFileTemporaryLocalQuery({ url }, { enabled: url !== "" })
   const [unreadable, setUnreadable] = useState<string>()
-  const failure = unreadable ?? error?.message
 
   return (
     <Container className="bg-background">
       {/* Wait for a fresh query result, because the copy from an earlier visit may have been deleted. */}
-      {path !== undefined && isFetchedAfterMount && failure === undefined ? (
+      {path !== undefined && isFetchedAfterMount && unreadable === undefined && !error ? (
         <PDF
           path={path}
           title={nameOfPreviewItem(item)}
           style={{ flex: 1, backgroundColor: colors.background }}
           onError={reason => {
-            const message = reason === "password" ? translateMemoized("errors.passwordProtected") : PDF_FAILURE
+            const message = translateMemoized(
+              reason === "password" ? "errors.passwordProtected" : "gallery.noPreviewAvailable"
+            )
             setUnreadable(message)
             alerts.error(message)
           }}
         />
       ) : (
-        <ContentPlaceholder failure={failure} />
+        <ContentPlaceholder unreadable={unreadable} error={error} />
       )}
     </Container>
   )

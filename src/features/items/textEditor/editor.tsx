@@ -94,7 +94,7 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
             />
           </KeyboardAvoidingView>
         ) : (
-          <ContentPlaceholder failure={error?.message} />
+          <ContentPlaceholder error={error} />
         )}
       </Container>
       <Toolbar

@@ -13,7 +13,7 @@ interface TextContent {
 export const { fetchData, useData: useTextEditorItemContentQuery } = createQueryModule({
   name: "useTextEditorItemContentQuery",
   hasParams: true,
-  fetch: async (params: ContentParams) => decode(await loadContent(params, "Failed to fetch text data.")),
+  fetch: async (params: ContentParams) => decode(await loadContent(params)),
   staleTime: Infinity,
   local: true,
   quiet: true,

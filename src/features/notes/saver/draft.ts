@@ -1,4 +1,5 @@
 import { showError } from "@/core/prompts/alerts"
+import { errorText } from "@/core/prompts/errorText"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { authService } from "@/core/services/authService"
 import { t } from "@/core/text/i18n"
@@ -293,7 +294,7 @@ export class Draft {
       if (this.state.is === "typed") this.enter({ is: "kept" })
       if (isOnline()) this.sendAfter(RETRY_DELAY_MS)
     } else if (this.isUnsaved) {
-      this.enter({ is: "refused", message: error instanceof Error ? error.message : String(error) })
+      this.enter({ is: "refused", message: errorText(error) })
     } else return this.close()
     this.store()
   }

@@ -156,10 +156,10 @@ test("a refused text is reported once, survives a restart, and is sent again onl
   const tooLong = "x".repeat(786_399)
   type(tooLong)
   noteSaver.flush(note.uuid)
-  await expect.poll(() => seen.notices).toEqual([expect.stringContaining("too big")])
+  await expect.poll(() => seen.notices).toEqual([expect.stringContaining("too large")])
   restart()
   switchTo("active")
-  await expect(notesService.duplicateNote({ note })).rejects.toThrow("too big")
+  await expect(notesService.duplicateNote({ note })).rejects.toThrow("too large")
   expect([seen.calls, seen.notices.length]).toEqual([["editNote"], 1])
   expect(noteSaver.unsavedText(note.uuid)?.content).toHaveLength(tooLong.length)
 

@@ -1,4 +1,4 @@
-import { isOutOfSpace } from "@/core/prompts/errorText"
+import { errorText, isOutOfSpace } from "@/core/prompts/errorText"
 import { isAuthed } from "@/core/sdk/sdk"
 import { paths } from "@/core/storage/paths"
 import { useAppStateStore } from "@/core/useAppStateStore"
@@ -288,7 +288,7 @@ export class Pass {
       refusedAssets.delete(item.asset.id)
       refusedAssets.add(item.asset.id)
       this.refusalsInARow++
-      progress.refused(message)
+      progress.refused(errorText(error))
     } else if (!isOutOfSpace(error)) {
       const { deltaErrors } = this.context
       deltaErrors.set(item.asset.id, (deltaErrors.get(item.asset.id) ?? 0) + 1)

@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef } from "react"
 import { View } from "react-native"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { type TextKey, translateMemoized } from "@/core/text/i18n"
 import { formatSecondsToMMSS } from "@/core/utils/times"
 import { BlurView } from "@/ui/blurView"
 import { Container } from "@/ui/container"
@@ -20,17 +21,11 @@ import { useStateInView } from "./useStateInView"
 import { TOOLBAR_HEIGHT_KEY } from "./useToolbarHeight"
 
 const NEXT_REPEAT_MODE: Partial<Record<string, RepeatMode>> = { off: "track", track: "queue" }
-const PRESS_DELAY_MS = 100
-
-/** Names for screen readers. They are in English because the catalogues have no words for them. */
-const LABELS = {
-  clear: "Clear queue",
-  position: "Position",
-  shuffle: "Shuffle",
-  previous: "Previous track",
-  next: "Next track",
-  repeat: "Repeat"
+const REPEAT_LABELS: Partial<Record<string, TextKey>> = {
+  track: "trackPlayer.bottom.repeatTrack",
+  queue: "trackPlayer.bottom.repeatQueue"
 }
+const PRESS_DELAY_MS = 100
 
 /** The playing track and its controls, over the bottom of the player's screens. */
 export const TrackPlayerToolbar = memo(function TrackPlayerToolbar() {
@@ -65,25 +60,42 @@ export const TrackPlayerToolbar = memo(function TrackPlayerToolbar() {
         <Container className="flex-none">
           <View className="flex-row items-center gap-4 px-4">
             <TrackSummary coverSize={42} iconSize={20} />
-            <Button variant="plain" size="icon" aria-label={LABELS.clear} {...runs(controls.clear)}>
+            <Button
+              variant="plain"
+              size="icon"
+              aria-label={translateMemoized("trackPlayer.bottom.clearQueue")}
+              {...runs(controls.clear)}
+            >
               <Icon name="close" />
             </Button>
           </View>
           <Timeline isLocked={isLocked} isDisabled={isDisabled} />
           <View className="flex-row items-center justify-between px-2 pt-1">
-            <Button {...iconButton} aria-label={LABELS.shuffle} {...runs(controls.shuffle)}>
+            <Button
+              {...iconButton}
+              aria-label={translateMemoized("trackPlayer.bottom.shuffle")}
+              {...runs(controls.shuffle)}
+            >
               <Icon name="shuffle" size={32} />
             </Button>
-            <Button {...iconButton} aria-label={LABELS.previous} {...runs(controls.skipToPrevious)}>
+            <Button
+              {...iconButton}
+              aria-label={translateMemoized("trackPlayer.bottom.previous")}
+              {...runs(controls.skipToPrevious)}
+            >
               <Icon name="skip-backward" size={32} />
             </Button>
             <PlayPauseButton variant="primary" className="m-0 h-12 w-12" {...runs(controls.togglePlay)} />
-            <Button {...iconButton} aria-label={LABELS.next} {...runs(controls.skipToNext)}>
+            <Button
+              {...iconButton}
+              aria-label={translateMemoized("trackPlayer.bottom.next")}
+              {...runs(controls.skipToNext)}
+            >
               <Icon name="skip-forward" size={32} />
             </Button>
             <Button
               {...iconButton}
-              aria-label={`${LABELS.repeat}: ${repeatMode}`}
+              aria-label={translateMemoized(REPEAT_LABELS[repeatMode] ?? "trackPlayer.bottom.repeatOff")}
               {...runs(() => controls.setRepeatMode(NEXT_REPEAT_MODE[repeatMode] ?? "off"))}
             >
               <Icon
@@ -108,7 +120,7 @@ function Timeline({ isLocked, isDisabled }: { isLocked: boolean; isDisabled: boo
   return (
     <View className="px-4">
       <Slider
-        aria-label={LABELS.position}
+        aria-label={translateMemoized("trackPlayer.bottom.position")}
         minimumValue={0}
         maximumValue={100}
         value={progress}
