@@ -62,7 +62,7 @@ test("a rejected picture does not affect the others, and its error is shown afte
     "Upload media",
     ["a.png", "b.png", "c.png"].map(name => ({ name, buffer: PICTURE }))
   )
-  await page.getByText("Your storage is full.").waitFor()
+  await page.getByText("Storage usage over limit").waitFor()
   await page.getByText("2 items uploaded").waitFor()
   await expect.poll(names).toHaveLength(before.length + 2)
   expect(await temporaryFiles()).toEqual([])
