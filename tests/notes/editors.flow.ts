@@ -78,7 +78,8 @@ test("text from web pages and word processors keeps its structure and emphasis, 
       style="font-family: Symbol"><span style="mso-list: Ignore">${marker}<span>&nbsp; </span></span></span><![endif]>${text}<o:p></o:p></p>`
   const copied = `<h2 style="${looks}">Party</h2>
     <p style="${looks}">10<sup>6</sup> <span style="${looks}; font-weight: 700">guests</span></p>
-    ${item("·", 1, "Food")}${item("o", 2, "Cake")}${item("·", 1, "Drinks")}${item("1.", 1, "Eat")}`
+    ${item("·", 1, "Food")}${item("o", 2, "Cake")}${item("·", 1, "Drinks")}${item("1.", 1, "Eat")}
+    <ul><li><input type="checkbox" checked> Invite</li></ul>`
   const uuid = await storeNote(flow.device, "Invitation", "<p>one</p>", "rich")
   await row(page, "Invitation").tap()
   await typeAtEnd(page, "\n")
@@ -90,7 +91,9 @@ test("text from web pages and word processors keeps its structure and emphasis, 
   await page.keyboard.type("!")
   await saved(uuid).toBe(
     "<p>one</p><h2>Party</h2><p>10<sup>6</sup> <strong>guests</strong></p>" +
-      "<ul><li><p>Food</p><ul><li><p>Cake</p></li></ul></li><li><p>Drinks</p></li></ul><ol><li><p>Eat!</p></li></ol>"
+      "<ul><li><p>Food</p><ul><li><p>Cake</p></li></ul></li><li><p>Drinks</p></li></ul><ol><li><p>Eat</p></li></ol>" +
+      '<ul data-type="taskList"><li data-checked="true" data-type="taskItem"><label><input type="checkbox" ' +
+      'checked="checked"><span></span></label><div><p>Invite!</p></div></li></ul>'
   )
 })
 

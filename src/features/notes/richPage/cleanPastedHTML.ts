@@ -1,7 +1,9 @@
 import DOMPurify from "dompurify"
+import { readTaskLists } from "./taskLists"
 
 /** What a pasted text keeps. Other styles and classes would bring in colours, fonts and sizes. */
 const ATTRIBUTES = /^(href|src|alt|colspan|rowspan|start|checked|type|data-(type|checked))$/
+
 /**
  * Reduces HTML from other apps to its structure and emphasis, so that pasted words look like those around them, also in
  * dark mode. What was copied in an editor like this one keeps its formats.
@@ -11,6 +13,7 @@ export function cleanPastedHTML(html: string): string {
   body.append(DOMPurify.sanitize(html, { RETURN_DOM_FRAGMENT: true, USE_PROFILES: { html: true } }))
   if (body.querySelector("[data-pm-slice]")) return html
   convertParagraphLists(body)
+  readTaskLists(body)
   // Some word processors put nested lists next to the item that they belong to.
   for (const list of body.querySelectorAll(":is(ul, ol) > :is(ul, ol)")) list.previousElementSibling?.append(list)
 
