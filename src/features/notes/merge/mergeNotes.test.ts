@@ -74,6 +74,7 @@ test.each(ROWS)("checklists keep %s", (what, ...texts) => {
 })
 
 const item = (...texts: string[]) => `<ul>${texts.map(text => `<li><p>${text}</p></li>`).join("")}</ul>`
+const ticked = (tick: string, ...texts: string[]) => item(...texts).replace("<ul", `<ul data-checked="${tick}"`)
 const table = (...rows: string[]) =>
   `<table><tbody>${rows
     .map(
@@ -86,6 +87,13 @@ const table = (...rows: string[]) =>
     .join("")}</tbody></table>`
 
 const BLOCKS: Case[] = [
+  [
+    "ticks that are stored with the list",
+    ticked("false", "a", "b", "c"),
+    ticked("true", "a") + ticked("false", "b", "c"),
+    ticked("false", "a", "b two") + ticked("true", "c", "new"),
+    ticked("true", "a") + ticked("false", "b two") + ticked("true", "c", "new")
+  ],
   [
     "a format and words in one paragraph",
     "<p>one two</p>",

@@ -1,11 +1,12 @@
 import { BLOCKS, escapeText, piecesOf } from "@/sdk/notes/markup/html"
 import type { Block, BlockFormat, Word } from "./block"
+import { joinTickedLists, splitTickedLists } from "./tickedLists"
 import { spaceBetween, splitWords } from "./words"
 
 /** Rich notes, which are merged by paragraph, list item and table row. */
 export const rich: BlockFormat = {
-  read: readBlocks,
-  write: blocks => blocks.map(writeBlock).join(""),
+  read: html => joinTickedLists(readBlocks(html)),
+  write: blocks => splitTickedLists(blocks).map(writeBlock).join(""),
   readWords,
   writeWords
 }

@@ -1,0 +1,38 @@
+import type { Block } from "./block"
+
+// Some clients store ticks on the list, with one list for each run of equally ticked items. While such lists are merged,
+// they are one list whose items have their own ticks. Otherwise a tick would move its item to another list.
+
+const JOINED = "<ul data-checked>"
+
+export function joinTickedLists(blocks: Block[]): Block[] {
+  const joined: Block[] = []
+  for (const block of blocks) {
+    const content = typeof block.content === "string" ? block.content : joinTickedLists(block.content)
+    const [, tick] = /^<ul( data-checked="\w+")>$/.exec(block.format) ?? []
+    const previous = joined.at(-1)
+    if (!tick || typeof content === "string") joined.push({ ...block, content })
+    else {
+      const items = content.map(item => ({ ...item, format: item.format.replace("<li", `<li${tick}`) }))
+      if (previous?.format === JOINED && typeof previous.content !== "string") previous.content.push(...items)
+      else joined.push({ ...block, format: JOINED, content: items })
+    }
+  }
+  return joined
+}
+
+export const splitTickedLists = (blocks: Block[]): Block[] =>
+  blocks.flatMap(block => {
+    if (typeof block.content === "string") return [block]
+    const content = splitTickedLists(block.content)
+    if (block.format !== JOINED) return [{ ...block, content }]
+
+    const runs: { format: string; items: Block[] }[] = []
+    for (const item of content) {
+      const [tick = ""] = / data-checked="\w+"/.exec(item.format) ?? []
+      const format = `<ul${tick}>`
+      if (runs.at(-1)?.format !== format) runs.push({ format, items: [] })
+      runs.at(-1)?.items.push({ ...item, format: item.format.replace(tick, "") })
+    }
+    return runs.map(({ format, items }) => ({ ...block, format, content: items }))
+  })
