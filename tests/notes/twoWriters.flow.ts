@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core"
-import { afterAll, expect, test } from "vitest"
+import { afterAll, afterEach, expect, test } from "vitest"
 import { openSecondBrowser } from "../flow"
 import { elsewhere, registerAndSignIn } from "../people"
 import { editor, openNotes, row, storedText, storeNote } from "./openNotes"
@@ -18,6 +18,11 @@ const [contact] = await first.device.contacts().all()
 afterAll(async () => {
   await second.close()
   await first.close()
+})
+
+afterEach(async () => {
+  await first.control("DELETE", "faults")
+  await Promise.all([first, second].map(({ address, page }) => page.goto(`${address}/notes`)))
 })
 
 const START: [NoteType, string][] = [
@@ -60,5 +65,4 @@ test.each(START)("two people who write in one %s note at the same time keep ever
           .evaluateAll(fields => fields.map(each => (each as HTMLTextAreaElement).value))
       : editor(page).innerText()
   await expect.poll(async () => [await shown(first.page), await missing()]).toEqual([await shown(second.page), []])
-  await Promise.all([first, second].map(({ address, page }) => page.goto(`${address}/notes`)))
 })

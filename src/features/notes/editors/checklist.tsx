@@ -22,10 +22,11 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
     !readOnly && rows.every(({ content }) => content === "") ? rows[0]?.id : undefined
   )
 
-  const [shownRevision, setShownRevision] = useState(loaded.revision)
-  if (loaded.revision !== shownRevision) {
-    setShownRevision(loaded.revision)
-    setRows(loadRows(loaded.content, rows))
+  const [shown, setShown] = useState(loaded)
+  if (loaded.revision !== shown.revision) {
+    const content = loaded.latest()
+    setShown({ ...loaded, content })
+    setRows(loadRows(content, rows))
   }
 
   // The rows are kept in a ref, because two key events can arrive between renders and the second must see the result of
@@ -36,8 +37,8 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
   })
   const content = useRef(loaded.content)
   useLayoutEffect(() => {
-    content.current = loaded.content
-  }, [loaded])
+    content.current = shown.content
+  }, [shown])
 
   const edit = useCallback<Edit>(change => {
     const before = latest.current.rows

@@ -12,7 +12,7 @@ export function useLoadedText(loaded: LoadedText, replaceText: (text: string) =>
   useEffect(() => {
     if (shown.current === loaded) return
     shown.current = loaded
-    replace(loaded.content)?.catch(() => setRestarts(count => count + 1))
+    replace(loaded.latest())?.catch(() => setRestarts(count => count + 1))
   }, [loaded])
   return restarts
 }

@@ -32,6 +32,13 @@ const LINES: Case[] = [
   ],
   ["a word in progress", "I bring cha", "I bring chairs", "I bring cha and cake", "I bring chairs and cake"],
   ["words at the end of one line", "Menu:", "Menu: soup", "Menu: cake", "Menu: cake soup"],
+  [
+    "words in a line that the other split",
+    "one two three",
+    "one two three four",
+    "one\nmore two three",
+    "one\nmore two three four"
+  ],
   ["one word replaced twice", "Meet at five", "Meet at six", "Meet at seven", "Meet at seven\nMeet at six"],
   ["a line continued by one side", "", "Cake and tea", "Cake", "Cake and tea"],
   ["different words with the same start", "", "c", "cake", "cake\nc"],
@@ -100,6 +107,13 @@ const BLOCKS: Case[] = [
     "<p><strong>one two</strong></p>",
     "<p>one two three</p>",
     "<p><strong>one two</strong> three</p>"
+  ],
+  [
+    "words in a paragraph that the other split",
+    "<h1>one <em>two three</em></h1>",
+    "<h1>one <em>two three</em> four</h1>",
+    "<h1>one</h1><p><em>two</em></p><p><em>three</em></p>",
+    "<h1>one</h1><p><em>two</em></p><p><em>three</em> four</p>"
   ],
   ["a heading and words in one line", "<p>one</p>", "<h1>one</h1>", "<p>one two</p>", "<h1>one two</h1>"],
   [

@@ -12,6 +12,11 @@ import { isSameText } from "../saver/noteText"
  */
 export interface LoadedText extends NoteText {
   revision: number
+  /**
+   * Returns the content to show now. It includes what the user has typed since this text was loaded, which an editor must
+   * not take back when it shows the text a moment later.
+   */
+  latest: () => string
 }
 
 /**
@@ -31,7 +36,7 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
 
   const [loaded, setLoaded] = useState<LoadedText | undefined>(() => {
     const text = newestText(uuid, showsDraft)
-    return text && { ...text, revision: 0 }
+    return text && { ...text, revision: 0, latest: () => latestContent(uuid, showsDraft, text) }
   })
   const inEditor = useRef<NoteText | undefined>(loaded)
 
@@ -39,7 +44,8 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
     const text = newestText(uuid, showsDraft)
     if (!text || (inEditor.current && isSameText(text, inEditor.current))) return
     inEditor.current = text
-    setLoaded(before => ({ ...text, revision: (before?.revision ?? 0) + 1 }))
+    const latest = () => latestContent(uuid, showsDraft, text)
+    setLoaded(before => ({ ...text, revision: (before?.revision ?? 0) + 1, latest }))
   }, [uuid, data, draft, showsDraft])
 
   // Refetch the content when the note's edit time changes, which means that it was edited elsewhere. After a restore
@@ -65,6 +71,12 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
   )
 
   return { loaded, failed: status === "error", onDidType }
+}
+
+/** Falls back to the given text if the note's type has changed, because another editor is about to show the new one. */
+function latestContent(uuid: string, withDraft: boolean, { content, type }: NoteText): string {
+  const newest = newestText(uuid, withDraft)
+  return newest?.type === type ? newest.content : content
 }
 
 function newestText(uuid: string, withDraft: boolean): NoteText | undefined {
