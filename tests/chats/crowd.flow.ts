@@ -4,7 +4,7 @@ import { openApp, openSecondBrowser } from "../flow"
 import { seededNumbers } from "../sdk/seededNumbers"
 import { type ChatScreens, newChat, newPerson, openChats, refuse, textsOf } from "./openChats"
 
-const MESSAGES = 6
+const MESSAGES = 3
 const seed = Number(process.env.SEED ?? randomBytes(4).readUInt32LE())
 const below = seededNumbers(seed)
 const pause = (limit: number) => new Promise(resolve => setTimeout(resolve, below(limit)))

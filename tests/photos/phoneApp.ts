@@ -1,8 +1,7 @@
-import { existsSync, readFileSync, renameSync, writeFileSync } from "node:fs"
-import { connectApp, signInApp } from "./connectApp"
+import { connectApp, signInApp } from "../services/connectApp"
+import { keepSettings } from "../services/keepSettings"
 import type { PhoneSetup } from "./phones"
 import { files } from "@/device/files"
-import { kv } from "@/device/kv"
 import { media } from "@/device/media"
 import { CameraUpload } from "@/features/photos/cameraUploadService"
 import { EMPTY_STATE, setCameraUploadState } from "@/features/photos/cameraUploadState"
@@ -31,16 +30,4 @@ export async function savePhotos({ address, sdkConfig, remote, albums, assets }:
   process.send?.("ready")
   // A lost connection ends a pass, and the next one continues.
   while (!useCameraUploadStore.getState().synced) await cameraUpload.run().catch(() => {})
-}
-
-/** Restores the key-value store of the last process, and writes every change to disk at once, as phones do. */
-function keepSettings(path: string): void {
-  if (existsSync(path)) {
-    const stored = JSON.parse(readFileSync(path, "utf8")) as [string, string][]
-    for (const [name, value] of stored) kv.set(name, value)
-  }
-  kv.subscribe(() => {
-    writeFileSync(`${path}.new`, JSON.stringify(kv.names().map(name => [name, kv.get(name)])))
-    renameSync(`${path}.new`, path)
-  })
 }

@@ -2,9 +2,8 @@ import { fork } from "node:child_process"
 import { once } from "node:events"
 import { mkdir, writeFile } from "node:fs/promises"
 import { join } from "node:path"
-import { build } from "vite"
-import config from "../../vitest.config"
 import { temporaryFolder } from "../sdk/accounts"
+import { buildProgram } from "../services/buildProgram"
 import type { Asset } from "@/device/media"
 import type { SDKConfig } from "@/worker/records"
 
@@ -26,24 +25,7 @@ export interface PhoneSetup {
   assets: StoredPhoto[]
 }
 
-/** Builds the program of a phone. It is started often, so it must not be compiled every time. */
-export async function buildPhone(): Promise<string> {
-  // The bundle must be in the project, where Node finds the packages.
-  const outDir = join(import.meta.dirname, "../../.cache/phoneProcess")
-  await build({
-    configFile: false,
-    resolve: config.resolve,
-    logLevel: "warn",
-    publicDir: false,
-    build: {
-      ssr: join(import.meta.dirname, "phoneProcess.ts"),
-      outDir,
-      emptyOutDir: true,
-      target: "node20"
-    }
-  })
-  return join(outDir, "phoneProcess.mjs")
-}
+export const buildPhone = (): Promise<string> => buildProgram(join(import.meta.dirname, "phoneProcess.ts"))
 
 /** A phone whose storage outlives its processes. */
 export async function newPhone(program: string, setup: Omit<PhoneSetup, "assets">) {

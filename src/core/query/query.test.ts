@@ -12,6 +12,7 @@ import { createQueryModule } from "./createQueryModule"
 import { storedPieceKeys } from "./listPieces"
 import { persistQueries } from "./persistence"
 import { queryClient } from "./queryClient"
+import { refetchMissed } from "./refetchMissed"
 import { restoreQueries, restoreRemainingQueries } from "./restoreQueries"
 import { nameOf, sealBytes } from "./sealedText"
 import { dropQueries } from "./usedQueries"
@@ -329,6 +330,18 @@ test("a fetch that was in flight during a change does not undo it", async () => 
   late([a, b])
   await fetching
   expect(items.get(params)).toEqual([b])
+})
+
+test("a refetch of missed changes that an update interrupts is repeated until the server accepts it", async () => {
+  answers = [[a], [a, b], new Error("Refused."), [a, b]]
+  const queryKey = ["useDriveItemsQuery", { of: "drive", parent: "p" }]
+  const shown = new QueryObserver(queryClient, { queryKey, queryFn: () => asked(params), retry: false })
+  const unsubscribe = shown.subscribe(() => {})
+  await vi.waitFor(() => expect(items.get(params)).toEqual([a]))
+  refetchMissed({ queryKey })
+  items.update({ params, updater: list => list })
+  await vi.waitFor(() => expect(items.get(params)).toEqual([a, b]), { timeout: 5000 })
+  unsubscribe()
 })
 
 test("a connection error is retried without a notice, and an API error is final and shown once", async () => {

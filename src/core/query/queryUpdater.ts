@@ -1,6 +1,7 @@
 import type { Query, QueryKey } from "@tanstack/react-query"
 import { stringify } from "../utils/bigIntJSON"
 import { queriesAreClosed, queryCache, queryClient } from "./queryClient"
+import { refetchMissed } from "./refetchMissed"
 
 type Updater<Data> = Data | ((data: Data | undefined) => Data | undefined)
 
@@ -86,8 +87,8 @@ function restart(queryKey: QueryKey, hash: string): void {
     hash,
     setTimeout(() => {
       restarts.delete(hash)
-      // Refetch only active queries. The others are fetched when a screen uses them.
-      void queryClient.refetchQueries({ queryKey, exact: true, type: "active" })
+      // The cancelled fetch may have been meant to close a gap. Inactive queries are fetched when a screen uses them.
+      refetchMissed({ queryKey, exact: true })
     }, RESTART_DELAY)
   )
 }

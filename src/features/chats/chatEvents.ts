@@ -65,13 +65,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
     (message, focusedChat) => {
       if (!isFirstDelivery(message)) return
       if (message.senderId !== authService.getSDKConfig().userId) countUnread(message.conversation, focusedChat)
-      return inOrder(message.conversation, () =>
-        addMessage(message).catch((error: unknown) => {
-          if (!isConnectionError(error)) throw error
-          // The chat's key could not be fetched. Without a refetch, the message would be missing from the open chat.
-          refetchShownChats()
-        })
-      )
+      return inOrder(message.conversation, () => addMessage(message)).catch(refetchInstead)
     }
   ),
   chatMessageEdited: on(
@@ -81,7 +75,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
         const text = await decryptText(conversation, message)
         editCachedMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
         editCachedChat(conversation, ({ lastMessageUUID }) => (lastMessageUUID === uuid ? { lastMessage: text } : {}))
-      })
+      }).catch(refetchInstead)
   ),
   chatMessageDelete: on<{ uuid: string; conversation?: string }>(
     { uuid: v.string(), conversation: v.optional(v.string()) },
@@ -126,6 +120,15 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
   const message = { ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } }
   addCachedMessage(message)
   editCachedChat(conversation, () => lastMessageOf(message))
+}
+
+/**
+ * Handles an event whose text cannot be decrypted, for example because the chat's key cannot be fetched. Without a refetch,
+ * the open chat would lack the change.
+ */
+function refetchInstead(error: unknown): void {
+  refetchShownChats()
+  if (!isConnectionError(error)) throw error
 }
 
 const chatEndingWith = (uuid: string): string | undefined =>

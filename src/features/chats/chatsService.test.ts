@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto"
 import { router } from "expo-router"
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from "vitest"
 import { answerPrompts } from "../../../tests/answerPrompts"
+import { messageRecord } from "../../../tests/chats/records"
 import { signedIn } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
 import { signedInWorker } from "../../../tests/worker/startWorker"
@@ -21,7 +22,7 @@ import type { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 import type { ChatConversation } from "@/worker/records"
-import { editCachedChat } from "./cachedChats"
+import { addCachedMessage, editCachedChat } from "./cachedChats"
 import { chatsService } from "./chatsService"
 import { sendComposerMessage } from "./composer/sendComposerMessage"
 import { startEdit } from "./composer/targets"
@@ -150,9 +151,10 @@ describe("sending", () => {
     editCachedChat(conversation, () => ({ name: "Breakfast" }))
     expect(await warnOfUnsavedData("Sign out?")).toContain("Breakfast")
 
+    addCachedMessage(messageRecord({ conversation, uuid: "later", message: "later", sentTimestamp: Date.now() + 10 }))
     failToSend(new Error("Refused."), { text: "two" })
     await sendAllPending()
-    expect([notices, rows()]).toEqual([["Refused."], ["One: sent", "two: failed", "three: sent"]])
+    expect([notices, rows()]).toEqual([["Refused."], ["later: sent", "One: sent", "two: failed", "three: sent"]])
     endFailures()
     await sendAllPending()
     expect(await storedTexts()).toEqual(["One", "three"])

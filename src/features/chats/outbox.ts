@@ -57,13 +57,22 @@ export const outbox = {
     } else write(conversation, [...without(uuid, entries), entry])
   },
 
-  /** Keeps an entry from being sent by itself. */
-  fail(chatUUID: string, uuid: string): void {
+  /** Keeps a pending entry from being sent by itself. A new message stays after those that were sent until `now`. */
+  fail(chatUUID: string, uuid: string, now: number): void {
     const entry = outbox.find(chatUUID, uuid)
-    if (entry) outbox.put({ ...entry, status: "failed" })
+    if (entry?.status !== "pending") return
+    const sentTimestamp = entry.requests === "edit" ? entry.message.sentTimestamp : now
+    outbox.put({ ...entry, message: { ...entry.message, sentTimestamp }, status: "failed" })
   },
 
   remove: (chatUUID: string, uuid: string): void => write(chatUUID, without(uuid, outbox.entries(chatUUID))),
+
+  /** Removes the failed entries that have arrived after all, because the response to an earlier attempt was lost. */
+  removeArrived(chatUUID: string, confirmed: ChatMessage[]): void {
+    const hasArrived = ({ message: { uuid, message }, status }: OutboxEntry) =>
+      status === "failed" && confirmed.some(known => known.uuid === uuid && known.message === message)
+    for (const entry of outbox.entries(chatUUID).filter(hasArrived)) outbox.remove(chatUUID, entry.message.uuid)
+  },
 
   clear: (chatUUID: string): void => write(chatUUID, [])
 }
@@ -91,10 +100,6 @@ export function withOutbox(confirmed: ChatMessage[], entries: OutboxEntry[]): Ch
   }
   return [...messages.values()].sort((a, b) => a.sentTimestamp - b.sentTimestamp)
 }
-
-/** Tells whether the platform has the entry's text after all, because only the response was lost. */
-export const isDelivered = ({ message }: OutboxEntry, confirmed: ChatMessage[]): boolean =>
-  confirmed.some(known => known.uuid === message.uuid && known.message === message.message)
 
 const keyOf = (chatUUID: string): string => OUTBOX_KEY_PREFIX + chatUUID
 

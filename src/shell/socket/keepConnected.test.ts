@@ -109,6 +109,23 @@ for (const [change, queryKey] of Object.entries(LIVE_QUERIES)) {
   })
 }
 
+test("a chat message is fetched although the first fetch is still running when the socket connects", async () => {
+  switchTo("background")
+  await signIn()
+  let texts = ["one"]
+  const queryFn = async () => {
+    const answer = texts
+    await vi.waitFor(() => expect(socket.connected).toBe(true))
+    return answer
+  }
+  const shown = new QueryObserver(queryClient, { queryKey: [MESSAGES_QUERY_KEY, { conversation: "new" }], queryFn })
+  const unsubscribe = shown.subscribe(() => {})
+  texts = ["one", "two"]
+  switchTo("active")
+  await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual(texts), { timeout: 5000 })
+  unsubscribe()
+})
+
 test("a lost connection is reopened immediately, and a refused one with increasing delays", async () => {
   const email = await signIn()
   await becomes([email])

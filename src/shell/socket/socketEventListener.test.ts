@@ -103,15 +103,21 @@ test("a message is added although the one that it answers cannot be decrypted", 
   expect([texts("x"), notices]).toEqual([["A"], []])
 })
 
-test("a message whose key cannot be fetched during an outage arrives with a refetch", async () => {
+test.each([
+  { failure: new ConnectionError("The server could not be reached."), shownNotices: [] },
+  { failure: new Error("Refused."), shownNotices: ["Refused.", "Refused."] }
+])("texts that cannot be decrypted arrive with a refetch ($failure.message)", async ({ failure, shownNotices }) => {
   const queryFn = vi.fn(async () => [])
   const shown = new QueryObserver(queryClient, { queryKey: ["useChatMessagesQuery", { conversation: "x" }], queryFn })
   const unsubscribe = shown.subscribe(() => {})
   await vi.waitFor(() => expect(shown.getCurrentResult().data).toEqual([]))
-  delays.shut = new ConnectionError("The server could not be reached.")
+  delays.shut = failure
   await socketEventListener(message("shut", "x"), "x")
   await vi.waitFor(() => expect(queryFn).toHaveBeenCalledTimes(2))
-  expect(notices).toEqual([])
+  const edit = { conversation: "x", uuid: "a", message: "shut", editedTimestamp: 6 }
+  await socketEventListener({ type: "chatMessageEdited", data: edit }, "x")
+  await vi.waitFor(() => expect(queryFn).toHaveBeenCalledTimes(3))
+  expect(notices).toEqual(shownNotices)
   unsubscribe()
 })
 

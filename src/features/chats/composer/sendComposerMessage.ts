@@ -10,7 +10,7 @@ import { outbox, type OutboxEntry } from "../outbox"
 import { chatUnreadQueryRefetch } from "../queries/chatUnread"
 import { chatUnreadCountQueryRefetch } from "../queries/chatUnreadCount"
 import { deliver } from "../service/delivery"
-import { cacheReadMark, chatTime, storeReadMark } from "../service/readMarks"
+import { cacheReadMark, chatTime, endOfChat, storeReadMark } from "../service/readMarks"
 import { resetComposer, useChatsStore } from "../useChatsStore"
 import { cancelEdit } from "./targets"
 import type { TypingNotifier } from "./typingNotifier"
@@ -80,7 +80,7 @@ function newMessage(conversation: string, text: string, answered: ChatMessage | 
       embedDisabled: false,
       edited: false,
       editedTimestamp: 0,
-      sentTimestamp: chatTime(conversation) + 1
+      sentTimestamp: endOfChat(conversation)
     }
   }
 }
@@ -94,7 +94,7 @@ function editOf(original: ChatMessage, text: string): OutboxEntry {
   }
 
   // A pending message keeps its place among the others, while a failed one is sent anew.
-  const sentTimestamp = unsent.status === "pending" ? unsent.message.sentTimestamp : chatTime(original.conversation) + 1
+  const sentTimestamp = unsent.status === "pending" ? unsent.message.sentTimestamp : endOfChat(original.conversation)
   const message = { ...unsent.message, sentTimestamp }
   return text === message.message
     ? { requests: unsent.requests, status: "pending", message }

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from "react"
 import type { ChatMessage } from "@/worker/records"
-import { isDelivered, outbox, type OutboxEntry, useOutbox, withOutbox } from "../outbox"
+import { outbox, type OutboxEntry, useOutbox, withOutbox } from "../outbox"
 import { useChatMessagesQuery } from "../queries/chatMessages"
 
 /** The status of each message that is in the outbox, by UUID. */
@@ -11,11 +11,8 @@ export function useMessages(conversation: string): { messages: ChatMessage[]; un
   const { data } = useChatMessagesQuery({ conversation })
   const entries = useOutbox(conversation)
 
-  // A message that looks failed may have arrived after all, if the response to an earlier attempt was lost.
   useEffect(() => {
-    for (const entry of entries) {
-      if (data && entry.status === "failed" && isDelivered(entry, data)) outbox.remove(conversation, entry.message.uuid)
-    }
+    if (data) outbox.removeArrived(conversation, data)
   }, [conversation, data, entries])
 
   return useMemo(

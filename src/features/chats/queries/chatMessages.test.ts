@@ -59,6 +59,25 @@ test.each([
   }
 )
 
+test("a refetch that replaces another leaves no gap", async () => {
+  send(7, 8, 9, 10, 11, 12)
+  const ask = proxy.getMockImplementation()!
+  let answer = () => {}
+  proxy.mockImplementationOnce(async (...request) => {
+    const page = await ask(...request)
+    await new Promise<void>(resolve => (answer = resolve))
+    return page
+  })
+  proxy.mockClear()
+  const replaced = chatMessagesQueryRefetch(params)
+  await vi.waitFor(() => expect(proxy).toHaveBeenCalledTimes(1))
+  send(13)
+  const latest = chatMessagesQueryRefetch(params)
+  answer()
+  await Promise.all([replaced, latest])
+  expect(sorted()).toEqual([11, 12, 13])
+})
+
 test("a gap is closed although newer messages have arrived as events after it", async () => {
   setReadHigherUp(params, true)
   send(7, 8, 9, 10, 11, 12)

@@ -22,10 +22,13 @@ interface History {
 const NAME = "useChatMessagesQuery"
 
 const histories = new Map<string, History>()
+/** Identifies the latest fetch of each chat. An earlier one may still be running, although the query ignores its result. */
+const latestFetches = new Map<string, symbol>()
 /** The open chats whose user has scrolled up from the newest message. */
 const readHigherUp = new Set<string>()
 clearOnSignOut(() => {
   histories.clear()
+  latestFetches.clear()
   readHigherUp.clear()
 })
 
@@ -88,7 +91,8 @@ export async function refreshOutdated(params: Chat, visible: () => readonly Chat
 
 /** Fetches the newest page and joins it to the older ones, so that a refetch never moves the messages being read. */
 async function fetchMessages(params: Chat): Promise<ChatMessage[]> {
-  const updates = updateCount(params)
+  const thisFetch = Symbol()
+  latestFetches.set(params.conversation, thisFetch)
   const page = await fetchPage(params)
   const fetched = [...page]
   const isHigherUp = readHigherUp.has(params.conversation)
@@ -102,8 +106,9 @@ async function fetchMessages(params: Chat): Promise<ChatMessage[]> {
     fetched.push(...older)
   }
 
-  // An update has cancelled this fetch, so the query ignores its result.
-  if (updateCount(params) !== updates) return fetched
+  // The query ignores the result of a fetch that has been cancelled by an update or replaced by another fetch.
+  const isFetching = stateOf(params)?.fetchStatus === "fetching"
+  if (!isFetching || latestFetches.get(params.conversation) !== thisFetch) return fetched
   const start = oldestOf(fetched)
   const known = new Set(fetched.map(({ uuid }) => uuid))
   const older = (chatMessagesQueryGet(params) ?? []).filter(
@@ -126,4 +131,6 @@ const oldestOf = (messages: ChatMessage[]): number =>
 const newestOf = (messages: ChatMessage[]): number =>
   messages.reduce((newest, { sentTimestamp }) => Math.max(newest, sentTimestamp), -Infinity)
 
-const updateCount = (params: Chat): number => queryClient.getQueryState([NAME, params])?.dataUpdateCount ?? 0
+const stateOf = (params: Chat) => queryClient.getQueryState([NAME, params])
+
+const updateCount = (params: Chat): number => stateOf(params)?.dataUpdateCount ?? 0

@@ -11,8 +11,10 @@ import { addCachedMessage, editCachedMessage, removeCachedMessage } from "../cac
 import { getChatName } from "../chatRecords"
 import { inOrder } from "../inOrder"
 import { outbox, type OutboxEntry } from "../outbox"
-import { chatMessagesQueryRead } from "../queries/chatMessages"
+import { chatMessagesQueryGet, chatMessagesQueryRead } from "../queries/chatMessages"
 import { chatsQueryGet } from "../queries/chats"
+import { refetchShownChats } from "../queries/refetchShownChats"
+import { chatTime, endOfChat } from "./readMarks"
 
 /** A timer is needed because no event announces that the platform is back while the device stays online. */
 const RETRY_INTERVAL_MS = 3000
@@ -65,7 +67,7 @@ export function keepSending(): () => void {
 /** Deletes a message for everybody, whether or not it was delivered. */
 export function withdraw({ uuid, conversation }: ChatMessage): Promise<void> {
   // Even if the platform cannot be reached now, the message must not be sent by itself later.
-  outbox.fail(conversation, uuid)
+  outbox.fail(conversation, uuid, chatTime(conversation))
   return inOrder(uuid, async () => {
     try {
       // An unsent message is deleted too: it may have arrived although its response was lost.
@@ -117,7 +119,7 @@ async function send(entry: OutboxEntry): Promise<boolean> {
     } catch (error) {
       isAnswered = !isConnectionError(error) && !isAborted(error)
       if (!isAnswered || !isLatest()) return
-      outbox.fail(conversation, uuid)
+      outbox.fail(conversation, uuid, chatTime(conversation))
       showError(error)
     }
   })
@@ -140,7 +142,14 @@ async function cacheDelivered({ message, requests }: OutboxEntry): Promise<void>
   if (await isCached(conversation, uuid)) {
     if (requests !== "send")
       editCachedMessage(conversation, uuid, { message: message.message, edited, editedTimestamp })
-  } else if (requests !== "edit") addCachedMessage(message)
+  } else if (requests !== "edit") {
+    const isFollowed = chatMessagesQueryGet({ conversation })?.some(
+      ({ senderId, sentTimestamp }) => senderId !== message.senderId && sentTimestamp > message.sentTimestamp
+    )
+    addCachedMessage({ ...message, sentTimestamp: endOfChat(conversation) })
+    // If an earlier attempt has arrived without a response, the message stands before those that others sent since.
+    if (isFollowed) refetchShownChats()
+  }
 }
 
 const isCached = async (conversation: string, uuid: string): Promise<boolean> =>

@@ -22,6 +22,9 @@ export function chatTime(conversation: string): number {
   )
 }
 
+/** Returns a time that puts a message after all others of the chat. */
+export const endOfChat = (conversation: string): number => chatTime(conversation) + 1
+
 /** Clears the chat's badge and its banner of new messages on this device. */
 export function cacheReadMark(mark: ChatLastFocusValue): void {
   const params = { conversation: mark.uuid }

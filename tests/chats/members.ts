@@ -1,0 +1,123 @@
+import { type ChildProcess, fork } from "node:child_process"
+import { once } from "node:events"
+import { join } from "node:path"
+import { setTimeout as sleep } from "node:timers/promises"
+import { expect, vi } from "vitest"
+import { signedIn, temporaryFolder } from "../sdk/accounts"
+import { control, platform } from "../sdk/platform"
+import { seededNumbers } from "../sdk/seededNumbers"
+import { buildProgram } from "../services/buildProgram"
+import type { Command, MemberSetup, ShownMessage } from "./memberApp"
+import type { OrvexSDK } from "@/sdk"
+
+const NAMES = ["Ada", "Bob", "Cleo"]
+/** So small that the messages missed during an interruption do not always fit into one page. */
+const PAGE_SIZE = 5
+const MESSAGES = 6
+
+export const buildMember = (): Promise<string> => buildProgram(join(import.meta.dirname, "memberProcess.ts"))
+
+/** Lets three members write at once over a bad line, with apps that are killed at random, until all show the same. */
+export async function writeAtOnce(program: string, seed: number): Promise<void> {
+  await control("POST", "settings", { pageSize: PAGE_SIZE })
+  const below = seededNumbers(seed)
+  const people = await Promise.all(NAMES.map(signedIn))
+  const conversation = await newChat(people)
+  const members = await Promise.all(people.map(sdk => openMember(program, sdk, conversation)))
+  let writing = members.length
+
+  async function write(index: number): Promise<string[]> {
+    const texts = Array.from({ length: MESSAGES }, (_, number) => `${NAMES[index]} ${number + 1}`)
+    for (const text of texts) {
+      await members[index]!.ask({ text })
+      await sleep(below(500))
+      if (below(8) === 0) await members[index]!.restart()
+    }
+    writing--
+    return texts
+  }
+
+  async function injectFaults(): Promise<void> {
+    const refuse = { code: "forbidden", message: "Refused." }
+    while (writing > 0) {
+      const effects = [{ delay: below(1500) }, { cut: true }, { lose: true }, { drop: true }, { refuse }]
+      const { email } = people[below(people.length)]!.config
+      const path = ["chat/*", "chat/send", "chat/messages", "chat/conversations"][below(4)]!
+      if (below(4) === 0) await control("DELETE", `sockets?email=${email}`)
+      else await control("POST", "faults", { path, email, times: 1, do: effects[below(effects.length)] })
+      await sleep(below(300))
+    }
+  }
+
+  try {
+    const [, ...written] = await Promise.all([injectFaults(), ...members.map((_, index) => write(index))])
+    const compare = async () => {
+      const texts = await allTexts(people[0]!, conversation)
+      const screens = await Promise.all(members.map(member => member.ask({})))
+      const failed = new Set(screens.flat().flatMap(({ status, text }) => (status === "failed" ? text : [])))
+      for (const screen of screens) {
+        const others = screen.filter(({ status }) => status !== "failed")
+        // The older pages are loaded only when the user scrolls up.
+        const loaded = texts.slice(-Math.max(others.length, PAGE_SIZE))
+        expect(others).toEqual(loaded.map(text => ({ text, status: "sent" })))
+      }
+      const arrived = (own: string[]) => own.filter(text => !failed.has(text) || texts.includes(text))
+      expect(written.map(own => texts.filter(text => own.includes(text)))).toEqual(written.map(arrived))
+    }
+    await vi.waitFor(compare, { timeout: 60_000, interval: 100 })
+  } finally {
+    for (const member of members) member.kill()
+  }
+}
+
+/** Returns the texts that the platform has for a chat, oldest first. */
+async function allTexts(sdk: OrvexSDK, conversation: string): Promise<string[]> {
+  const texts: string[] = []
+  for (let timestamp: number | undefined; ;) {
+    const page = await sdk.chats().messages({ conversation, timestamp })
+    if (page.length === 0) return texts
+    page.sort((a, b) => a.sentTimestamp - b.sentTimestamp)
+    texts.unshift(...page.map(({ message }) => message))
+    timestamp = page[0]!.sentTimestamp
+  }
+}
+
+async function newChat([owner, ...others]: OrvexSDK[]): Promise<string> {
+  if (!owner) throw new Error("A chat needs an owner.")
+  for (const other of others) {
+    await owner.contacts().sendRequest({ email: other.config.email })
+    for (const request of await other.contacts().incomingRequests()) await other.contacts().acceptRequest(request)
+  }
+  return owner.chats().create({ contacts: await owner.contacts().all() })
+}
+
+/** Starts a member's app. It keeps its stored data when it is killed and started again. */
+async function openMember(program: string, sdk: OrvexSDK, conversation: string) {
+  const folder = await temporaryFolder()
+  const setup: MemberSetup = {
+    address: platform.address,
+    sdkConfig: sdk.config,
+    conversation,
+    settingsFile: join(folder, "settings.json")
+  }
+  const env = { ...process.env, TMPDIR: folder, TEST_DATABASE: join(folder, "database") }
+
+  async function start(): Promise<ChildProcess> {
+    const app = fork(program, [JSON.stringify(setup)], { env })
+    await once(app, "message")
+    return app
+  }
+  let app = await start()
+  return {
+    async ask(command: Command): Promise<ShownMessage[]> {
+      app.send(command)
+      const [messages] = (await once(app, "message")) as [ShownMessage[]]
+      return messages
+    },
+    kill: () => void app.kill("SIGKILL"),
+    async restart(): Promise<void> {
+      app.kill("SIGKILL")
+      app = await start()
+    }
+  }
+}
