@@ -27,7 +27,7 @@ for (const [place, start] of Object.entries(places)) {
     const { page, control, device, names } = flow
     await device.cloud().createDirectory({ parent: device.config.baseFolderUUID, name: place })
     await restart("yes")
-    await page.getByTestId("splash").getByText("Worker is not").waitFor()
+    await page.getByTestId("splash").getByText("There was an error").waitFor()
     const overwritten = await page.evaluate(async start => {
       let bytes = 0
       const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle("expo-sqlite")
