@@ -1,7 +1,7 @@
 /**
  * The icons that the app uses, with their code points in the icon font. The font's own table has 7,000 entries and would
- * be the largest file in the bundle. To add an icon, copy its line from glyphmaps/MaterialCommunityIcons.json in
- * the package @expo/vector-icons.
+ * be the largest file in the bundle. To add an icon, copy its line from
+ * build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json in the package @expo/vector-icons.
  */
 export const GLYPHS = {
   account: 983044,
