@@ -15,12 +15,11 @@ export const uploadSharedFiles = (
   withLoader(false, async () => {
     const failed = new Map<ReceivedFile, unknown>()
     const copies = new Map<PickedFile, ReceivedFile>()
-    await Promise.all(
-      shared.map(async file => {
-        const copy = await toTemporaryCopy(file).catch((error: unknown) => void failed.set(file, error))
-        if (copy) copies.set(copy, file)
-      })
-    )
+    // Keep the order of the files, in which equal names are numbered.
+    for (const [index, copy] of (await Promise.allSettled(shared.map(toTemporaryCopy))).entries()) {
+      if (copy.status === "fulfilled") copies.set(copy.value, shared[index]!)
+      else failed.set(shared[index]!, copy.reason)
+    }
     // The upload deletes the temporary copies whether it succeeds or fails.
     const { failures } = await tryToUpload([...copies.keys()], {
       parent,
