@@ -31,7 +31,7 @@ const REMINDERS: Reminder[] = [
     }
   },
   {
-    // The limit is 0 if the server does not state one.
+    // The limit is 0 if the platform does not state one.
     isDue: ({ storage, maxStorage }) => maxStorage > 0 && storage >= maxStorage,
     async remind() {
       if (await confirmAccountPrompt("storageUsageOverLimit")) await openURL(PLANS_URL)

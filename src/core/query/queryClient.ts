@@ -10,7 +10,7 @@ import { LazyQueryCache } from "./lazyQueryCache"
 
 declare module "../eventBus" {
   interface AppEvents {
-    /** The server has rejected the account's API key. */
+    /** The platform has rejected the account's API key. */
     apiKeyRefused: undefined
   }
 }
@@ -44,7 +44,7 @@ export const queryClient = new QueryClient({
       gcTime: Infinity,
       staleTime: staleAfter(0),
       networkMode: "always",
-      // Retry only connection errors: the server would reject the same request again.
+      // Retry only connection errors: the platform would reject the same request again.
       retry: (_count, error) => isConnectionError(error),
       retryDelay: 1000,
       queryKeyHashFn: stringify,

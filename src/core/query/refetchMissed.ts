@@ -4,8 +4,8 @@ import { queryClient } from "./queryClient"
 const RETRY_DELAYS_MS = [2000, 5000, 15_000, 30_000]
 
 /**
- * Refetches the queries in use after events may have been missed. Unlike other refetches, one that the server refuses is
- * tried again, because the events that follow would otherwise leave a gap in the data.
+ * Refetches the queries in use after events may have been missed. Unlike other refetches, one that the platform refuses
+ * is tried again, because the events that follow would otherwise leave a gap in the data.
  */
 export function refetchMissed(filters: QueryFilters): void {
   for (const query of queryClient.getQueryCache().findAll({ ...filters, type: "active" })) {

@@ -90,8 +90,8 @@ export class AuthService {
   }
 
   /**
-   * Returns the stored configuration, or the anonymous one if it is missing or unreadable. The server rejects that one,
-   * and the app then offers to sign out.
+   * Returns the stored configuration, or the anonymous one if it is missing or unreadable. The platform rejects
+   * that one, and the app then offers to sign out.
    */
   getSDKConfig(): SDKConfig {
     try {

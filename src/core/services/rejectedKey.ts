@@ -8,12 +8,12 @@ interface Account {
   getIsAuthed(): boolean
 }
 
-/** Returns whether a request failed because the server rejects the API key. Such an error repeats for every request. */
+/** Returns whether a request failed because the platform rejects the API key. Such an error repeats each time. */
 export const isKeyRejection = ({ message }: Error): boolean => /api key not found|invalid api key/i.test(message)
 
 /**
- * Offers to sign out when the server rejects the API key. Queries keep failing in that state, so a user who declines is
- * not asked again until they return to the app.
+ * Offers to sign out when the platform rejects the API key. Queries keep failing in that state, so a user who declines
+ * is not asked again until they return to the app.
  */
 export function offerSignOutOnRejectedKey(account: Account): void {
   let isPromptOpen = false

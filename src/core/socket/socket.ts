@@ -2,7 +2,7 @@ import { settings } from "@/settings"
 import { EventBus } from "../eventBus"
 import { authService } from "../services/authService"
 
-/** An event from the server, with the server's name for it as `type`. */
+/** An event from the platform, with the platform's name for it as `type`. */
 export interface SocketEventPayload {
   type: string
   data?: unknown
@@ -22,7 +22,7 @@ const MIN_API_KEY_LENGTH = 33
 
 /** The app's realtime connection: Socket.IO packets over Engine.IO 3. */
 export class Socket {
-  /** True once the server has authenticated the connection. */
+  /** True once the platform has authenticated the connection. */
   connected = false
   readonly events = new EventBus<SocketEvents>()
 
@@ -92,7 +92,7 @@ export class Socket {
     else if (data === false) this.authenticate()
   }
 
-  /** Asks the server whether the connection is still authenticated. */
+  /** Asks the platform whether the connection is still authenticated. */
   private probe(): void {
     this.emit("authed", Date.now())
   }

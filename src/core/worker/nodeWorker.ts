@@ -29,7 +29,7 @@ type Params<Name extends WorkerFunctionName> = [WorkerParams<Name>] extends [und
   : [params: WorkerParams<Name>]
 
 /**
- * The app's client for the worker, which makes the server calls in the foreground. Restarts the worker after a crash.
+ * The app's client for the worker, which makes the platform calls in the foreground. Restarts the worker after a crash.
  */
 export class NodeWorker {
   /** Subscribers are notified only when port, token or readiness really change. */

@@ -90,7 +90,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
   })
 }
 
-/** The messages already received. The server may send an event twice, for example after a reconnect. */
+/** The messages already received. The platform may send an event twice, for example after a reconnect. */
 const delivered = new Set<string>()
 clearOnSignOut(() => delivered.clear())
 

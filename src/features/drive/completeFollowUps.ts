@@ -4,7 +4,7 @@ import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { isStopped } from "./service/stopped"
 
-/** A timer is needed because no event announces that the server is back while the device stays online. */
+/** A timer is needed because no event announces that the platform is back while the device stays online. */
 const RETRY_INTERVAL_MS = 60_000
 
 /**

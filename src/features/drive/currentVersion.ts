@@ -20,7 +20,7 @@ export async function currentVersionOf(file: DriveFile): Promise<DriveFile | und
   return undefined
 }
 
-/** Returns the UUIDs of a file's versions, the newest first, or undefined if the server no longer knows the file. */
+/** Returns the UUIDs of a file's versions, the newest first, or undefined if the platform no longer knows the file. */
 export async function fetchVersionUUIDs({ uuid }: Version): Promise<string[] | undefined> {
   try {
     const { versions } = await nodeWorker.proxy("fetchFileVersions", { uuid })

@@ -1,7 +1,7 @@
 import { extensionOf } from "@/core/utils/fileNames"
 import type { DriveItem } from "@/worker/records"
 
-/** Returns the names of the items in the form in which the server compares them. */
+/** Returns the names of the items in the form in which the platform compares them. */
 export const namesOf = (items: DriveItem[]): Set<string> => new Set(items.map(({ name }) => name.normalize("NFC")))
 
 /** Returns the name, with a number before its extension if it is taken. */

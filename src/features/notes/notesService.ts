@@ -155,7 +155,7 @@ const question = (prompt: "trashNote" | "deleteNote" | "leaveNote") => ({
 })
 
 /**
- * Patches a cached note and sets its edit time to now, which moves it to the top. Use it for changes that the server
+ * Patches a cached note and sets its edit time to now, which moves it to the top. Use it for changes that the platform
  * counts as edits.
  */
 function patchEdited(uuid: string, fields: Partial<NoteRecord>): void {

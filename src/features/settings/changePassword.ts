@@ -48,9 +48,9 @@ const promptForPassword = (password: "currentPassword" | "newPassword" | "confir
   })
 
 /**
- * Fails only if the password has not changed. The server may have accepted the new one although its response was lost or
- * the worker was killed. Every password has a salt of its own, which shows what really happened. If the server refused,
- * a new salt means that another device has changed the password.
+ * Fails only if the password has not changed. The platform may have accepted the new one although its response was
+ * lost or the worker was killed. Every password has a salt of its own, which shows what really happened. If the platform
+ * refused, a new salt means that another device has changed the password.
  */
 async function sendChange(passwords: WorkerParams<"changePassword">): Promise<void> {
   // Use the app's own SDK, because the worker may be killed.

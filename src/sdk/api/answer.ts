@@ -1,12 +1,12 @@
 import * as v from "valibot"
 import { isUUID } from "../utils/isUUID"
 
-// The app draws and caches what the server answers, so every answer is validated where it is read. A record may have more
-// fields than those that are named.
+// The app draws and caches what the platform answers, so every answer is validated where it is read. A record may have
+// more fields than those that are named.
 
 type Schema<T> = v.GenericSchema<unknown, T>
 
-/** The server's answer is not what the app expects. Users read a text from the catalogues instead of the message. */
+/** The platform's answer is not what the app expects. Users read a text from the catalogues instead of the message. */
 class InvalidAnswerError extends Error {
   // Set explicitly, because minifiers rename classes.
   override name = "InvalidAnswerError"

@@ -76,7 +76,7 @@ interface TreeRecords {
   files: TreeFileRecord[]
 }
 
-/** A receiver of an item or a folder. The server names the former by id and the latter by email address. */
+/** A receiver of an item or a folder. The platform names the former by id and the latter by email address. */
 interface ItemReceiver {
   id: number
   publicKey: string
@@ -177,7 +177,7 @@ const sharedFile = record<SharedFileRecord>({
 const sharedListing = (list: typeof identifiedList) =>
   read(record<SharedListing>({ folders: list(sharedFolder), uploads: list(sharedFile) }))
 
-/** Replaces the fields of `none` if the flag says that there are none, because the server may then leave them out. */
+/** Replaces the fields of `none` if the flag says that there are none, because the platform may then leave them out. */
 const ifAny = <T>(flag: string, none: object, schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
   v.pipe(
     v.looseObject({ [flag]: v.boolean() }),

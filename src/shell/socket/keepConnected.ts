@@ -13,7 +13,7 @@ import { refetchShownNotes } from "@/features/notes/queries/refetchShownNotes"
 const RETRY_DELAYS_MS = [0, 500, 1000, 1000, 2000, 2000, 4000, 8000, 16_000, 30_000]
 /** A connection that ends sooner than this counts as a failure, so that the delays keep growing. */
 const STABLE_CONNECTION_MS = 5000
-/** Limits the delay after such a connection to two seconds, because the server can be reached. */
+/** Limits the delay after such a connection to two seconds, because the platform can be reached. */
 const MAX_SHORT_CONNECTIONS = 4
 
 /**

@@ -6,7 +6,7 @@ import { socketEventListener } from "./socketEventListener"
 
 keepConnected(socket)
 
-/** Subscribes to the server's socket events and applies them to the cached notes and chats. Renders nothing. */
+/** Subscribes to the platform's socket events and applies them to the cached notes and chats. Renders nothing. */
 export function SocketEvents() {
   const { events } = useSocket()
   const { focusedChatUUID } = useLocationInfo()

@@ -33,7 +33,7 @@ export const FileNameToSVGIcon = memo(function FileNameToSVGIcon({ name, ...prop
 })
 
 interface ColoredFolderProps {
-  /** The folder's colour as the server stores it. */
+  /** The folder's colour as the platform stores it. */
   color?: string | null
   width?: number | string
   height?: number | string

@@ -21,7 +21,7 @@ import { openSearchResult } from "../openItem"
 import { type DriveItemsQueryParams, useDriveItemsQuery } from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
 
-/** The shortest search term that the server's index supports. */
+/** The shortest search term that the platform's index supports. */
 const MIN_SEARCH_TERM_LENGTH = 3
 /** The debounce delay before the search index is queried. */
 const SEARCH_DEBOUNCE_MS = 1000

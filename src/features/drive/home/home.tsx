@@ -77,7 +77,7 @@ function Sections() {
   )
 }
 
-/** Takes the first items that the server returned and sorts them newest first. */
+/** Takes the first items that the platform returned and sorts them newest first. */
 function firstItems(kind: HomeListKind, items: DriveItem[]): DriveItem[] {
   if (kind !== "recents")
     return orderItemsByType({ items: items.slice(0, MAX_SECTION_ITEMS), type: "lastModifiedDesc" })

@@ -8,7 +8,7 @@ import type { DriveItemsQueryParams } from "./driveItems"
 
 export type DirectorySize = WorkerResult<"fetchDirectorySize">
 
-/** Sizes are cached for a while, because adding up a large folder tree is expensive for the server. */
+/** Sizes are cached for a while, because adding up a large folder tree is expensive for the platform. */
 const STALE_TIME_MS = 5 * 60_000
 /** The delay before folder sizes are refetched, which lets the changes of a bulk action share one refetch. */
 const REFETCH_DELAY_MS = 300

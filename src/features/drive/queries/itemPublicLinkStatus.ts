@@ -8,10 +8,10 @@ export interface PublicLink extends Pick<FilePublicLinkStatus, "password" | "exp
   item: DriveItem
   /** The UUID of the link, not of the item. */
   uuid: string
-  /** For a file, its encryption key. For a folder, the encrypted link key as the server stores it. */
+  /** For a file, its encryption key. For a folder, the encrypted link key as the platform stores it. */
   key: string
   downloadButton: boolean
-  /** False once the link has expired. The server then keeps its settings, but no longer lets visitors in. */
+  /** False once the link has expired. The platform then keeps its settings, but no longer lets visitors in. */
   isOpen: boolean
 }
 
@@ -55,7 +55,7 @@ async function loadLink(item: DriveItem): Promise<PublicLink | null> {
   const { enabled, uuid, key, password, expiration, expirationText, downloadBtn } = await loadStatus(item)
   if (!enabled || !uuid) return null
   const link = { item, uuid, key, password, expiration, expirationText, downloadButton: downloadBtn === 1 }
-  // Ask the server whether the link has expired, because the device's clock may be wrong.
+  // Ask the platform whether the link has expired, because the device's clock may be wrong.
   const isOpen = expirationText === "never" || (await nodeWorker.proxy("visitPublicLink", { item, linkUUID: uuid }))
   return { ...link, isOpen }
 }

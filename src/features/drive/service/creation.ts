@@ -199,7 +199,7 @@ async function afterCreation(list: DriveItemsQueryParams | undefined): Promise<v
 }
 
 /**
- * Returns a key that is equal for files the server treats as the same. Its name hash is case-sensitive and uses NFC.
+ * Returns a key that is equal for files the platform treats as the same. Its name hash is case-sensitive and uses NFC.
  */
 const nameKeyOf = ({ parent, name }: Pick<DriveItem, "parent" | "name">): string => `${parent}/${name.normalize("NFC")}`
 
@@ -220,7 +220,7 @@ export async function createDirectory({
   )
   const folder = newDirectory({ uuid, name, parent })
   cache.directoryUUIDToName.set(uuid, name)
-  // The server may return an existing folder, whose cached colour and date must be kept.
+  // The platform may return an existing folder, whose cached colour and date must be kept.
   patchLists([queryParams], items => (items.some(item => item.uuid === uuid) ? items : [...items, folder]))
   await afterCreation(queryParams)
   if (disableAlert) return uuid

@@ -77,7 +77,7 @@ export async function askForLinkPassword(): Promise<string | undefined> {
 }
 
 /**
- * Asks for the link's present password, which every change of another setting has to send again, because the server
+ * Asks for the link's present password, which every change of another setting has to send again, because the platform
  * only stores its hash. Returns undefined if the user enters none, and fails if it is wrong.
  */
 async function askForPresentPassword({ item, uuid }: PublicLink): Promise<string | undefined> {

@@ -93,7 +93,7 @@ async function locateCurrentVersion(uuid: string): Promise<Place | undefined> {
   return findUnconfirmedVersion(uuid)
 }
 
-/** Returns a free name in the file's folder. The server no longer knows the file if it was deleted for good. */
+/** Returns a free name in the file's folder. The platform no longer knows the file if it was deleted for good. */
 async function findPlaceBeside({ uuid, parent, name }: DriveFile): Promise<Place> {
   const place = await nodeWorker.proxy("fetchFileLocation", { uuid }).catch(() => ({ parent, name }))
   const items = await nodeWorker.proxy("fetchCloudItems", { parent: place.parent, of: "drive", receiverId: 0 })

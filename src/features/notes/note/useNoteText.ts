@@ -29,7 +29,7 @@ export function useNoteText({ uuid, editedTimestamp }: NoteRecord, mayWrite: boo
   const draft = useDraftState(uuid)
 
   // A rejected text stays in the editor in which it was typed. If a user without write access reopens the note, it
-  // shows the server's text.
+  // shows the platform's text.
   const [showsDraft, setShowsDraft] = useState(mayWrite)
   if (mayWrite && !showsDraft) setShowsDraft(true)
   const hasDraft = showsDraft && isUnsaved(draft.status)
