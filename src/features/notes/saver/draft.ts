@@ -253,10 +253,13 @@ export class Draft {
    * until the other device repairs it, so they count as unsaved again.
    */
   private findBase(current: NoteText): NoteText | undefined {
-    const { base } = this
-    const recent = this.saves.find(({ answeredAt = 0 }) => answeredAt > Date.now() - SAVE_DELAY_MS)
-    const isReplaced = base && recent && !isSameText(mergeNotes(recent.base, base, current), current)
-    return isReplaced ? recent.base : base
+    let { base } = this
+    for (const { text, base: earlier, answeredAt = 0 } of [...this.saves].reverse()) {
+      if (!base || !isSameText(text, base) || answeredAt < Date.now() - SAVE_DELAY_MS) break
+      base = earlier
+    }
+    if (!this.base || !base || base === this.base) return this.base
+    return isSameText(mergeNotes(base, this.base, current), current) ? this.base : base
   }
 
   /** Merges in the versions of other people that a save has replaced without having read them. */
@@ -268,7 +271,9 @@ export class Draft {
     this.announced = 0
     this.mustReview = false
     if (replaced.length === 0 || this.status === "closed") return
-    if (!this.isUnsaved) this.text = this.base = await this.fetchText()
+    const current = await this.fetchText()
+    // Check this only now, because the user may have started to type during the requests.
+    if (!this.isUnsaved) this.text = this.base = current
     const merged = replaced.reduce((text, version) => mergeNotes(version.base, version.text, text), this.text)
     if (isSameText(merged, this.text)) return
     this.text = merged
