@@ -43,9 +43,12 @@ import Pipe from "bare-pipe"
 
 const bundle = ${JSON.stringify(join(FOLDER, "worker.bundle"))}
 const thread = new Bare.Thread(bundle, { source: fs.readFileSync(bundle) })
-new Pipe(3).on("data", command => {
-  const [method, ...values] = JSON.parse(command.toString())
-  thread[method](...values)
+// Commands that are sent in quick succession can arrive together.
+new Pipe(3).on("data", commands => {
+  for (const command of commands.toString().trim().split("\\n")) {
+    const [method, ...values] = JSON.parse(command)
+    thread[method](...values)
+  }
 })
 `
 
@@ -66,7 +69,7 @@ export async function packForDesktop(platform: string) {
     const bytes = { write: (line: Uint8Array) => input.write(line), on: output.on.bind(output) }
     const post = lineChannel(bytes, message => app.receive(message as WorkerMessage))
     const app = caller(post)
-    const command = (...call: [method: string, value?: number]) => void commands.write(JSON.stringify(call))
+    const command = (...call: [method: string, value?: number]) => void commands.write(`${JSON.stringify(call)}\n`)
     const idle = () => once(commands, "data", { signal: AbortSignal.timeout(15_000) })
     return {
       ...app,

@@ -86,8 +86,8 @@ test("a full-screen video streams on behind the app, and until a minute after it
     (await fetch(`http://127.0.0.1:${port}/stream?auth=${authToken}&file=${record}`).then(r => r.arrayBuffer()))
       .byteLength
 
-  // A minute takes a second here.
-  const suspend = (afterMs?: number) => worklet.suspend(afterMs && afterMs / 60)
+  // A minute takes three seconds here.
+  const suspend = (afterMs?: number) => worklet.suspend(afterMs && afterMs / 20)
   const follow = sleepWithApp({ ...worklet, suspend }, "active")
   const player = {}
   setPlayback(player, "playing")
