@@ -5,6 +5,7 @@ import { MAX_NOTE_SIZE } from "../constants"
 import { InputError } from "../inputError"
 import type { OrvexSDK } from "../orvexSDK"
 import { decryptedOr } from "../placeholder"
+import { Semaphore } from "../semaphore"
 import { NO_KEY, SharedKeys } from "../sharedKeys"
 import { promiseAllSettledChunked } from "../utils/lists"
 import { simpleDate } from "../utils/time"
@@ -38,6 +39,7 @@ const RETRY_DELAYS_MS = [500, 1000]
 /** Notes, their earlier versions and tags. Each note's texts are sealed with its own key, tags with the master key. */
 export class Notes {
   private readonly keys: SharedKeys<SealedNoteRecord>
+  private readonly textWrites = new Semaphore()
 
   constructor(private readonly sdk: OrvexSDK) {
     this.keys = new SharedKeys(sdk, {
@@ -340,22 +342,25 @@ export class Notes {
     change: (current: NoteText) => NoteText | null,
     send: (api: ReturnType<Notes["api"]>, sealed: Awaited<ReturnType<Notes["seal"]>>) => Promise<unknown>
   ): Promise<{ before: NoteText; after: NoteText | null }> {
-    return this.write(async api => {
-      const before = await this.text(uuid)
-      const after = change(before)
-      if (!after) return { before, after }
-      const sealed = await this.seal(uuid, after)
-      let isRepeated = false
-      await withRetries(RETRY_DELAYS_MS, async () => {
-        const current = isRepeated ? await this.text(uuid) : before
-        if (isRepeated && isSameText(current, after)) return
-        // Nobody knows whether the failed request was carried out before the text changed again.
-        if (!isSameText(current, before)) throw new ConnectionError()
-        isRepeated = true
-        await send(api, sealed)
+    // The lock keeps out other devices, but not another call on this one.
+    return this.textWrites.hold(() =>
+      this.write(async api => {
+        const before = await this.text(uuid)
+        const after = change(before)
+        if (!after) return { before, after }
+        const sealed = await this.seal(uuid, after)
+        let isRepeated = false
+        await withRetries(RETRY_DELAYS_MS, async () => {
+          const current = isRepeated ? await this.text(uuid) : before
+          if (isRepeated && isSameText(current, after)) return
+          // Nobody knows whether the failed request was carried out before the text changed again.
+          if (!isSameText(current, before)) throw new ConnectionError()
+          isRepeated = true
+          await send(api, sealed)
+        })
+        return { before, after }
       })
-      return { before, after }
-    })
+    )
   }
 
   private async text(uuid: string): Promise<NoteText> {

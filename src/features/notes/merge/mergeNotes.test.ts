@@ -1,6 +1,6 @@
 import { expect, test } from "vitest"
 import type { NoteText, NoteType } from "@/worker/records"
-import { mergeNotes } from "./mergeNotes"
+import { addMissingWords, mergeNotes } from "./mergeNotes"
 
 type Case = [what: string, base: string | undefined, own: string, theirs: string, merged: string]
 
@@ -178,6 +178,13 @@ test("a note whose type was changed elsewhere keeps the words that were typed me
   const merged = mergeNotes(base, typed, converted)
   expect(merged).toEqual({ content: "<p>milk</p><p>bread</p><p>tea</p>", type: "rich" })
   expect(mergeNotes(base, converted, typed).content).toBe("<p>milk</p><p>tea</p><p>bread</p>")
+})
+
+test("adding what a replaced version had removes nothing that it lacked", () => {
+  const [base, version, current] = ["one two\nold", "one two mine\nnew", "one two\nold\ntheirs"].map(content => {
+    return { content, type: "text" as const }
+  })
+  expect(addMissingWords(base!, version!, current!).content).toBe("one two mine\nold\ntheirs\nnew")
 })
 
 test("random edits of two people lose none of their words, in any format", () => {

@@ -7,13 +7,11 @@ import { ConnectionError, isConnectionError } from "@/core/worker/connectionErro
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Semaphore } from "@/sdk/semaphore"
 import type { NoteHistoryEntry, NoteText } from "@/worker/records"
-import { mergeNotes } from "../merge/mergeNotes"
+import { addMissingWords, mergeNotes } from "../merge/mergeNotes"
 import { isSameText } from "./noteText"
-import { findReplacedVersions } from "./replacedVersions"
+import { findReplacedVersions, SAVE_DELAY_MS } from "./replacedVersions"
 import { type Save, type StoredDraft, storedDrafts } from "./storedDrafts"
 
-/** The text is sent to the server once the user has stopped typing for this long. */
-const SAVE_DELAY_MS = 2500
 /** The longest delay before typed text is stored on the device. */
 const STORE_DELAY_MS = 400
 /**
@@ -107,15 +105,17 @@ export class Draft {
     this.sendInBackground()
   }
 
+  /** Call this when the app starts, returns or goes online. Announcements may have been missed until then. */
   retry(): void {
-    if ((this.state.is === "kept" || this.mustReview) && this.queue.count() === 0) this.sendInBackground()
+    this.mustReview ||= this.saves.some(isAnswered)
+    this.resume()
   }
 
   /** Call this when the server announces that the note was edited, by anybody. Unsaved text is merged with it at once. */
   announceEdit(): void {
     if (this.saves.length > 0 && ++this.announced > this.saves.length) this.mustReview = true
     if (this.queue.count() > 0) return
-    if (!this.isUnsaved) this.retry()
+    if (!this.isUnsaved) this.resume()
     else if (this.state.is === "typed") {
       // The next save reads the note again, so a failure does not matter.
       void this.queue.hold(() => this.refresh()).catch(() => {})
@@ -147,6 +147,10 @@ export class Draft {
     this.enter({ is: "closed" })
   }
 
+  private resume(): void {
+    if ((this.state.is === "kept" || this.mustReview) && this.queue.count() === 0) this.sendInBackground()
+  }
+
   private sendAfter(delay: number): void {
     clearTimeout(this.sendTimer)
     this.sendTimer = setTimeout(() => this.sendInBackground(), delay)
@@ -170,8 +174,10 @@ export class Draft {
     this.cancelSendTimer()
     try {
       if (!isOnline()) throw new ConnectionError(t("errors.youAreOffline"))
-      if (this.mustReview) await this.review()
-      if (this.isUnsaved) await this.save()
+      do {
+        if (this.mustReview) await this.review()
+        if (this.isUnsaved) await this.save()
+      } while (this.mustReview && this.status !== "closed")
       if (this.status === "closed") return
       if (this.base && isSameText(this.text, this.base)) this.finish()
       else this.store()
@@ -227,8 +233,10 @@ export class Draft {
       const history = await this.fetchHistory()
       found = lost.find(save => findReplacedVersions(history, save, ownId()))
     }
-    if (found) this.recordSave(found)
-    else this.saves = this.saves.filter(isAnswered)
+    if (found) {
+      this.recordSave(found)
+      this.mustReview = this.saves.length > 0
+    } else this.saves = this.saves.filter(isAnswered)
   }
 
   private async refresh(): Promise<void> {
@@ -274,7 +282,7 @@ export class Draft {
     const current = await this.fetchText()
     // Check this only now, because the user may have started to type during the requests.
     if (!this.isUnsaved) this.text = this.base = current
-    const merged = replaced.reduce((text, version) => mergeNotes(version.base, version.text, text), this.text)
+    const merged = replaced.reduce((text, version) => addMissingWords(version.base, version.text, text), this.text)
     if (isSameText(merged, this.text)) return
     this.text = merged
     if (!this.isUnsaved) this.enter({ is: "kept" })

@@ -1,6 +1,13 @@
 import type { NoteHistoryEntry, NoteText } from "@/worker/records"
+import { mergeNotes } from "../merge/mergeNotes"
 import { isSameText } from "./noteText"
 import type { Save } from "./storedDrafts"
+
+/**
+ * The text is sent to the server once the user has stopped typing for this long. Nobody can therefore remove words on
+ * purpose sooner than this after they were saved.
+ */
+export const SAVE_DELAY_MS = 2500
 
 /** A version of somebody else that a save replaced without having read it, and the one from which it was written. */
 export interface ReplacedVersion {
@@ -28,8 +35,25 @@ export function findReplacedVersions(
   for (let index = saved - 1; index >= 0; index--) {
     const version = versions[index]!
     if (isSameText(version, base) || version.editedTimestamp < readAfter) break
-    if (version.editorId !== userId)
-      replaced.unshift({ text: version, base: versions[index - 1] ?? { ...version, content: "" } })
+    if (version.editorId !== userId) replaced.unshift({ text: version, base: baseOf(versions, index) })
   }
   return replaced
+}
+
+/**
+ * Returns the text from which a version was written. That is not always the previous one, because the version can itself
+ * have replaced others without having read them. Their words must not count as removed by it.
+ */
+function baseOf(versions: NoteHistoryEntry[], index: number): NoteText {
+  const version = versions[index]!
+  const empty = { ...version, content: "" }
+  for (let earlier = index - 1; earlier >= 0; earlier--) {
+    const candidate = versions[earlier]!
+    const isRead =
+      candidate.editorId === version.editorId ||
+      candidate.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS ||
+      isSameText(mergeNotes(versions[earlier - 1] ?? empty, candidate, version), version)
+    if (isRead) return candidate
+  }
+  return empty
 }

@@ -1,0 +1,67 @@
+import { expect, test } from "vitest"
+import { findReplacedVersions } from "./replacedVersions"
+
+const [ME, OTHER] = [1, 2]
+
+type Row = [editorId: number, time: number, lines: string]
+
+const textOf = (lines: string) => ({ content: lines.replaceAll(",", "\n"), type: "text" as const })
+
+// The last save was written from "a", and took 100 ms.
+test.each<[string, Row[], [string, string][] | undefined]>([
+  [
+    "nothing, if it follows the text it was written from",
+    [
+      [OTHER, 0, "a"],
+      [ME, 5000, "a,mine"]
+    ],
+    []
+  ],
+  [
+    "nothing that was read before",
+    [
+      [OTHER, 0, "b"],
+      [OTHER, 100, "a"],
+      [ME, 5000, "a,mine"]
+    ],
+    []
+  ],
+  [
+    "what arrived in between",
+    [
+      [OTHER, 0, "a"],
+      [OTHER, 4950, "a,b"],
+      [ME, 5000, "a,mine"]
+    ],
+    [["a", "a,b"]]
+  ],
+  [
+    "a version that had itself replaced another one, whose words it has not removed",
+    [
+      [OTHER, 0, "a"],
+      [ME, 4900, "a,first"],
+      [OTHER, 4950, "a,b"],
+      [ME, 5000, "a,mine"]
+    ],
+    [["a", "a,b"]]
+  ],
+  [
+    "nothing that a restored version had replaced",
+    [
+      [OTHER, 0, "a"],
+      [OTHER, 2000, "a,b"],
+      [ME, 5000, "a,mine"]
+    ],
+    []
+  ],
+  ["unknown, if the save never arrived", [[OTHER, 0, "a"]], undefined]
+])("a save has replaced %s", (_what, rows, replaced) => {
+  const history = rows.map(([editorId, editedTimestamp, lines], id) => {
+    return { id, editorId, editedTimestamp, preview: "", ...textOf(lines) }
+  })
+  const save = { text: textOf("a,mine"), base: textOf("a"), startedAt: 90_000, answeredAt: 90_100 }
+  const found = findReplacedVersions(history, save, ME)
+  expect(found?.map(({ base, text }) => [base.content, text.content])).toEqual(
+    replaced?.map(texts => texts.map(lines => textOf(lines).content))
+  )
+})
