@@ -17,7 +17,7 @@ const visible = (note?: NoteRecord) => {
   return { title, type, pinned, favorite, archive, trash, tags: tags?.map(({ name }) => name) }
 }
 
-test("after each action the server and the cache agree, and only edits change the note's time", async () => {
+test("after each action the platform and the cache agree, and only edits change the note's time", async () => {
   const [note, bystander] = [await newNote(), await newNote()]
   answerPrompts("Work", true, " New ")
   await createTag()

@@ -15,8 +15,8 @@ import { type Save, type StoredDraft, storedDrafts } from "./storedDrafts"
 /** The longest delay before typed text is stored on the device. */
 const STORE_DELAY_MS = 400
 /**
- * The delay before a failed save is retried. A timer is needed because no event announces that the server is back while
- * the device stays online.
+ * The delay before a failed save is retried. A timer is needed because no event announces that the platform is back
+ * while the device stays online.
  */
 const RETRY_DELAY_MS = 10_000
 /** How long a draft waits after a save for the event of a version that the save may have replaced. */
@@ -27,31 +27,31 @@ type State =
   | { is: "typed" }
   /** The text is left over from a failed save or an earlier run, and is sent as soon as possible. */
   | { is: "kept" }
-  /** The server rejected the text. It is sent again only after the next change. */
+  /** The platform rejected the text. It is sent again only after the next change. */
   | { is: "refused"; message: string }
-  /** The server has the text, but the save may have replaced a version of somebody else. */
+  /** The platform has the text, but the save may have replaced a version of somebody else. */
   | { is: "saved" }
   /** The draft is no longer needed. */
   | { is: "closed" }
 
 export type DraftStatus = State["is"]
 
-/** Tells whether the server may not have the draft's text yet. */
+/** Tells whether the platform may not have the draft's text yet. */
 export const isUnsaved = (status: DraftStatus): boolean => status !== "saved" && status !== "closed"
 
 interface DraftListener {
   onStatus: (status: DraftStatus) => void
   /** Called when the text has changed because somebody else's was merged into it. */
   onMerged: () => void
-  /** Called with the note's text on the server after each successful save, and when a newer one was read. */
+  /** Called with the note's text on the platform after each successful save, and when a newer one was read. */
   onCurrentText: (text: NoteText) => void
   /** Tells whether another account can save the note at the same time. Devices of one account lock each other out. */
   isShared: () => boolean
 }
 
 /**
- * The text of one note from the first key press until the server has it. Before each save it is merged with what others
- * have written since `base`.
+ * The text of one note from the first key press until the platform has it. Before each save it is merged with what
+ * others have written since `base`.
  */
 export class Draft {
   text: NoteText
@@ -60,7 +60,7 @@ export class Draft {
   /** Saves without a response, and in a shared note those that may have replaced a version of somebody else. */
   private saves: Save[]
   private state: State
-  /** How many edits of this note the server has announced since the first of `saves`, including those of this device. */
+  /** How many edits of this note were announced since the first of `saves`, including those of this device. */
   private announced = 0
   private mustReview: boolean
   private readonly queue = new Semaphore(1)
@@ -111,7 +111,7 @@ export class Draft {
     this.resume()
   }
 
-  /** Call this when the server announces that the note was edited, by anybody. Unsaved text is merged with it at once. */
+  /** Call this when anybody's edit of the note is announced. Unsaved text is merged with it at once. */
   announceEdit(): void {
     if (this.saves.length > 0 && ++this.announced > this.saves.length) this.mustReview = true
     if (this.queue.count() > 0) return
@@ -122,7 +122,7 @@ export class Draft {
     }
   }
 
-  /** Resolves once the server has the text, and rejects if it cannot be saved now. */
+  /** Resolves once the platform has the text, and rejects if it cannot be saved now. */
   async settle(): Promise<void> {
     while (this.isUnsaved) {
       if (this.state.is === "refused") throw new Error(this.state.message)
@@ -224,7 +224,7 @@ export class Draft {
     }
   }
 
-  /** If the server took a text although its response was lost, what was typed since is a change to that text. */
+  /** If the platform took a text although its response was lost, what was typed since is a change to that text. */
   private async findLostSave(current: NoteText): Promise<void> {
     const lost = this.saves.filter(save => !isAnswered(save)).reverse()
     if (lost.length === 0) return
@@ -289,7 +289,7 @@ export class Draft {
     this.listener.onMerged()
   }
 
-  /** Forgets the text, which the server has now. In a shared note, the draft first waits for the announcement. */
+  /** Forgets the text, which the platform has now. In a shared note, the draft first waits for the announcement. */
   private finish(): void {
     if (this.saves.length === 0) return this.close()
     this.enter({ is: "saved" })

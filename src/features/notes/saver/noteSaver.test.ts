@@ -17,7 +17,7 @@ import { notesQueryRefetch, notesQueryUpdate } from "../queries/notes"
 import { noteSaver } from "./noteSaver"
 import { storedDrafts } from "./storedDrafts"
 
-const OUTAGE = new ConnectionError("The server cannot be reached.")
+const OUTAGE = new ConnectionError("The platform cannot be reached.")
 
 let note: NoteRecord
 let stop: () => void
@@ -198,7 +198,7 @@ test("restoring a version drops text that cannot be saved, but only once the res
   expect([onDevice(), noteContentQueryGet({ uuid: note.uuid })?.content]).toEqual([[], "first"])
 })
 
-test("unsaved text is discarded when the server no longer lists its note, but not because of an outdated cache", async () => {
+test("unsaved text is discarded when the platform no longer lists its note, but not because of an outdated cache", async () => {
   await failToSave("mine")
   notesQueryUpdate({ updater: [] })
   expect(onDevice()).toEqual(["mine"])

@@ -57,7 +57,7 @@ export const noteSaver = {
     draft.change(text, previous)
   },
 
-  /** Call this when the server announces that a note was edited. */
+  /** Call this when the platform announces that a note was edited. */
   announceEdit: (uuid: string): void => drafts.get(uuid)?.announceEdit(),
 
   /** Sends a note's newly typed text immediately instead of waiting for the save delay. */
@@ -115,7 +115,7 @@ const findNote = (uuid: string): NoteRecord | undefined => notesQueryGet()?.find
 
 const retryAll = (): void => drafts.forEach(draft => draft.retry())
 
-/** Drops the texts of notes that the server no longer lists. A list restored from disk may just be older than the note. */
+/** Drops the texts of notes that the platform no longer lists. A list restored from disk may just be older than the note. */
 function discardOrphans(event: QueryCacheNotifyEvent): void {
   if (drafts.size === 0 || event.type !== "updated" || event.action.type !== "success" || event.action.manual) return
   const [name] = event.query.queryKey as unknown[]

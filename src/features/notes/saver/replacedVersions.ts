@@ -4,7 +4,7 @@ import { isSameText } from "./noteText"
 import type { Save } from "./storedDrafts"
 
 /**
- * The text is sent to the server once the user has stopped typing for this long. Nobody can therefore remove words on
+ * The text is sent to the platform once the user has stopped typing for this long. Nobody can therefore remove words on
  * purpose sooner than this after they were saved.
  */
 export const SAVE_DELAY_MS = 2500
