@@ -1,9 +1,10 @@
 import { expect } from "vitest"
 import { signedIn } from "./accounts"
+import type { OrvexSDK } from "@/sdk"
 
-/** Creates two users who are contacts. `contact` is Bob's entry in Ada's contact list. */
-export async function friends() {
-  const [ada, bob] = await Promise.all([signedIn(), signedIn()])
+/** Creates two users who are contacts. `contact` is Bob's entry in Ada's contact list. Pass Ada if she exists already. */
+export async function friends(existing?: OrvexSDK) {
+  const [ada, bob] = await Promise.all([existing ?? signedIn(), signedIn()])
   await ada.contacts().sendRequest({ email: bob.config.email })
   const [request] = await bob.contacts().incomingRequests()
   if (request) await bob.contacts().acceptRequest(request)

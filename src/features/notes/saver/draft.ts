@@ -175,7 +175,7 @@ export class Draft {
     try {
       if (!isOnline()) throw new ConnectionError(t("errors.youAreOffline"))
       do {
-        if (this.mustReview) await this.review()
+        if (this.mustReview && this.saves.every(isAnswered)) await this.review()
         if (this.isUnsaved) await this.save()
       } while (this.mustReview && this.status !== "closed")
       if (this.status === "closed") return
@@ -240,10 +240,11 @@ export class Draft {
   }
 
   private async refresh(): Promise<void> {
+    // Which text a lost save belongs to is found out by the next one.
+    if (!this.saves.every(isAnswered)) return
     if (this.mustReview) await this.review()
     const current = await this.fetchText()
-    // Which text a lost save belongs to is found out by the next one.
-    if (this.isUnsaved && this.saves.every(isAnswered)) this.mergeWith(current)
+    if (this.isUnsaved) this.mergeWith(current)
   }
 
   private mergeWith(current: NoteText): void {
@@ -270,18 +271,20 @@ export class Draft {
     return isSameText(mergeNotes(base, this.base, current), current) ? this.base : base
   }
 
-  /** Merges in the versions of other people that a save has replaced without having read them. */
+  /** Merges in the versions of other people that the saves have replaced without having read them. */
   private async review(): Promise<void> {
     const history = await this.fetchHistory()
-    const answered = this.saves.filter(isAnswered)
-    const replaced = answered.flatMap(save => findReplacedVersions(history, save, ownId()) ?? [])
-    this.saves = this.saves.filter(save => !answered.includes(save))
+    const replaced = this.saves.flatMap(save => findReplacedVersions(history, save, ownId()) ?? [])
+    if (replaced.length > 0) {
+      const current = await this.fetchText()
+      if (this.status === "closed") return
+      if (this.isUnsaved) this.mergeWith(current)
+      else this.text = this.base = current
+    }
+    // Forget the saves only now, because either request can fail, and the next review then needs them again.
+    this.saves = []
     this.announced = 0
     this.mustReview = false
-    if (replaced.length === 0 || this.status === "closed") return
-    const current = await this.fetchText()
-    // Check this only now, because the user may have started to type during the requests.
-    if (!this.isUnsaved) this.text = this.base = current
     const merged = replaced.reduce((text, version) => addMissingWords(version.base, version.text, text), this.text)
     if (isSameText(merged, this.text)) return
     this.text = merged

@@ -1,6 +1,9 @@
 import { setImmediate } from "node:timers/promises"
 import { afterEach, beforeEach, expect, test } from "vitest"
+import { countRequests } from "../../../../tests/control"
 import { device, intercept, newNote, seen, storedText, worker } from "../../../../tests/notes/notesApp"
+import { friends } from "../../../../tests/sdk/people"
+import { control } from "../../../../tests/sdk/platform"
 import { switchTo } from "../../../../tests/standIns/appState"
 import { useAlertPromptRequest } from "@/core/prompts/alertPrompt"
 import { errorText } from "@/core/prompts/errorText"
@@ -150,6 +153,33 @@ test.each([
   restart()
   await untilSaved()
   expect(await historyTexts()).toEqual(texts)
+})
+
+test("a version that a save has replaced comes back, even if it cannot be read at first", async () => {
+  const { bob, contact } = await friends(device)
+  const { publicKey } = bob.config
+  await device.notes().addParticipant({ uuid: note.uuid, contactUUID: contact.uuid, permissionsWrite: true, publicKey })
+  await notesQueryRefetch()
+
+  // The other account saves between this save's reading and writing.
+  const path = "notes/content"
+  const received = await countRequests(control, path)
+  await control("POST", "faults", { path, times: 1, do: { delay: 500 } })
+  type("first mine")
+  const saved = noteSaver.settle(note.uuid)
+  await expect.poll(() => countRequests(control, path)).toBe(received + 1)
+  await bob.notes().edit({ uuid: note.uuid, content: "first\ntheirs", type: "text" })
+  await saved
+  expect(await storedText(note)).toBe("first mine")
+
+  intercept((name, proceed) => (name === "fetchNoteContent" ? Promise.reject(OUTAGE) : proceed()))
+  seen.calls = []
+  for (let edits = 0; edits < 2; edits++) noteSaver.announceEdit(note.uuid)
+  await expect.poll(() => seen.calls).toContain("fetchNoteContent")
+  intercept()
+  await setImmediate()
+  switchTo("active")
+  await expect.poll(() => storedText(note)).toBe("first mine\ntheirs")
 })
 
 test("a refused text is reported once, survives a restart, and is sent again only after a change", async () => {

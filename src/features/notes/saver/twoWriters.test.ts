@@ -151,7 +151,7 @@ test.each(SEEDS)(
       })
     const editors = await Promise.all(apps.map(openNote => openNote(uuid, below, onEdit)))
     // The time between reading and writing lets two accounts cross.
-    await control("POST", "faults", { path: "notes/content/edit", times: 0, do: { delay: 10 } })
+    await control("POST", "faults", { path: "notes/content", times: 0, do: { delay: 10 } })
 
     const words: string[] = []
     for (const editor of editors) editor.setFaults(8)
