@@ -15,6 +15,9 @@ const HIDDEN = new Set(["script", "style", "title"])
 
 const NO_BREAK_SPACE = 0xa0
 
+const PLAIN_FORMS = "0123456789+-=()"
+const SCRIPTS = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₌₍₎" }
+
 export const BLOCKS = new Set(
   `address article aside blockquote caption dd details div dl dt figcaption figure footer form h1 h2 h3 h4 h5 h6 header
   hr li main nav ol p pre section summary table td th tr ul`.split(/\s+/)
@@ -77,11 +80,15 @@ export function piecesOf(html: string, noBreakSpace = " "): Piece[] {
 export function linesOf(html: string): string[] {
   const lines: string[] = []
   let line = ""
+  let script: keyof typeof SCRIPTS | undefined
   const end = () => {
     lines.push(line)
     line = ""
   }
-  for (const { name, text } of piecesOf(html)) {
+  for (const { name, closes, text: written } of piecesOf(html)) {
+    if (name === "sup" || name === "sub") script = closes ? undefined : name
+    else if (BLOCKS.has(name)) script = undefined
+    const text = script ? inScript(written, script) : written
     if (name === "br" || (BLOCKS.has(name) && line !== "")) end()
     const [start = "", ...others] = text.split(/\r?\n/)
     // Skip line breaks and indentation between blocks, which only format the markup.
@@ -94,6 +101,12 @@ export function linesOf(html: string): string[] {
   }
   if (line !== "" || lines.length === 0) end()
   return lines
+}
+
+/** Returns the characters' superscript or subscript forms, without which 10⁶ would become 106. Words stay as they are. */
+function inScript(text: string, script: keyof typeof SCRIPTS): string {
+  const forms = [...text].map(character => SCRIPTS[script][PLAIN_FORMS.indexOf(character)])
+  return forms.includes(undefined) ? text : forms.join("")
 }
 
 export const escapeText = (text: string): string =>

@@ -25,6 +25,7 @@ test.each([
   [`<p title="a > b" lang='>'>text</p>`, "text"],
   ["<style>p > b { color: red }</style><script>if (a <b) run()</script><p>text</p>", "text"],
   ["<pre><span>a</span>\n<span>b</span>\n</pre>", "a\nb"],
+  ["<p>10<sup>-6</sup> CO<sub><b>2</b></sub> the 5<sup>th</sup> 3</p>", "10⁻⁶ CO₂ the 5th 3"],
   ["a < b\nx<y", "a < b\nx<y"]
 ])("the rich note %j converts to the plain text %j", (content, text) => {
   expect(convertNoteContent({ content, from: "rich", to: "text" })).toBe(text)
