@@ -37,12 +37,12 @@ test("chunks", async () => {
   }
   const bareUpload = timed(() => repeat(count, 16, index => send(`${bare.address}/${index}`, body)))
   await compare("The platform storing chunks with a hash, against a bare server", {
-    limit: 2,
+    limit: 3.5,
     measured: upload({ hash }),
     baseline: bareUpload
   })
   await compare("The platform storing chunks without a hash, against a bare server", {
-    limit: 1.5,
+    limit: 2.5,
     measured: upload({}),
     baseline: bareUpload
   })

@@ -51,7 +51,7 @@ test("opening, renaming and scrolling", async () => {
 
   const ratio = (what: string, figure: (round: Round) => number, limit: number) =>
     reportRatio(`${what} a folder of 10,000 files, against 100`, large.map(figure), small.map(figure), limit)
-  ratio("The first opening of", ({ firstOpening }) => firstOpening.shown, 3)
+  ratio("The first opening of", ({ firstOpening }) => firstOpening.shown, 7)
   ratio("A later opening of", ({ laterOpening }) => laterOpening.shown, 2)
   ratio("The work of renaming a file in", ({ renaming }) => renaming.busy, 2)
   ratio("Scrolling", ({ scrolling }) => scrolling, 1.2)

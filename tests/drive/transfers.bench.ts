@@ -66,7 +66,7 @@ test("many small files", async () => {
   })
 })
 
-/** Uploads files into a new folder, and returns the time from picking them until the list shows them. */
+/** Uploads files into a new folder, and returns the time from picking them until all are uploaded and listed. */
 async function upload(paths: string[], firstName: string): Promise<number> {
   await page.goto(`${address}/drive/${await newFolder()}`)
   const chooser = page.waitForEvent("filechooser")
@@ -77,7 +77,9 @@ async function upload(paths: string[], firstName: string): Promise<number> {
     await input.setFiles(paths)
     // A locator would poll with growing pauses, which shows in the measured time.
     const row = `[data-testid="drive.list.listItem.${firstName}"]`
-    await page.waitForFunction(row => document.querySelector(row), row, { polling: 50 })
+    const isDone = (row: string) =>
+      document.querySelector(row) && !document.querySelector("[data-testid=transfersIndicator]")
+    await page.waitForFunction(isDone, row, { polling: 50 })
   })()
 }
 

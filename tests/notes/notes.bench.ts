@@ -34,8 +34,9 @@ test("typing in a note", async () => {
   const requestsBefore = await noteRequests()
   await Promise.all([refetched(), typeAtEnd(page, "One pause in typing")])
   const requests = (await noteRequests()).slice(requestsBefore.length)
-  for (const path of ["notes/content/edit", "notes", "notes/content"]) {
-    report(`Requests to ${path} for one pause in typing`, requests.filter(each => each === path).length, 1)
+  // The text is read before it is saved, and again when its edit is announced.
+  for (const [path, limit] of Object.entries({ "notes/content/edit": 1, notes: 1, "notes/content": 2 })) {
+    report(`Requests to ${path} for one pause in typing`, requests.filter(each => each === path).length, limit)
   }
   report(
     "Rows rendered by an own save",

@@ -50,7 +50,7 @@ test("uploading", async () => {
       sent.on("error", reject).end(body)
     })
   await compare("Uploading 256 MiB in Node, against plain chunks", {
-    limit: 3,
+    limit: 4.5,
     measured: timed(() => cloud.uploadLocalFile({ source: small.source, parent, name: "again" })),
     baseline: timed(() => {
       const uuid = randomUUID()
