@@ -48,20 +48,31 @@ test.concurrent.each(seeds)(
     const anyFolder = () => pick(folders) ?? shared
     let names = 0
 
-    const changes: Record<string, (device: Cloud, item: CloudItem) => Promise<unknown>> = {
-      upload: device => storedFile(device.sdk, `file ${++names}`, "", anyFolder()),
-      rename: (device, item) =>
-        item.type === "file"
-          ? device.renameFile({ uuid: item.uuid, metadata: metadataOf(item), name: `file ${++names}` })
-          : device.renameDirectory({ uuid: item.uuid, name: `folder ${++names}` }),
-      move: (device, item) =>
-        item.type === "file"
-          ? device.moveFile({ uuid: item.uuid, metadata: metadataOf(item), to: anyFolder() })
-          : device.moveDirectory({ uuid: item.uuid, metadata: { name: item.name }, to: anyFolder() }),
-      restore: async (device, { type, uuid }) => {
-        if (type === "file") await device.trashFile({ uuid }).then(() => device.restoreFile({ uuid }))
-        else await device.trashDirectory({ uuid }).then(() => device.restoreDirectory({ uuid }))
-      }
+    // Each change gets its new name and folder in advance, because a repetition must be the same change.
+    const changes: Record<string, (device: Cloud, item: CloudItem) => () => Promise<unknown>> = {
+      upload(device) {
+        const [name, parent] = [`file ${++names}`, anyFolder()]
+        return () => storedFile(device.sdk, name, "", parent)
+      },
+      rename(device, item) {
+        const name = `${item.type === "file" ? "file" : "folder"} ${++names}`
+        return item.type === "file"
+          ? () => device.renameFile({ uuid: item.uuid, metadata: metadataOf(item), name })
+          : () => device.renameDirectory({ uuid: item.uuid, name })
+      },
+      move(device, item) {
+        const { uuid } = item
+        const to = anyFolder()
+        return item.type === "file"
+          ? () => device.moveFile({ uuid, metadata: metadataOf(item), to })
+          : () => device.moveDirectory({ uuid, metadata: { name: item.name }, to })
+      },
+      restore:
+        (device, { type, uuid }) =>
+        async () => {
+          if (type === "file") await device.trashFile({ uuid }).then(() => device.restoreFile({ uuid }))
+          else await device.trashDirectory({ uuid }).then(() => device.restoreDirectory({ uuid }))
+        }
     }
 
     for (let step = 1; step <= STEPS; step++) {
@@ -77,7 +88,7 @@ test.concurrent.each(seeds)(
         if (!item) return
         const change = pick(Object.keys(changes)) ?? ""
         log.push(`${change} ${item.name}`)
-        const run = async () => changes[change]?.(device, item)
+        const run = changes[change]!(device, item)
         await run().catch(unlessRefused(() => refused.push(run)))
       }
       const work = devices.map(async device => {
