@@ -1,6 +1,7 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
-import { PASSWORD, registerAndSignIn, signIn, signOut } from "../people"
+import { openSecondBrowser } from "../flow"
+import { PASSWORD, register, registerAndSignIn, signIn, signOut } from "../people"
 import { storedFilePaths } from "../storedFilePaths"
 import { openSettings, type SettingsFlow } from "./openSettings"
 
@@ -141,4 +142,19 @@ test("a user whose account could never be fetched can still sign out", async () 
   await text("Logout").tap()
   await answer("Logout")
   await page.getByTestId("login_button").waitFor()
+})
+
+test("a settings screen that is opened by its address fetches an account that nothing has cached yet", async () => {
+  const other = await openSecondBrowser(flow)
+  try {
+    const { email, password } = await register(other)
+    const refuse = { code: "refused", message: "Not now." }
+    await flow.control("POST", "faults", { path: "user/account", times: 0, email, do: { refuse } })
+    await signIn(other, { email, password })
+    await flow.control("DELETE", "faults")
+    await other.page.goto(`${other.address}/settings/account`)
+    await other.page.getByText("Personal information").waitFor()
+  } finally {
+    await other.close()
+  }
 })

@@ -1,5 +1,5 @@
 import { useQueriesClosed } from "@/core/query/queryClient"
-import { useAccountQuery } from "@/features/account/queries/account"
+import { accountQueryGet, useAccountQuery } from "@/features/account/queries/account"
 import type { AccountData } from "@/worker/records"
 
 /**
@@ -7,7 +7,8 @@ import type { AccountData } from "@/worker/records"
  * never hides the rows, and it stays false during sign-out, which already shows a loader.
  */
 export function useCachedAccount(): Partial<AccountData> & { loading: boolean } {
-  const { data } = useAccountQuery({ enabled: false })
+  // Nothing has fetched the account yet if the screen was opened by its address right after the first sign-in.
+  const { data } = useAccountQuery({ enabled: accountQueryGet() === undefined })
   const isSigningOut = useQueriesClosed()
   return { ...data, loading: !data && !isSigningOut }
 }
