@@ -339,7 +339,13 @@ export class Draft {
     return { content, type }
   }
 
-  private fetchHistory = (): Promise<NoteHistoryEntry[]> => nodeWorker.proxy("fetchNoteHistory", { uuid: this.uuid })
+  /** Returns an empty history if the platform refuses it, so that the own text is saved all the same. */
+  private fetchHistory(): Promise<NoteHistoryEntry[]> {
+    return nodeWorker.proxy("fetchNoteHistory", { uuid: this.uuid }).catch((error: unknown) => {
+      if (isConnectionError(error)) throw error
+      return []
+    })
+  }
 }
 
 const isAnswered = (save: Save): boolean => save.answeredAt !== undefined

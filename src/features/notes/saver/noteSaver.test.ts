@@ -155,11 +155,17 @@ test.each([
   expect(await historyTexts()).toEqual(texts)
 })
 
-test("a version that a save has replaced comes back, even if it cannot be read at first", async () => {
+/** Lets a friend write in the note, and returns the friend. */
+async function share() {
   const { bob, contact } = await friends(device)
   const { publicKey } = bob.config
   await device.notes().addParticipant({ uuid: note.uuid, contactUUID: contact.uuid, permissionsWrite: true, publicKey })
   await notesQueryRefetch()
+  return bob
+}
+
+test("a version that a save has replaced comes back, even if it cannot be read at first", async () => {
+  const bob = await share()
 
   // The other account saves between this save's reading and writing.
   const path = "notes/content"
@@ -180,6 +186,17 @@ test("a version that a save has replaced comes back, even if it cannot be read a
   await setImmediate()
   switchTo("active")
   await expect.poll(() => storedText(note)).toBe("first mine\ntheirs")
+})
+
+test("text is saved even if the platform refuses to show what an earlier save has replaced", async () => {
+  await share()
+  type("mine")
+  await noteSaver.settle(note.uuid)
+  intercept((name, proceed) => (name === "fetchNoteHistory" ? Promise.reject(new Error("Refused.")) : proceed()))
+  type("mine too")
+  for (let edits = 0; edits < 2; edits++) noteSaver.announceEdit(note.uuid)
+  await noteSaver.settle(note.uuid)
+  expect([await storedText(note), seen.notices]).toEqual(["mine too", []])
 })
 
 test("a refused text is reported once, survives a restart, and is sent again only after a change", async () => {
