@@ -88,6 +88,8 @@ test("attached pictures, videos and documents open on their own screens, without
     await page.frameLocator("iframe").locator(content).first().waitFor()
     expect(await page.getByRole("menu").count()).toBe(0)
     await page.goBack()
+    // A tap that lands in the disappearing frame would never be answered.
+    await page.locator(`iframe[title="${name}"]`).waitFor({ state: "detached" })
   }
 })
 
