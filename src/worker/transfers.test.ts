@@ -62,8 +62,11 @@ test("eight uploads run and the ninth waits; one is paused and resumed, two are 
   const longPath = await localFile("long.jpg", Buffer.alloc(longSize))
   // Hold all responses until the faults are removed.
   await fault("file/upload/chunk", 1000, { reverse: true })
-  const uploads = ids.map(id => uploadFrom(id === "0" ? longPath : localPath, parent, `${id}.jpg`, id))
+  const start = (id: string) => uploadFrom(id === "0" ? longPath : localPath, parent, `${id}.jpg`, id)
+  const uploads = ids.slice(0, 8).map(start)
   const running = Object.fromEntries(ids.slice(0, 8).map(id => [id, "started"]))
+  await expect.poll(states).toEqual(running)
+  uploads.push(start("8"))
   await expect.poll(states).toEqual({ ...running, 8: "queued" })
 
   const act = (id: string, action: "pause" | "resume" | "stop") => ada.ask("transferAction", { id, action })
