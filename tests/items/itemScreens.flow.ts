@@ -71,6 +71,30 @@ test("a link keeps its password and its end time while other settings change", a
   expect(await status()).toMatchObject({ enabled: false })
 })
 
+test("a link is shared only once its new password is saved", async () => {
+  const { page, store, showList, choose, button, control } = flow
+  await store("salary.txt", "secret")
+  const visitor = (await elsewhere(flow)).cloud()
+  await showList()
+  await choose("salary.txt", "Share", "Public link")
+  await toggle("Enabled").tap()
+  await button("Edit").tap()
+  await page.getByPlaceholder("Leave empty to remove password").fill("4711")
+  await button("OK").tap()
+
+  await page.evaluate(() => navigator.clipboard.writeText("nothing shared"))
+  const refuse = { code: "internal_error", message: "The link was not changed." }
+  await control("POST", "faults", { path: "file/link/edit", times: 1, do: { refuse } })
+  await button("Share link").tap()
+  await page.getByText(refuse.message).waitFor()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe("nothing shared")
+
+  const link = await sharedLink("d")
+  await expect(visitor.filePublicLinkInfo(link)).rejects.toThrow()
+  const { salt } = await visitor.filePublicLinkHasPassword(link)
+  expect(await visitor.filePublicLinkInfo({ ...link, password: "4711", salt })).toMatchObject({ name: "salary.txt" })
+})
+
 test("a folder's link opens it, and a password set on another device is not removed silently", async () => {
   const { page, device, showList, choose, button } = flow
   const uuid = await device.cloud().createDirectory({ name: "Album", parent: device.config.baseFolderUUID })

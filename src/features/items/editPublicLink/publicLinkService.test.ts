@@ -54,7 +54,8 @@ test.each([
   for (const item of [file, folder]) {
     await toggle(item)
     await savePublicLink(item, { password: "4711" })
-    expect(await savePublicLink(item, { enableDownload: false }).catch(() => false)).toBe(saved)
+    const outcome = await savePublicLink(item, { enableDownload: false }).catch(() => undefined)
+    expect(outcome !== undefined).toBe(saved)
     const link = await openLink(item)
     expect(link.downloadButton).toBe(!saved)
     expect([await admits(link, "4711"), await admits(link, "")]).toEqual([true, false])

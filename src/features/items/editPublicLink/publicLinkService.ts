@@ -35,8 +35,8 @@ export const togglePublicLink = (status: ItemPublicLinkStatus): Promise<void> =>
     await itemPublicLinkStatusQueryRefetch({ item })
   })
 
-/** Saves the touched settings and keeps the others. Returns false if the user cancelled. */
-export async function savePublicLink(item: DriveItem, changes: LinkChanges): Promise<boolean> {
+/** Saves the touched settings and keeps the others. Returns the changed link, or undefined if the user cancelled. */
+export async function savePublicLink(item: DriveItem, changes: LinkChanges): Promise<PublicLink | undefined> {
   // Start from the link's current settings, because an edit replaces all of them and another device may have changed
   // one.
   const link = openLinkOf(await withLoader(false, () => fetchLinkStatus({ item })))
@@ -45,7 +45,7 @@ export async function savePublicLink(item: DriveItem, changes: LinkChanges): Pro
     throw new Error(t("errors.publicLinkNoLongerExists"))
   }
   const password = changes.password ?? (link.password ? await askForPresentPassword(link) : "")
-  if (password === undefined) return false
+  if (password === undefined) return undefined
 
   await withLoader(false, async () => {
     await nodeWorker.proxy("editItemPublicLink", {
@@ -58,7 +58,7 @@ export async function savePublicLink(item: DriveItem, changes: LinkChanges): Pro
     })
     await itemPublicLinkStatusQueryRefetch({ item })
   })
-  return true
+  return link
 }
 
 /** Returns a new password as it was typed, which is empty to remove the old one, or undefined if the user cancelled. */
