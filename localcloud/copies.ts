@@ -81,6 +81,24 @@ export function findMissingCopies(db: Database, uuid: string): { holder: Holder;
   return [...gaps].map(([holder, folder]) => ({ holder, folder }))
 }
 
+/**
+ * Returns whether access to a folder was ended, for example while a client was still sharing its content. The nearest
+ * folder on the path that the holder has or had decides, so it is enough to share any folder above the item again.
+ */
+export function wasShareEnded(db: Database, folder: string, holder: number): boolean {
+  const nearest = db.one<{ ended: 0 | 1 }>(
+    `WITH RECURSIVE up (uuid, height) AS (
+       SELECT @folder, 0 UNION ALL SELECT parent, height + 1 FROM up JOIN items USING (uuid)
+     )
+     SELECT copies.uuid IS NULL AS ended
+     FROM up LEFT JOIN copies ON copies.uuid = up.uuid AND copies.holder = @holder
+       LEFT JOIN gone ON gone.uuid = up.uuid AND gone.account = @holder
+     WHERE copies.uuid IS NOT NULL OR gone.uuid IS NOT NULL ORDER BY height LIMIT 1`,
+    { folder, holder }
+  )
+  return nearest?.ended === 1
+}
+
 /** Returns a folder that the holder can access through a share or link, and refuses the request otherwise. */
 export function requireAccessibleFolder(db: Database, holder: Holder, uuid: string): Item {
   const folder = db.one<Item>("SELECT * FROM items WHERE uuid = ? AND type = 'folder' AND trash = 0", uuid)

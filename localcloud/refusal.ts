@@ -15,6 +15,7 @@ const REFUSALS = {
   name_taken: [409, "A file with the same name already exists in this directory."],
   upload_incomplete: [409, "The upload is incomplete."],
   storage_full: [403, "Your storage is full."],
+  share_not_found: [404, "This folder is no longer shared with this user."],
   link_not_found: [404, "This link does not exist or has expired."],
   not_found: [404, "Not found."],
   forbidden: [403, "You are not allowed to do this."],

@@ -100,6 +100,25 @@ test("Ending a share keeps the items that are still reachable through another sh
   await expect(bob.post("item/shared/in/remove", { uuid: never })).rejects.toMatchObject({ code: "file_not_found" })
 })
 
+test("Nothing is added below a folder whose share was ended until it is shared again", async () => {
+  await shareAll()
+  const [late, deep] = [await ada.addFile("late", inner), await ada.addFolder("deep", inner)]
+  const deepFile = await ada.addFile("deep file", deep)
+  await ada.post("item/shared/out/remove", { uuid: inner, receiverId: bob.id })
+  for (const [type, uuid, parent] of [
+    ["file", late, inner],
+    ["folder", deep, inner],
+    ["file", deepFile, deep]
+  ] as const) {
+    await expect(share(type, uuid, parent)).rejects.toMatchObject({ code: "share_not_found" })
+  }
+  await share("file", await ada.addFile("beside", outer), outer)
+  await share("folder", inner, outer)
+  await share("file", deepFile, deep)
+  await share("file", late, inner)
+  expect(await uuids(sharedIn(inner))).toEqual([late])
+})
+
 test("Receivers and link visitors keep the file version that was shared with them", async () => {
   await share("file", letter, "none")
   const link = randomUUID()

@@ -6,7 +6,8 @@ import {
   putCopy,
   removeCopies,
   renameCopy,
-  requireAccessibleFolder
+  requireAccessibleFolder,
+  wasShareEnded
 } from "../copies"
 import { type Database, type Value } from "../database"
 import { flag, id, idOr, oneOf, optional, text, unsignedInt } from "../fields"
@@ -35,6 +36,7 @@ export const shares: Area = {
         const receiver = accountByEmail(db, email) ?? refuse("user_not_found")
         if (receiver.id === me.id || hasBlocked(db, receiver.id, me.id)) refuse("forbidden")
         const top = parent === "none"
+        if (!top && wasShareEnded(db, item.parent, receiver.id)) refuse("share_not_found")
         if (putCopy(db, { uuid, holder: receiver.id, top, metadata }) && top) {
           log(me.id, `${type}Shared`, { ...sealedName(item), receiverEmail: receiver.email })
         }

@@ -16,6 +16,8 @@ export interface ItemCopy {
   parent: string
   type: "file" | "folder"
   metadata: CloudFileMetadata | CloudFolderMetadata
+  /** For the content of a copied folder: that folder's uuid. */
+  root?: string
 }
 
 /** Only readable items may be copied, or the placeholder would become the item's name for every receiver. */
@@ -46,11 +48,18 @@ export async function copyItems(
   const copied = new Map<string, SealedItem>()
   const unlisted = new Map(items.map(item => [item.uuid, item]))
   const task = new Task()
+  const started = new Map<string, Promise<unknown>>()
   let done = 0
   let total = 0
   const copyOne = async (item: ItemCopy) => {
     await copy(item)
     onCopied?.(++done, total)
+  }
+  // The platform refuses the content of a folder whose share was ended, until it receives that folder again.
+  const copyAfterParent = async (item: ItemCopy) => {
+    await started.get(item.parent)
+    // Ignore items that were deleted since the folder was listed.
+    await unlessGone(copyOne(item))
   }
 
   for (let left = items; ; left = []) {
@@ -66,8 +75,11 @@ export async function copyItems(
     total += left.length + content.length
     // Copy the top-level items first, because the others need their parents to exist.
     await task.inParallel(left, MAX_CONCURRENT_SHARES, copyOne)
-    // Ignore items that were deleted since the folder was listed.
-    await task.inParallel(content, MAX_CONCURRENT_SHARES, async item => void (await unlessGone(copyOne(item))))
+    await task.inParallel(content, MAX_CONCURRENT_SHARES, item => {
+      const copying = copyAfterParent(item)
+      started.set(item.uuid, copying)
+      return copying
+    })
   }
   await task.inParallel(unlisted.values(), MAX_CONCURRENT_SHARES, item =>
     retryWhileOffline(() => updateCopiesIfRenamed(cloud, item))
@@ -104,11 +116,11 @@ function hasSameFields(one: object, other: object): boolean {
   return JSON.stringify(one, fields) === JSON.stringify(other, fields)
 }
 
-async function contentOf(sdk: OrvexSDK, uuid: string): Promise<SealedItem[]> {
-  const { folders, files } = await retryWhileOffline(() => sdk.api(3).dir().download({ uuid, skipCache: true }))
+async function contentOf(sdk: OrvexSDK, root: string): Promise<SealedItem[]> {
+  const { folders, files } = await retryWhileOffline(() => sdk.api(3).dir().download({ uuid: root, skipCache: true }))
   return [
-    ...folders.map(({ uuid, parent, name }) => ({ uuid, parent, type: "folder" as const, sealed: name })),
-    ...files.map(({ uuid, parent, metadata }) => ({ uuid, parent, type: "file" as const, sealed: metadata }))
+    ...folders.map(({ uuid, parent, name }) => ({ uuid, parent, type: "folder" as const, root, sealed: name })),
+    ...files.map(({ uuid, parent, metadata }) => ({ uuid, parent, type: "file" as const, root, sealed: metadata }))
   ]
 }
 

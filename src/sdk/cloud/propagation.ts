@@ -5,7 +5,7 @@ import { ownItems } from "./opener"
 import { addItemToDirectoryPublicLink, type FolderLink, sealForLink } from "./publicLinks"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
 import { retryWhileOffline } from "./retryWhileOffline"
-import { type Receiver, shareItem } from "./sharing"
+import { shareWith } from "./sharing"
 import { unlessGone, unlessLinkGone } from "./unlessGone"
 
 // Shares and links hold their own copies of an item's metadata, which these functions keep up to date. A link that is
@@ -79,10 +79,6 @@ interface MissingFolder {
 async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: Holder[]; gaps: MissingFolder[] }> {
   const dir = cloud.sdk.api(3).dir()
   const [shared, linked] = await retryWhileOffline(() => Promise.all([dir.shared({ uuid }), dir.linked({ uuid })]))
-  const receiver =
-    ({ email, publicKey }: Receiver): StoreCopy =>
-    copy =>
-      shareItem(cloud, { ...copy, email, publicKey })
   const link =
     ({ linkUUID, linkKey }: LinkMembership): StoreCopy =>
     copy =>
@@ -91,11 +87,11 @@ async function holdersOf(cloud: Cloud, uuid: string): Promise<{ holders: Holder[
       )
   return {
     holders: [
-      ...shared.users.map(user => ({ id: user.email, storeCopy: receiver(user) })),
+      ...shared.users.map(user => ({ id: user.email, storeCopy: shareWith(cloud, user) })),
       ...linked.links.map(each => ({ id: each.linkUUID, storeCopy: link(each) }))
     ],
     gaps: [
-      ...(shared.lacking ?? []).map(user => ({ folder: user.folder, storeCopy: receiver(user) })),
+      ...(shared.lacking ?? []).map(user => ({ folder: user.folder, storeCopy: shareWith(cloud, user) })),
       ...(linked.lacking ?? []).map(each => ({ folder: each.folder, storeCopy: link(each) }))
     ]
   }

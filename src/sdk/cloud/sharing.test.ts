@@ -177,6 +177,32 @@ test("sharing a folder continues where it was when the connection keeps dropping
   expect(Object.keys(await bobsTree(shared)).sort()).toEqual(["/", ...names.map(name => `/${name}`)].sort())
 })
 
+test("a large folder is not shared any further once its share is ended, and completely when it is shared again", async () => {
+  const shared = await newFolder("Large")
+  const inner = await newFolder("Inner", shared)
+  const names = Array.from({ length: 100 }, (_, index) => `${index}.txt`)
+  await Promise.all(names.map(name => storedFile(ada, name, "", inner)))
+  let requests = 0
+  const http: Http = async request => {
+    if (request.url.endsWith("/item/share") && ++requests === 10) {
+      await ada.cloud().stopSharingItem({ uuid: shared, receiverId: bob.config.userId })
+    }
+    return host().http(request)
+  }
+  const share = (sdk: OrvexSDK) =>
+    sdk.cloud().shareItemsToUser({
+      files: [],
+      directories: [{ uuid: shared, metadata: { name: "Large" } }],
+      email: bob.config.email
+    })
+  await share(new OrvexSDK(ada.config, [], http))
+  expect(requests).toBeLessThan(70)
+  await expect(bobsTree(shared)).rejects.toThrow("Directory not found.")
+
+  await share(ada)
+  expect(Object.keys(await bobsTree(shared))).toHaveLength(names.length + 2)
+})
+
 test("an upload also shares a folder that never reached its receivers, but not one that was unshared", async () => {
   const shared = await newFolder("Gaps")
   await shareWithBob(shared, "Gaps")

@@ -13,4 +13,7 @@ export async function unlessGone(request: Promise<unknown>, codes = ITEM_NOT_FOU
   }
 }
 
+export const unlessShareEnded = (request: Promise<unknown>): Promise<boolean> =>
+  unlessGone(request, ["share_not_found"])
+
 export const unlessLinkGone = (request: Promise<unknown>): Promise<boolean> => unlessGone(request, ["link_not_found"])
