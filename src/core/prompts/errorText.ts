@@ -22,7 +22,9 @@ const TEXTS = new Map<unknown, TextKey>([
   ["file_not_found", "errors.itemNoLongerExists"],
   ["folder_not_found", "errors.itemNoLongerExists"],
   ["not_found", "errors.itemNoLongerExists"],
-  ["link_not_found", "errors.publicLinkNoLongerExists"]
+  ["link_not_found", "errors.publicLinkNoLongerExists"],
+  ["api_key_not_found", "settings.account.prompts.logout.revoked"],
+  ["invalid_api_key", "settings.account.prompts.logout.revoked"]
 ])
 
 /** Returns what to tell the user about an error. */
@@ -38,7 +40,11 @@ export function errorText(error: unknown): string {
   return isWorded ? error.message : translateMemoized("listEmpty.error")
 }
 
-/** Returns whether an error means that the device is full. Each system words this differently. */
+/**
+ * Returns whether an error means that the device is full. Each system words this differently. The platform's refusals are
+ * excluded, because they can use the same words for a full account.
+ */
 export const isOutOfSpace = (error: unknown): boolean =>
   error instanceof Error &&
+  error.name !== "APIError" &&
   /QuotaExceeded|storage quota|ENOSPC|no space left|enough space|disk is full/i.test(`${error.name} ${error.message}`)

@@ -51,6 +51,10 @@ const errors: Record<string, [error: Error, shown: string | undefined]> = {
     Object.assign(named("APIError", "Eine Datei dieses Namens gibt es schon."), { code: "name_taken" }),
     t("errors.nameTaken")
   ],
+  "a full account": [
+    Object.assign(named("APIError", "Storage quota exceeded."), { code: "storage_full" }),
+    t("alertPrompt.storageUsageOverLimit.title")
+  ],
   "an outage": [named("ConnectionError", "fetch failed"), t("errors.youAreOffline")],
   "a full browser store": [named("QuotaExceededError", "Failed to execute 'write'."), t("errors.notEnoughDiskSpace")],
   "a full phone": [new Error("write failed: ENOSPC (No space left on device)"), t("errors.notEnoughDiskSpace")],

@@ -4,6 +4,7 @@ import type { WorkerHost } from "./workerHost"
 import { ALIVE } from "./workerSide.web"
 
 let worker: Worker | undefined
+let isBuildKept = false
 
 export const workerHost: WorkerHost = {
   async start(onMessage, onExit) {
@@ -24,7 +25,10 @@ export const workerHost: WorkerHost = {
     })
     worker = started
     forwardMounts(message => started.postMessage(message))
-    navigator.serviceWorker.controller?.postMessage("keep")
+    // Only for a page that has just started. When a worker restarts in an old tab, the Service Worker may have been
+    // updated, and would delete the build that the tab still loads code from.
+    if (!isBuildKept) navigator.serviceWorker.controller?.postMessage("keep")
+    isBuildKept = true
     // No event tells a page that its worker has died, so wait for a lock that the worker holds for as long as it runs.
     void navigator.locks.request(lockName, () => {
       worker = undefined

@@ -25,6 +25,9 @@ import { contactsService } from "./contactsService"
 import { useContactsQuery } from "./queries/contacts"
 import { useSelectContactsStore } from "./useSelectContactsStore"
 
+/** No event tells the sender of a contact request that it was accepted, so an open picker keeps fetching. */
+const REFETCH_INTERVAL_MS = 5000
+
 /** The picker screen for selecting contacts or blocked users. */
 export function SelectContacts() {
   const { id } = useLocalSearchParams<{ id?: string }>()
@@ -51,7 +54,7 @@ function Contacts() {
   const { id } = params
   const type = params.type === "blocked" ? "blocked" : "all"
   const max = parseInt(params.max ?? "") || 1
-  const { data, status, refetch } = useContactsQuery({ type })
+  const { data, status, refetch } = useContactsQuery({ type }, { refetchInterval: REFETCH_INTERVAL_MS })
   const [searchTerm, setSearchTerm] = useState("")
   const rows = useMemo(() => toRows(data ?? [], type, searchTerm), [data, type, searchTerm])
   const { selectedContacts, setSelectedContacts } = useSelectContactsStore()

@@ -13,7 +13,13 @@ import { paths } from "@/core/storage/paths"
 import { files } from "@/device/files"
 import { kv } from "@/device/kv"
 import { playlistFileToTrack } from "./playback/playlistFileToTrack"
-import { type RepeatMode, TRACK_PLAYER_QUEUE_KEY, type TrackPlayerTrack } from "./playback/storedState"
+import {
+  readPlayingTrack,
+  type RepeatMode,
+  TRACK_PLAYER_PLAYING_TRACK_KEY,
+  TRACK_PLAYER_QUEUE_KEY,
+  type TrackPlayerTrack
+} from "./playback/storedState"
 import { getTrackMetadataKeyFromUUID } from "./playback/trackMetadata"
 import { TrackPlayer } from "./trackPlayer"
 
@@ -104,6 +110,16 @@ test.each(sequences)("queue %s from %i with repeat %s and %j plays %j", async (.
     await settled()
   }
   expect([heard(), notices.length]).toEqual([expected, noticeCount])
+})
+
+test("play begins again with the first track that can be played after the last one was damaged", async () => {
+  await player.playQueue(queueOf("AB"), 0)
+  for (const event of ["ended", "failed"] as const) {
+    engine.emit(event)
+    await settled()
+  }
+  await player.play()
+  expect(heard()).toBe("ABA")
 })
 
 test("setQueue starts playback at a later track, but waits for play() at the first one", async () => {
@@ -251,4 +267,11 @@ test("each track is downloaded and stored once, and copies far from the playing 
 
   await player.skipToPrevious()
   expect([(await chunkRequests()) - before, queueWrites]).toEqual([13, 13])
+})
+
+test("stored tracks of an unknown form are dropped", () => {
+  const [track] = queueOf("A")
+  mmkvInstance.set(TRACK_PLAYER_QUEUE_KEY, JSON.stringify([null, { id: "old" }, { ...track, file: null }, track]))
+  mmkvInstance.set(TRACK_PLAYER_PLAYING_TRACK_KEY, '"old"')
+  expect([player.getQueue(), readPlayingTrack()]).toEqual([[track], null])
 })

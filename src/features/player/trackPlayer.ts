@@ -254,12 +254,23 @@ export class TrackPlayer {
     this.queuedStops = 0
   }
 
-  /** Resumes playback, or starts with the first entry if the engine has no track, as after a restart. */
+  /**
+   * Resumes playback. Starts with the first entry if the engine has no track, as after a restart, or cannot resume the one
+   * it has, as after a queue whose last track is damaged.
+   */
   private async startOrResume(signal: AbortSignal): Promise<void> {
     this.isSilenced = false
+    const hasFailed = this.engine.status().state === "error"
     if (this.missed.length > 0) await this.playFirstAvailable(this.missed, signal)
-    else if (!this.getCurrentTrackInQueue()) await this.playFirstAvailable(readQueue(), signal)
+    else if (hasFailed || !this.getCurrentTrackInQueue()) await this.playFirstAvailable(this.playableQueue(), signal)
     else if (!this.isPlaying()) this.engine.resume()
+  }
+
+  /** Returns the queue without damaged tracks. If there are no others, trying them again at least says why. */
+  private playableQueue(): TrackPlayerTrack[] {
+    const queue = readQueue()
+    const playable = queue.filter(({ file }) => !this.damaged.has(file.uuid))
+    return playable.length > 0 ? playable : queue
   }
 
   /**

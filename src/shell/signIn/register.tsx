@@ -34,8 +34,8 @@ export function Register() {
       router.dismissTo("/(auth)")
     } catch (error) {
       showError(error)
-      // After an outage the user only has to try again.
-      if (isConnectionError(error)) return
+      // After an outage the user only has to press the button again.
+      if (isConnectionError(error)) return setFocused("confirmPassword")
       setFocused("email")
       setValues({ ...EMPTY, email })
     }

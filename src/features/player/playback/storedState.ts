@@ -1,5 +1,6 @@
+import * as v from "valibot"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
-import type { PlaylistFile } from "../playlists/playlistSchema"
+import { PlaylistFileSchema } from "../playlists/playlistSchema"
 
 export const TRACK_PLAYER_MMKV_PREFIX = "trackPlayerState:v2:"
 export const TRACK_PLAYER_QUEUE_KEY = `${TRACK_PLAYER_MMKV_PREFIX}Queue`
@@ -11,30 +12,38 @@ export const TRACK_PLAYER_VOLUME_KEY = `${TRACK_PLAYER_MMKV_PREFIX}Volume`
 
 export type RepeatMode = "off" | "track" | "queue"
 
-/** One entry of the queue. Its `url` and `artwork` are placeholders until the track has been loaded. */
-export interface TrackPlayerTrack {
+const TrackSchema = v.object({
   /** The uuid of the drive file. */
-  id: string
-  url: string
-  title: string
-  artist?: string
-  album?: string
-  artwork: string
-  file: PlaylistFile
+  id: v.string(),
+  url: v.string(),
+  title: v.string(),
+  artist: v.optional(v.string()),
+  album: v.optional(v.string()),
+  artwork: v.string(),
+  file: PlaylistFileSchema,
   /** The uuid of the playlist that the entry was taken from. */
-  playlist: string
-}
+  playlist: v.string()
+})
+
+/** One entry of the queue. Its `url` and `artwork` are placeholders until the track has been loaded. */
+export type TrackPlayerTrack = v.InferOutput<typeof TrackSchema>
+
+// Entries that another version of the app has stored in another form are dropped: every screen shows the player, so they
+// would break the start.
+const isTrack = (entry: unknown): entry is TrackPlayerTrack => v.is(TrackSchema, entry)
 
 export function readQueue(): TrackPlayerTrack[] {
-  const queue = mmkvInstance.getRecord<TrackPlayerTrack[]>(TRACK_PLAYER_QUEUE_KEY)
-  return Array.isArray(queue) ? queue : []
+  const queue = mmkvInstance.getRecord(TRACK_PLAYER_QUEUE_KEY)
+  return Array.isArray(queue) ? queue.filter(isTrack) : []
 }
 
 export const writeQueue = (queue: TrackPlayerTrack[]): void =>
   mmkvInstance.set(TRACK_PLAYER_QUEUE_KEY, JSON.stringify(queue))
 
-export const readPlayingTrack = (): TrackPlayerTrack | null =>
-  mmkvInstance.getRecord<TrackPlayerTrack>(TRACK_PLAYER_PLAYING_TRACK_KEY) ?? null
+export function readPlayingTrack(): TrackPlayerTrack | null {
+  const track = mmkvInstance.getRecord(TRACK_PLAYER_PLAYING_TRACK_KEY)
+  return isTrack(track) ? track : null
+}
 
 /** Returns -1 without a track or when it is not queued. A file that is queued twice counts at its first position. */
 export const indexInQueue = (queue: TrackPlayerTrack[], track: TrackPlayerTrack | null): number =>

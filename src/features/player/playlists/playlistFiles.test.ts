@@ -1,11 +1,13 @@
 import { randomUUID } from "node:crypto"
 import { beforeEach, expect, test, vi } from "vitest"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
+import { eventBus } from "@/core/eventBus"
 import { reinitSDK } from "@/core/sdk/sdk"
 import { paths } from "@/core/storage/paths"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
+import { CannotOpenError } from "@/sdk/crypto/cannotOpenError"
 import { readPlaylists } from "./playlistFiles"
 
 /** The content of each file in the playlists folder by name, or the error that its download fails with. */
@@ -26,6 +28,9 @@ vi.spyOn(nodeWorker, "proxy").mockImplementation(async (operation: string, ...[p
 const playlist = (name: string, fields = {}) =>
   JSON.stringify({ name, uuid: randomUUID(), created: 1, updated: 2, files: [], ...fields })
 
+const notices: string[] = []
+eventBus.subscribe("notice", ({ text }) => void notices.push(text))
+
 beforeEach(() => reinitSDK({ ...ANONYMOUS_SDK_CONFIG, apiKey: "key" }))
 
 test("invalid playlist files are skipped, and unknown keys are kept", async () => {
@@ -39,7 +44,7 @@ test("invalid playlist files are skipped, and unknown keys are kept", async () =
     [`${randomUUID()}.json`]: "a shopping list",
     [`${randomUUID()}.json`]: playlist("missing field", { created: undefined }),
     [`${randomUUID()}.json`]: playlist("incomplete track", { files: [{ uuid: "u", name: "a.mp3" }] }),
-    [`${randomUUID()}.json`]: new Error("The data could not be decrypted.")
+    [`${randomUUID()}.json`]: new CannotOpenError()
   }
   expect(await readPlaylists()).toMatchObject([{ name: "valid", colour: "red", fileUUID: valid }, { name: "capitals" }])
   expect(await files.list(paths.temporaryDownloads())).toEqual([])
@@ -48,4 +53,21 @@ test("invalid playlist files are skipped, and unknown keys are kept", async () =
 test("a lost connection fails the whole read instead of shortening the list", async () => {
   folder = { [`${randomUUID()}.json`]: playlist("valid"), [`${randomUUID()}.json`]: new ConnectionError() }
   await expect(readPlaylists()).rejects.toThrow(ConnectionError)
+})
+
+test("playlists that cannot be downloaded now keep their former version, and the reason is shown", async () => {
+  const [unchanged, changed, added] = [randomUUID(), randomUUID(), randomUUID()]
+  folder = {
+    [`${unchanged}.json`]: playlist("unchanged", { uuid: unchanged }),
+    [`${changed}.json`]: playlist("changed", { uuid: changed })
+  }
+  const cached = (await readPlaylists()).map(known =>
+    known.uuid === changed ? { ...known, fileUUID: "older" } : known
+  )
+
+  const isFull = new Error("ENOSPC: no space left on device")
+  folder = { [`${unchanged}.json`]: isFull, [`${changed}.json`]: isFull, [`${added}.json`]: isFull }
+  expect(await readPlaylists(cached)).toEqual(cached)
+  expect(notices).toEqual(["Not enough local disk space available."])
+  await expect(readPlaylists()).rejects.toThrow(isFull)
 })

@@ -1,3 +1,4 @@
+import { showError } from "@/core/prompts/alerts"
 import { authService } from "@/core/services/authService"
 import { download } from "@/core/services/download"
 import { paths } from "@/core/storage/paths"
@@ -10,21 +11,31 @@ import { upload } from "@/features/drive/upload"
 import type { DriveFile, DriveItem } from "@/worker/records"
 import { type CachedPlaylist, parsePlaylist, type Playlist } from "./playlistSchema"
 
-/** Downloads all playlists of the account. Files that are unreadable or invalid are left out. */
-export async function readPlaylists(): Promise<CachedPlaylist[]> {
+/**
+ * Reads all playlists of the account. `cached` are those that are known: a file never changes, so only new ones are
+ * downloaded. If that fails, the former version stays and a notice names the reason. Damaged files are left out.
+ */
+export async function readPlaylists(cached: CachedPlaylist[] = []): Promise<CachedPlaylist[]> {
   const playlistFiles = (await listFolder(await findPlaylistDirectoryUUID())).filter(isPlaylistFile)
+  const failures: unknown[] = []
   const playlists = await Promise.all(
     playlistFiles.map(async file => {
+      const known = cached.find(({ fileUUID }) => fileUUID === file.uuid)
+      if (known) return [known]
       try {
         return [await readPlaylist(file)]
       } catch (error) {
-        // Fail on a connection error, because skipping the playlist would replace the cached list with an incomplete
-        // one.
+        // Let the query retry connection errors.
         if (isConnectionError(error)) throw error
-        return []
+        if (error instanceof Error && error.name === "CannotOpenError") return []
+        failures.push(error)
+        return cached.filter(({ uuid }) => uuid === playlistUUID(file))
       }
     })
   )
+  // An empty list would look as if there were no playlists.
+  if (failures.length > 0 && playlists.flat().length === 0) throw failures[0]
+  if (failures.length > 0) showError(failures[0])
   return playlists.flat()
 }
 
@@ -60,7 +71,7 @@ export async function updatePlaylist(playlist: Playlist): Promise<{ fileUuid: st
 /** Returns the current file of each playlist by the playlist's UUID, without downloading it. */
 export async function listPlaylistFiles(): Promise<Map<string, DriveFile>> {
   const items = await listFolder(await findPlaylistDirectoryUUID())
-  return new Map(items.filter(isPlaylistFile).map(file => [file.name.split(".")[0]!, file]))
+  return new Map(items.filter(isPlaylistFile).map(file => [playlistUUID(file), file]))
 }
 
 /** Finds or creates ".orvex/playlists". The result is not cached, because the user can delete or rename both folders. */
@@ -85,8 +96,11 @@ async function ensureFolder(parent: string, name: string): Promise<string | unde
 const listFolder = (parent: string): Promise<DriveItem[]> =>
   nodeWorker.proxy("fetchCloudItems", { parent, of: "drive", receiverId: 0 })
 
+/** Playlist files are named after their playlist. */
+const playlistUUID = (file: DriveItem): string => file.name.split(".")[0] ?? ""
+
 const isPlaylistFile = (item: DriveItem): item is DriveFile =>
-  item.type === "file" && isUUID(item.name.split(".")[0] ?? "") && item.name.trim().toLowerCase().endsWith(".json")
+  item.type === "file" && isUUID(playlistUUID(item)) && item.name.trim().toLowerCase().endsWith(".json")
 
 async function downloadText(file: DriveFile): Promise<string> {
   const destination = `${paths.temporaryDownloads()}/${random.uuid()}`

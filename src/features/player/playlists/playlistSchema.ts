@@ -1,4 +1,5 @@
 import * as v from "valibot"
+import { CannotOpenError } from "@/sdk/crypto/cannotOpenError"
 
 /** A track of a playlist: everything that is needed to download its drive file. */
 export const PlaylistFileSchema = v.looseObject({
@@ -32,8 +33,10 @@ export interface CachedPlaylist extends Playlist {
   fileUUID: string
 }
 
+const StoredPlaylistSchema = v.pipe(v.string(), v.parseJson(), PlaylistSchema)
+
 export function parsePlaylist(text: string): Playlist {
-  const result = v.safeParse(PlaylistSchema, JSON.parse(text))
-  if (!result.success) throw new Error("Invalid playlist file format.")
+  const result = v.safeParse(StoredPlaylistSchema, text)
+  if (!result.success) throw new CannotOpenError()
   return result.output
 }

@@ -1,5 +1,6 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { readPlaylists } from "../playlists/playlistFiles"
+import type { CachedPlaylist } from "../playlists/playlistSchema"
 
 export const {
   BASE_QUERY_KEY,
@@ -8,4 +9,8 @@ export const {
   update: playlistsQueryUpdate,
   refetch: playlistsQueryRefetch,
   get: playlistsQueryGet
-} = createQueryModule({ name: "usePlaylistsQuery", fetch: () => readPlaylists(), empty: [] })
+} = createQueryModule({
+  name: "usePlaylistsQuery",
+  fetch: (): Promise<CachedPlaylist[]> => readPlaylists(playlistsQueryGet()),
+  empty: []
+})

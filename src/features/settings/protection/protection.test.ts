@@ -8,16 +8,20 @@ import { usePromptsLocked } from "@/core/prompts/prompt"
 import { runtime } from "@/core/sdk/runtime"
 import { authService } from "@/core/services/authService"
 import { fileProvider } from "@/core/services/fileProvider"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { clipboard } from "@/device/clipboard"
 import { files } from "@/device/files"
+import { fetchData as fetchAccount } from "@/features/account/queries/account"
 import { clearBiometricAuth, getBiometricAuth } from "@/features/account/useBiometricAuth"
 import { checkPin, isPinVerifier } from "@/sdk/crypto/passwords"
 import { setCacheBudget } from "../advanced/cacheBudget"
 import { setDocumentsProviderEnabled } from "./documentsProvider"
 import { enableAppLock } from "./enableAppLock"
 import { keyURI, setTwoFactorEnabled } from "./twoFactorActions"
+
+const areKeysMissing = () => mmkvInstance.getBoolean("twoFactorRecoveryKeysMissing") === true
 
 const state = async () => ({ lock: Boolean(getBiometricAuth()?.enabled), provider: await fileProvider.enabled() })
 
@@ -102,14 +106,22 @@ test("recovery keys that cannot be saved stay available despite the app lock and
   expect(dialog()).toBeUndefined()
 })
 
-test("when the response with the recovery keys is lost, the user learns how to get new ones", async () => {
+test.each([
+  ["lost", new ConnectionError("No response.")],
+  ["unreadable", new Error("The server sent an answer that this app cannot read.")]
+])("when the response with the recovery keys is %s, the user learns how to get new ones", async (_, failure) => {
   const notices: string[] = []
   onTestFinished(eventBus.subscribe("notice", ({ text }) => void notices.push(text)).remove)
   const proxy = vi.spyOn(nodeWorker, "proxy").mockResolvedValue({ account: {}, settings: { twoFactorEnabled: 1 } })
-  proxy.mockRejectedValueOnce(new ConnectionError("No response."))
+  proxy.mockRejectedValueOnce(failure)
   answerPrompts("123456")
   await setTwoFactorEnabled(true)
   expect(notices).toEqual([expect.stringContaining("off and on again")])
+  expect(areKeysMissing()).toBe(true)
+
+  proxy.mockResolvedValue({ account: {}, settings: { twoFactorEnabled: 0 } })
+  await fetchAccount()
+  expect(areKeysMissing()).toBe(false)
 })
 
 test("reserved characters of the address and the key are encoded in the QR code", () => {

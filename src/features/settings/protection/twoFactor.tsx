@@ -1,7 +1,7 @@
 import { lazy, Suspense } from "react"
 import { View } from "react-native"
-import { useStoredBoolean } from "@/core/storage/mmkvInstance"
 import { translateMemoized } from "@/core/text/i18n"
+import { useRecoveryKeysMissing } from "@/features/account/missingRecoveryKeys"
 import { Button } from "@/ui/controls/button"
 import { Toggle } from "@/ui/controls/toggle"
 import { Icon } from "@/ui/icon"
@@ -9,7 +9,7 @@ import { SettingsList } from "@/ui/lists/settingsList"
 import { Text } from "@/ui/text"
 import { useDimensions } from "@/ui/useDimensions"
 import { useCachedAccount } from "../useCachedAccount"
-import { copyKey, KEYS_MISSING_KEY, keyURI, setTwoFactorEnabled } from "./twoFactorActions"
+import { copyKey, keyURI, setTwoFactorEnabled } from "./twoFactorActions"
 
 const QRCode = lazy(() => import("react-native-qrcode-svg"))
 
@@ -21,7 +21,7 @@ const MAX_QR_SIZE = 256
 export function TwoFactor() {
   const { account, settings, loading } = useCachedAccount()
   const isEnabled = settings?.twoFactorEnabled === 1
-  const [areKeysMissing] = useStoredBoolean(KEYS_MISSING_KEY)
+  const areKeysMissing = useRecoveryKeysMissing()
   return (
     <SettingsList
       title={translateMemoized("settings.twoFactorAuth.title")}

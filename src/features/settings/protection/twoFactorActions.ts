@@ -4,19 +4,13 @@ import { confirm } from "@/core/prompts/confirm"
 import { usePromptsLocked } from "@/core/prompts/prompt"
 import { authService } from "@/core/services/authService"
 import { exportTextFile } from "@/core/services/exportTextFile"
-import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { translateMemoized } from "@/core/text/i18n"
 import { sanitizeFileName } from "@/core/utils/fileNames"
-import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { clipboard } from "@/device/clipboard"
+import { forgetMissingRecoveryKeys, markRecoveryKeysMissing } from "@/features/account/missingRecoveryKeys"
 import { accountQueryGet, fetchData as fetchAccount } from "@/features/account/queries/account"
 import { changeAccount } from "../changeAccount"
-
-/** Set while two-factor authentication may be on without the user having the recovery keys. */
-export const KEYS_MISSING_KEY = "twoFactorRecoveryKeysMissing"
-
-const keysArrived = (): void => mmkvInstance.delete(KEYS_MISSING_KEY)
 
 /** The address that authenticator apps read from the QR code. */
 export const keyURI = (email: string, key: string): string =>
@@ -29,26 +23,29 @@ export async function setTwoFactorEnabled(enabled: boolean): Promise<void> {
   })
   if (!twoFactorCode) return
   await changeAccount(async () => {
-    if (!enabled) return nodeWorker.proxy("disableTwoFactorAuthentication", { twoFactorCode })
-    await exportRecoveryKeys(await enable(twoFactorCode))
+    if (enabled) return exportRecoveryKeys(await enable(twoFactorCode))
+    await nodeWorker.proxy("disableTwoFactorAuthentication", { twoFactorCode })
+    forgetMissingRecoveryKeys()
   })
 }
 
 /**
- * Returns the recovery keys. If only the response was lost, two-factor authentication is on although nobody has the
- * keys, and a user who then lost the authenticator would be locked out.
+ * Returns the recovery keys. If only the response was lost or unreadable, two-factor authentication is on although nobody
+ * has the keys, and a user who then lost the authenticator would be locked out.
  */
 async function enable(twoFactorCode: string): Promise<string> {
   // Stored before the request, so that the screen still knows it if the app is killed now.
-  mmkvInstance.set(KEYS_MISSING_KEY, true)
+  markRecoveryKeysMissing()
   try {
     return await nodeWorker.proxy("enableTwoFactorAuthentication", { twoFactorCode })
   } catch (error) {
-    if (!isConnectionError(error)) keysArrived()
-    const account = isConnectionError(error) ? await fetchAccount().catch(() => null) : null
-    throw account?.settings.twoFactorEnabled
-      ? new Error(translateMemoized("settings.twoFactorAuth.recoveryKeysMissing"))
-      : error
+    const isRefused = error instanceof Error && error.name === "APIError"
+    if (isRefused) forgetMissingRecoveryKeys()
+    const account = isRefused ? null : await fetchAccount().catch(() => null)
+    if (!account?.settings.twoFactorEnabled) throw error
+    // An earlier fetch of the account may have ended meanwhile, and found two-factor authentication still off.
+    markRecoveryKeysMissing()
+    throw new Error(translateMemoized("settings.twoFactorAuth.recoveryKeysMissing"), { cause: error })
   }
 }
 
@@ -73,11 +70,11 @@ async function exportRecoveryKeys(keys: string): Promise<void> {
       mime: "text/plain",
       getText: () => keys
     })
-    keysArrived()
+    forgetMissingRecoveryKeys()
   } catch (error) {
     showError(error)
     // The dialog is not awaited, so that the account is refetched and the loader closes while it is open.
-    void showRecoveryKeys(keys).then(keysArrived)
+    void showRecoveryKeys(keys).then(forgetMissingRecoveryKeys)
   }
 }
 
