@@ -26,7 +26,7 @@ interface State {
 export function itemMenuEntries({ item, queryParams, place, online, selected, isEmpty, hasCopy }: State): MenuEntry[] {
   const kind = listingKind(queryParams)
   const isFile = item.type === "file"
-  const isMedia = ["image", "video"].includes(getPreviewType(item.name))
+  const isMedia = isFile && ["image", "video"].includes(getPreviewType(item.name))
   const isReadable = !isUndecryptable(item.name, item.uuid)
   const isLoadable = online || hasCopy
   const isOwn = online && !["sharedIn", "offline", "trash"].includes(kind)

@@ -47,6 +47,11 @@ const itemMenus: [what: string, state: Partial<Parameters<typeof itemMenuEntries
     "select openDirectory Download: download Share: publicLink share favorite info color rename move trash"
   ],
   [
+    "a folder that is named like a picture",
+    { item: { ...folder, name: "Summer.jpg" } },
+    "select openDirectory Download: download Share: publicLink share favorite info color rename move trash"
+  ],
+  [
     "a file kept offline, without a network",
     { item: file, online: false, hasCopy: true },
     "select Download: export removeOffline"
@@ -124,6 +129,11 @@ const headerMenus: [what: string, state: Partial<Parameters<typeof headerMenuEnt
   [
     "selected pictures, all of them",
     { selectedItems: [picture, picture, picture] },
+    "deselectAll gridMode Download: bulkDownload bulkSaveToGallery bulkMakeAvailableOffline bulkShare bulkFavorite bulkMove bulkTrash"
+  ],
+  [
+    "an empty file selected among pictures",
+    { selectedItems: [picture, empty, picture] },
     "deselectAll gridMode Download: bulkDownload bulkSaveToGallery bulkMakeAvailableOffline bulkShare bulkFavorite bulkMove bulkTrash"
   ],
   [

@@ -95,11 +95,14 @@ export function bulkEntries({
   const isOwn = online && !["sharedIn", "offline", "trash"].includes(kind)
   const isFile = ({ type }: DriveItem) => type === "file"
   const isMedia = (item: DriveItem) => isFile(item) && ["image", "video"].includes(getPreviewType(item.name))
+  // Empty items are skipped by a download, so they must not keep the others from it.
+  const withContent = selectedItems.filter(item => !isKnownToBeEmpty(item, queryParams))
   const isLoadable =
     online &&
     kind !== "offline" &&
+    withContent.length > 0 &&
     // The platform does not list the content of a folder in the trash.
-    selectedItems.every(item => !isKnownToBeEmpty(item, queryParams) && (isFile(item) || kind !== "trash"))
+    withContent.every(item => isFile(item) || kind !== "trash")
   const count = selectedItems.length
   const counted = (title: "share" | "favorite" | "move" | "trash") =>
     kind === "photos" ? text(title) : t(`drive.list.item.menu.${title}`, { count })
@@ -109,10 +112,8 @@ export function bulkEntries({
       isLoadable
         ? [
             entry("bulkDownload", text("download"), "file-download-outline"),
-            ...(selectedItems.every(isMedia)
-              ? [entry("bulkSaveToGallery", text("saveToGallery"), "image-outline")]
-              : []),
-            ...(selectedItems.every(isFile)
+            ...(withContent.every(isMedia) ? [entry("bulkSaveToGallery", text("saveToGallery"), "image-outline")] : []),
+            ...(withContent.every(isFile)
               ? [entry("bulkMakeAvailableOffline", text("makeAvailableOffline"), "arrow-down-circle-outline")]
               : [])
           ]
