@@ -41,11 +41,14 @@ function fillLibrary(library: TestLibrary): TestLibrary {
     refuseIfLimited()
     return [...library.albums]
   })
-  vi.spyOn(media, "assets").mockImplementation(async id => {
+  vi.spyOn(media, "assets").mockImplementation(async (id, kinds) => {
     refuseIfLimited()
+    const assets = library.assets.filter(({ filename }) =>
+      kinds.includes(filename.endsWith(".mp4") ? "video" : "photo")
+    )
     const isKnown = library.albums.some(album => album.id === id)
-    if (!isKnown) return { assets: library.unknownAlbum === "everything" ? [...library.assets] : [] }
-    return { assets: library.assets.filter(({ album }) => album === id) }
+    if (!isKnown) return { assets: library.unknownAlbum === "everything" ? assets : [] }
+    return { assets: assets.filter(({ album }) => album === id) }
   })
   return library
 }

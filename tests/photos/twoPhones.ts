@@ -37,9 +37,9 @@ export async function useTwoPhones(program: string, seed: number): Promise<strin
     const photo = assets[below(assets.length)]
     const action = below(8)
     if (action < 3 || !photo) {
-      // There are so few names and times that photos of one phone collide, but those of the two phones never do.
-      const second = 2 * below(2) + index
-      assets.push(newPhoto(`IMG_${below(3)}.jpg`, FIRST_SHOT + second * 1000 + below(1000)))
+      // There are so few names and seconds that photos collide. Those of the two phones differ in their milliseconds.
+      const milliseconds = 1 + 2 * below(499) + index
+      assets.push(newPhoto(`IMG_${below(3)}.jpg`, FIRST_SHOT + below(2) * 1000 + milliseconds))
     } else if (action === 3) {
       const shared = newPhoto(`shared ${count}.jpg`, FIRST_SHOT)
       common.add(shared.versions[0] ?? "")

@@ -58,6 +58,7 @@ function findingDeltas(count: number): Measurement {
   const items = files.map(({ uuid: id, name, creation }, index) => ({
     asset: { id, filename: index % 10 ? name : `new ${name}`, creationTime: creation, modificationTime: creation },
     albumTitle: "Camera",
+    section: "Camera",
     creation,
     lastModified: creation
   }))

@@ -160,6 +160,37 @@ test.each([
   })
 })
 
+test("a photo with the name and second of another phone's is saved, while an album chosen later is not opened", async () => {
+  const phone = await phoneWith([
+    { filename: "old.jpg", album: "Later" },
+    { filename: "clip.mp4" },
+    { filename: "a.jpg" },
+    { filename: "b.jpg" }
+  ])
+  const [old, video, , his] = phone.assets
+  // The other phone has already saved the common pictures, and one of its own.
+  for (const { filename, content, creationTime: creation } of [old!, video!, { ...his!, content: "hers" }]) {
+    const source = new Blob([content as string]).stream()
+    await phone.sdk.cloud().uploadLocalFileStream({ source, parent: phone.folder, name: filename, creation })
+  }
+  phone.assets.pop()
+  const [later, camera] = getCameraUploadState().albums
+  setCameraUploadState(state => ({ ...state, albums: [camera!] }))
+  await cameraUpload.run()
+  phone.assets.push(his!)
+  await cameraUpload.run()
+  setCameraUploadState(state => ({ ...state, albums: [camera!, later!], videos: true }))
+  await cameraUpload.run()
+  expect(phone.open.mock.calls).toEqual([["asset 2"], ["asset 3"]])
+  expect(await phone.driveContents()).toEqual({
+    "/Camera/a.jpg": "picture 2",
+    [`/Camera/b_${his!.creationTime}.jpg`]: "picture 3",
+    "/b.jpg": "hers",
+    "/clip.mp4": "picture 1",
+    "/old.jpg": "picture 0"
+  })
+})
+
 test("an unreadable photo does not block the others, stays in the count, and is skipped after three passes", async () => {
   const phone = await phoneWith(photos(5))
   await files.remove((await phone.fileOf("asset 0")).path)

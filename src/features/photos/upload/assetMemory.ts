@@ -1,9 +1,11 @@
 import { sqlite } from "@/core/storage/sqlite"
+import type { MediaKind } from "@/device/media"
 import { utf8 } from "@/sdk/crypto/bytes"
 import { xxHash32 } from "@/sdk/crypto/xxhash32"
 import type { CameraUploadItem } from "./localItems"
 
-const KEY_PREFIX = "cameraUploadAsset:"
+const ASSET_PREFIX = "cameraUploadAsset:"
+const SECTION_PREFIX = "cameraUploadSection:"
 
 /** A file of the drive that holds the content of an asset. */
 export interface Match {
@@ -11,16 +13,29 @@ export interface Match {
   file: { uuid: string }
 }
 
+/** The photos or the videos of one album, which have been listed for one camera upload folder. */
+export interface Section {
+  id: string
+  /** Assets that were created earlier are left out. */
+  from: number
+}
+
 /** Which assets of this phone the files of the drive were made from, or have been found to be the same as. */
 export class AssetMemory {
   private readonly filesByAsset = new Map<string, string[]>()
   private readonly files = new Set<string>()
+  /** The earliest creation time that has been compared, by section. */
+  private readonly comparedFrom = new Map<string, number>()
 
   constructor(keys: string[] = []) {
     for (const key of keys) {
-      const [uuid = "", asset = ""] = key.slice(KEY_PREFIX.length).split(":")
-      this.files.add(uuid)
-      this.filesByAsset.set(asset, [...(this.filesByAsset.get(asset) ?? []), uuid])
+      const [prefix, first = "", second = ""] = key.split(":")
+      if (`${prefix}:` === SECTION_PREFIX) {
+        this.comparedFrom.set(first, Math.min(Number(second), this.comparedFrom.get(first) ?? Infinity))
+      } else {
+        this.files.add(first)
+        this.filesByAsset.set(second, [...(this.filesByAsset.get(second) ?? []), first])
+      }
     }
   }
 
@@ -33,26 +48,43 @@ export class AssetMemory {
   knows({ uuid }: { uuid: string }): boolean {
     return this.files.has(uuid)
   }
+
+  /** Returns whether an earlier pass has compared the item's section, so that the item is a new picture. */
+  hasCompared({ section, creation }: CameraUploadItem): boolean {
+    return creation >= (this.comparedFrom.get(section) ?? Infinity)
+  }
 }
 
 /** If the database cannot be read, the memory is empty, and the assets are matched by their names and times again. */
-export const loadAssetMemory = async (): Promise<AssetMemory> =>
-  new AssetMemory(await sqlite.kvAsync.keys(KEY_PREFIX).catch(() => []))
+export const loadAssetMemory = async (): Promise<AssetMemory> => new AssetMemory(await storedKeys().catch(() => []))
 
-export async function rememberMatches(matches: Match[]): Promise<void> {
-  if (matches.length === 0) return
-  const keys = matches.map(({ item, file }) => `${KEY_PREFIX}${file.uuid}:${keyOf(item)}`)
+/** Stores matches, and the sections that have been compared with the drive to find them. */
+export async function rememberMatches(matches: Match[], sections: Section[] = []): Promise<void> {
+  const keys = [
+    ...matches.map(({ item, file }) => `${ASSET_PREFIX}${file.uuid}:${keyOf(item)}`),
+    ...sections.map(({ id, from }) => `${SECTION_PREFIX}${id}:${from}`)
+  ]
+  if (keys.length === 0) return
   // The first pass can match a whole library, so all rows are written by one statement.
   await sqlite.db.run("INSERT OR REPLACE INTO kv (key, value) SELECT value, '' FROM json_each(?)", JSON.stringify(keys))
 }
 
-export const forgetMatches = async (): Promise<void> => sqlite.kvAsync.remove(await sqlite.kvAsync.keys(KEY_PREFIX))
+export const forgetMatches = async (): Promise<void> => sqlite.kvAsync.remove(await storedKeys())
+
+const storedKeys = async (): Promise<string[]> =>
+  (await Promise.all([ASSET_PREFIX, SECTION_PREFIX].map(sqlite.kvAsync.keys))).flat()
+
+export const sectionId = (folder: string, album: string, kind: MediaKind): string =>
+  doubleHash(`${folder}:${album}:${kind}`)
+
+/** Identifies an asset by its id and creation time, because systems reuse ids. */
+const keyOf = ({ asset, creation }: CameraUploadItem): string => doubleHash(`${asset.id}:${creation}`)
 
 /**
- * Identifies an asset by its id and creation time, because systems reuse ids. They are hashed, because an id can be a file
- * path and this table is not encrypted. Two hashes make it unlikely that one asset is taken for another.
+ * Ids are hashed, because they can be file paths and this table is not encrypted. Two hashes make it unlikely that one
+ * asset is taken for another.
  */
-function keyOf({ asset, creation }: CameraUploadItem): string {
-  const bytes = utf8(`${asset.id}:${creation}`)
+function doubleHash(text: string): string {
+  const bytes = utf8(text)
   return `${xxHash32(bytes).toString(16)}-${xxHash32(bytes, 1).toString(16)}`
 }

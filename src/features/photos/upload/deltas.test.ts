@@ -6,12 +6,15 @@ import type { CameraUploadItem } from "./localItems"
 
 const T1 = 1_700_000_000_123
 const T2 = T1 + 60_000
+/** The time of a system that only knows the second. */
+const toSecond = (time: number) => time - (time % 1000)
 
 type Named = [name: string, creation?: number]
 
 const asset = (id: string, [filename, time = 0]: Named): CameraUploadItem => ({
   asset: { id, filename, creationTime: time, modificationTime: time },
   albumTitle: "",
+  section: "Camera",
   creation: time,
   lastModified: time
 })
@@ -43,13 +46,15 @@ test("the three possible file names of an asset keep their format", () => {
 
 // prettier-ignore
 test.each<[string, Named[], Named[], string[]]>([
-  ["the same name in another case and the same second is saved", [["A.JPG", T1]], [["a.jpg", T1 + 800]], []],
+  ["the same name in another case and the same time is saved", [["A.JPG", T1]], [["a.jpg", T1]], []],
+  ["the second is enough if one side knows no more", [["a.jpg", T1], ["b.jpg", toSecond(T1)]], [["a.jpg", toSecond(T1)], ["b.jpg", T1]], []],
+  ["another millisecond leaves it to the content", [["a.jpg", T1]], [["a.jpg", T1 + 1]], [`a: a_${T1}.jpg, unless it is 0`]],
   ["a name in another Unicode form is the same name", [["e\u0301.jpg", T1]], [["\u00e9.jpg", T1]], []],
   ["an unknown time on one side leaves it to the content", [["a.jpg", 0], ["b.jpg", T1]], [["a.jpg", T1], ["b.jpg"]], ["a: a_0.jpg, unless it is 0", `b: b_${T1}.jpg, unless it is 1`]],
   ["another time means that the name is taken", [["a.jpg", T2]], [["a.jpg", T1]], [`a: a_${T2}.jpg, unless it is 0`]],
   ["any of several files of one name may match", [["a.jpg", T2]], [["a.jpg", T1], ["a.jpg", T2]], []],
   ["a photo is found under its second name once the first is free", [["a.jpg", T2]], [[`a_${T2}.jpg`, T2]], []],
-  ["a time within the same second finds a file whose name has the time", [["a.jpg", T2 - 100]], [[`a_${T2}.jpg`, T2]], []],
+  ["a time within the same second finds a file whose name has the time", [["a.jpg", toSecond(T2)]], [[`a_${T2}.jpg`, T2]], []],
   ["a number that is not the file's time belongs to the name", [["a.jpg", T2]], [["a_2000000000.jpg", T2]], ["a: a.jpg"]],
   ["an older namesake does not displace a saved photo", [["a.jpg", T1], ["a.jpg", T2]], [["a.jpg", T2]], [`a: a_${T1}.jpg, unless it is 0`]],
   ["two assets of one name and second leave it to the content", [["a.jpg", T1], ["a.jpg", T1]], [["a.jpg", T1]], [`a: a_${T1}.jpg, unless it is 0`, `b: ${possibleNames(asset("b", ["a.jpg", T1]).asset)[2]}, unless it is 0`]],
@@ -75,6 +80,19 @@ test("a file that was made from one asset is another one only by its content, an
   const copy = asset("copy", ["a.jpg", T1])
   const { deltas } = findDeltas([copy], { files: [file(["a.jpg", T1], 0)], memory: await loadAssetMemory() })
   expect(deltas.map(describe)).toEqual([`copy: a_${T1}.jpg, unless it is 0`])
+})
+
+test("once an album has been compared, only the content decides", async () => {
+  const [before, after] = [asset("a", ["a.jpg", T1]), asset("b", ["b.jpg", T2])]
+  const find = async () => {
+    const files = [file(["a.jpg", T1], 0), file(["b.jpg", T2], 1)]
+    return findDeltas([before, after], { files, memory: await loadAssetMemory() }).deltas.map(describe)
+  }
+  // Only the assets since the activation have been compared, so the others are still compared for the first time.
+  await rememberMatches([], [{ id: "Camera", from: T2 }])
+  expect(await find()).toEqual([`b: b_${T2}.jpg, unless it is 1`])
+  await rememberMatches([], [{ id: "Camera", from: -Infinity }])
+  expect(await find()).toEqual([`a: a_${T1}.jpg, unless it is 0`, `b: b_${T2}.jpg, unless it is 1`])
 })
 
 test("on a restored phone, whose assets have new ids, names and times are enough again", async () => {

@@ -23,6 +23,8 @@ interface Drive {
   /** Names that another device has taken since the files were listed. */
   takenNames?: Iterable<string>
   memory: AssetMemory
+  /** The ids of assets that this pass has compared for the first time and not yet saved. */
+  firstCompared?: Set<string>
 }
 
 interface Comparison {
@@ -40,10 +42,16 @@ interface Comparison {
  */
 const MIN_RESTORED_ASSETS = 20
 
-/** Compares the assets with the drive without opening any. Files count wherever they are below the folder. */
+/**
+ * Compares the assets with the drive without opening any. Files count wherever they are below the folder.
+ *
+ * Name and time are enough to recognise an asset only when its album is compared for the first time, because a whole
+ * library would have to be opened otherwise. Later, the content decides: two phones that save to one folder can take
+ * different pictures in the same second, and many cameras name them by it.
+ */
 export function findDeltas(
   items: CameraUploadItem[],
-  { files, trashed = [], takenNames = [], memory }: Drive
+  { files, trashed = [], takenNames = [], memory, firstCompared }: Drive
 ): Comparison {
   const uuids = new Set([...files, ...trashed].map(({ uuid }) => uuid))
   const missing = items.filter(item => !memory.filesOf(item).some(uuid => uuids.has(uuid)))
@@ -68,7 +76,7 @@ export function findDeltas(
     // Name and time identify an asset only if they are unique on both sides. An edited copy can have those of its original.
     if (!file || others.length > 0 || contenders.get(file) !== 1) continue
     if (memory.knows(file)) foreign++
-    else matches.push({ item, file })
+    else if (!memory.hasCompared(item) || firstCompared?.has(item.asset.id)) matches.push({ item, file })
   }
   if (missing.length === items.length && foreign >= MIN_RESTORED_ASSETS) {
     return { ...findDeltas(items, { files, trashed, takenNames, memory: new AssetMemory() }), isMemoryForeign: true }
@@ -134,7 +142,10 @@ function unhashedNameOf({ name }: RemoteFile): string | null {
   return original === undefined ? null : `${original}${extension}`
 }
 
-const hasSameTime = (item: CameraUploadItem, { creation, lastModified }: RemoteFile): boolean =>
-  secondOf(item.creation) === secondOf(toMilliseconds(creation || lastModified))
+function hasSameTime(item: CameraUploadItem, { creation, lastModified }: RemoteFile): boolean {
+  const times = [item.creation, toMilliseconds(creation || lastModified)] as const
+  // Many cameras and systems only know the second.
+  return secondOf(times[0]) === secondOf(times[1]) && (times[0] === times[1] || times.some(time => time % 1000 === 0))
+}
 
 const secondOf = (milliseconds: number): number => Math.floor(milliseconds / 1000)

@@ -1,12 +1,16 @@
+import { getPreviewType } from "@/core/utils/previewType"
 import { convertTimestampToMs } from "@/core/utils/times"
 import { type Album, type Asset, media, type MediaKind } from "@/device/media"
 import type { CameraUploadState } from "../cameraUploadState"
+import { type Section, sectionId } from "./assetMemory"
 import { findMissingAlbums } from "./missingAlbums"
 
 /** A photo or video of a chosen album. */
 export interface CameraUploadItem {
   asset: Asset
   albumTitle: string
+  /** The id of the section that the asset belongs to. */
+  section: string
   /**
    * The creation time in milliseconds, or 0 if it is unknown. Android knows none for downloaded and received pictures,
    * whose modification time is used instead.
@@ -21,8 +25,9 @@ export interface CameraUploadItem {
  */
 export async function fetchLocalItems(
   { albums, onlyDeltasAfterEnabled, enabledTimestamp }: CameraUploadState,
-  kinds: MediaKind[]
-): Promise<{ items: CameraUploadItem[]; isComplete: boolean }> {
+  kinds: MediaKind[],
+  folder: string
+): Promise<{ items: CameraUploadItem[]; sections: Section[]; isComplete: boolean }> {
   const cutOff = onlyDeltasAfterEnabled && enabledTimestamp > 0 ? enabledTimestamp : -Infinity
   const before = await media.albums()
   const listings = await Promise.all(
@@ -32,16 +37,21 @@ export async function fetchLocalItems(
   const after = await media.albums()
   const present = listings.filter(({ id }) => hasAlbum(after, id))
   const items = new Map<string, CameraUploadItem>()
-  for (const { title, assets } of present) {
-    for (const asset of assets?.sort(byCreationThenId) ?? []) {
+  const sections: Section[] = []
+  for (const { id, title, assets } of present) {
+    if (assets === null) continue
+    const sectionOf = { photo: sectionId(folder, id, "photo"), video: sectionId(folder, id, "video") }
+    sections.push(...kinds.map(kind => ({ id: sectionOf[kind], from: cutOff })))
+    for (const asset of assets.sort(byCreationThenId)) {
       const lastModified = toMilliseconds(asset.modificationTime)
       const creation = toMilliseconds(asset.creationTime) || lastModified
       if (creation < cutOff || items.has(asset.id)) continue
-      items.set(asset.id, { asset, albumTitle: title, creation, lastModified })
+      const section = sectionOf[getPreviewType(asset.filename) === "video" ? "video" : "photo"]
+      items.set(asset.id, { asset, albumTitle: title, section, creation, lastModified })
     }
   }
   const isComplete = present.every(({ assets }) => assets !== null) && findMissingAlbums(after).length === 0
-  return { items: [...items.values()], isComplete }
+  return { items: [...items.values()], sections, isComplete }
 }
 
 /**

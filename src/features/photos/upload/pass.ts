@@ -74,6 +74,11 @@ export class Pass {
   private refusalsInARow = 0
   /** Names that another device took after this pass had listed the folder. */
   private readonly takenNames = new Set<string>()
+  /**
+   * The ids of the missing assets that this pass has compared for the first time. If another phone saves the same library
+   * meanwhile, they are still recognised without being opened.
+   */
+  private readonly firstCompared = new Set<string>()
   private isOutdated = false
   private connectionError?: Error
 
@@ -146,7 +151,7 @@ export class Pass {
     const { drive, settings, emptyAssets, progress } = this.context
     const settled = settledTrash()
     const [local, tree, memory] = await this.wait(
-      Promise.all([fetchLocalItems(settings, this.kinds), drive.tree(this.folder), loadAssetMemory()])
+      Promise.all([fetchLocalItems(settings, this.kinds, this.folder), drive.tree(this.folder), loadAssetMemory()])
     )
     const remoteItems = Object.values(tree)
     for (const { type, parent, name, uuid } of remoteItems) {
@@ -161,10 +166,14 @@ export class Pass {
       // Read the records again, because a photo may have been trashed while the folder was listed.
       trashed: trashedPhotos().filter(({ uuid }) => !listed.has(uuid)),
       takenNames: this.takenNames,
-      memory
+      memory,
+      firstCompared: this.firstCompared
     })
+    for (const { item } of deltas) {
+      if (isMemoryForeign || !memory.hasCompared(item)) this.firstCompared.add(item.asset.id)
+    }
     if (isMemoryForeign) await forgetMatches().catch(() => {})
-    await rememberMatches(matches).catch(() => {})
+    await rememberMatches(matches, local.sections).catch(() => {})
     if (this.isForeground && deltas.length > 0) fillUncachedPhotos(this.folder, remoteFiles)
     progress.found(deltas.length, local.isComplete && (!settings.videos || this.kinds.includes("video")))
     return deltas
