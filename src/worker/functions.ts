@@ -200,7 +200,7 @@ export interface Notes {
   /** Rejects if the content cannot be decrypted, because an empty editor would overwrite it. */
   fetchNoteContent: Fn<Item, NoteContent>
   /** Replaces the text if it is still `base`, and otherwise returns the current one. */
-  editNote: Fn<NoteText & { uuid: string; base: NoteText }, NoteText | null>
+  editNote: Fn<NoteText & { uuid: string; base: NoteText; editedTimestamp?: number }, NoteText | null>
   createNote: Fn<{ uuid: string; title: string }>
   /** Returns the text before and after the conversion. */
   changeNoteType: Fn<{ uuid: string; newType: NoteType }, { base: NoteText; text: NoteText }>

@@ -33,19 +33,36 @@ const START: [NoteType, string][] = [
 
 const rows = (page: Page) => page.getByTestId("notes.checklist.field")
 
-test.each(START)("two people who write in one %s note at the same time keep every word", async (type, content) => {
-  const uuid = await storeNote(first.device, type, content, type)
+/** Returns the lines that the editor shows. */
+const shown = async (page: Page, type: NoteType): Promise<string[]> =>
+  type === "checklist"
+    ? rows(page).evaluateAll(fields => fields.map(each => (each as HTMLTextAreaElement).value))
+    : (await editor(page).innerText()).split(/\n+/)
+
+async function shareNote(title: string, type: NoteType, content: string): Promise<string> {
+  const uuid = await storeNote(first.device, title, content, type)
   const { publicKey } = friend.config
   await first.device.notes().addParticipant({ uuid, contactUUID: contact!.uuid, permissionsWrite: true, publicKey })
+  return uuid
+}
+
+async function putCursorAtEnd(page: Page, type: NoteType): Promise<void> {
+  await (type === "checklist" ? rows(page).last() : editor(page)).press("Control+End")
+}
+
+const leave = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")))
+
+test.each(START)("two people who write in one %s note at the same time keep every word", async (type, content) => {
+  const uuid = await shareNote(type, type, content)
   await first.control("POST", "faults", { path: "notes/content*", times: 0, do: { delay: 300 } })
 
   const write = async (page: Page, words: string[]) => {
     await row(page, type).tap()
-    await (type === "checklist" ? rows(page).last() : editor(page)).press("Control+End")
+    await putCursorAtEnd(page, type)
     for (const word of words) {
       await page.keyboard.type(` ${word}`, { delay: 60 })
       // Leaving the window saves at once, which makes the two cross often.
-      if (word.endsWith("5")) await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")))
+      if (word.endsWith("5")) await leave(page)
     }
   }
   const wordsOf = (person: string) => Array.from({ length: 20 }, (_, index) => `${person}${index}`)
@@ -58,11 +75,47 @@ test.each(START)("two people who write in one %s note at the same time keep ever
     return words.flat().filter(word => !new RegExp(`\\b${word}\\b`).test(text))
   }
   await expect.poll(missing, { timeout: 60_000 }).toEqual([])
-  const shown = (page: Page) =>
-    type === "checklist"
-      ? page
-          .getByTestId("notes.checklist.field")
-          .evaluateAll(fields => fields.map(each => (each as HTMLTextAreaElement).value))
-      : editor(page).innerText()
-  await expect.poll(async () => [await shown(first.page), await missing()]).toEqual([await shown(second.page), []])
+  const texts = () => Promise.all([first, second].map(({ page }) => shown(page, type)))
+  await expect.poll(async () => [(await texts())[0], await missing()]).toEqual([(await texts())[1], []])
 })
+
+const INTERRUPTIONS: Record<string, { stop: () => Promise<unknown>; comeBack: () => Promise<unknown> }> = {
+  "the app was closed": {
+    stop: () => first.page.goto("about:blank"),
+    comeBack: () => first.page.goto(`${first.address}/notes`)
+  },
+  "the network was cut": {
+    stop: () => first.context.setOffline(true),
+    comeBack: () => first.context.setOffline(false)
+  }
+}
+
+for (const [interruption, { stop, comeBack }] of Object.entries(INTERRUPTIONS)) {
+  test.each(START)(
+    `a deleted line of a %s note stays deleted, although ${interruption} while it was being saved`,
+    async (type, content) => {
+      const title = `${type}, ${interruption}`
+      const uuid = await shareNote(title, type, content)
+      await first.control("POST", "faults", { path: "*", times: 0, do: { delay: 300 } })
+      await row(first.page, title).tap()
+      await putCursorAtEnd(first.page, type)
+      await first.page.keyboard.press("Enter")
+      await first.page.keyboard.type("milk")
+      await leave(first.page)
+      await expect.poll(() => storedText(first.device, uuid)).toContain("milk")
+      await stop()
+
+      await row(second.page, title).tap()
+      await putCursorAtEnd(second.page, type)
+      for (let count = 0; count < "\nmilk".length; count++) await second.page.keyboard.press("Backspace")
+      await expect.poll(() => storedText(first.device, uuid), { timeout: 20_000 }).toBe(content)
+      await comeBack()
+      if (interruption === "the app was closed") await row(first.page, title).tap()
+      await expect.poll(() => shown(first.page, type)).toEqual(["Party"])
+      // The list behind the note does not render while it is hidden.
+      const unsaved = first.page.getByTestId("notes.unsaved").filter({ visible: true })
+      await expect.poll(() => unsaved.count()).toBe(0)
+      expect(await storedText(first.device, uuid)).toBe(content)
+    }
+  )
+}

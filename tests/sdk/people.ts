@@ -8,7 +8,7 @@ export async function friends(existing?: OrvexSDK) {
   await ada.contacts().sendRequest({ email: bob.config.email })
   const [request] = await bob.contacts().incomingRequests()
   if (request) await bob.contacts().acceptRequest(request)
-  const [contact] = await ada.contacts().all()
+  const contact = (await ada.contacts().all()).find(({ email }) => email === bob.config.email)
   if (!contact) return expect.unreachable("They should be contacts.")
   return { ada, bob, contact }
 }

@@ -28,6 +28,8 @@ export interface NoteText {
   type: NoteType
 }
 
+type DatedText = NoteText & { editedTimestamp: number }
+
 type Note = { uuid: string }
 type Tag = { uuid: string }
 type Favorite = { favorite: boolean }
@@ -118,12 +120,21 @@ export class Notes {
 
   /**
    * Replaces the note's text. With `base`, it does so only if that is still the current text, and otherwise returns the
-   * one that is.
+   * one that is. With `editedTimestamp`, the text must not have been replaced since then either, not even by an equal one.
    */
-  async edit({ uuid, content, type, base }: Note & NoteText & { base?: NoteText }): Promise<NoteText | null> {
+  async edit({
+    uuid,
+    content,
+    type,
+    base,
+    editedTimestamp
+  }: Note & NoteText & { base?: NoteText; editedTimestamp?: number }): Promise<NoteText | null> {
+    const isExpected = (current: DatedText) =>
+      (!base || isSameText(current, base)) &&
+      (editedTimestamp === undefined || current.editedTimestamp === editedTimestamp)
     const { before, after } = await this.replaceText(
       uuid,
-      current => (!base || isSameText(current, base) ? { content, type } : null),
+      current => (isExpected(current) ? { content, type } : null),
       (api, sealed) => api.contentEdit(sealed)
     )
     return after ? null : before
@@ -339,22 +350,24 @@ export class Notes {
    */
   private replaceText(
     uuid: string,
-    change: (current: NoteText) => NoteText | null,
+    change: (current: DatedText) => NoteText | null,
     send: (api: ReturnType<Notes["api"]>, sealed: Awaited<ReturnType<Notes["seal"]>>) => Promise<unknown>
   ): Promise<{ before: NoteText; after: NoteText | null }> {
     // The lock keeps out other devices, but not another call on this one.
     return this.textWrites.hold(() =>
       this.write(async api => {
-        const before = await this.text(uuid)
-        const after = change(before)
+        const read = await this.text(uuid)
+        const before: NoteText = { content: read.content, type: read.type }
+        const after = change(read)
         if (!after) return { before, after }
         const sealed = await this.seal(uuid, after)
         let isRepeated = false
         await withRetries(RETRY_DELAYS_MS, async () => {
-          const current = isRepeated ? await this.text(uuid) : before
+          const current = isRepeated ? await this.text(uuid) : read
           if (isRepeated && isSameText(current, after)) return
-          // Nobody knows whether the failed request was carried out before the text changed again.
-          if (!isSameText(current, before)) throw new ConnectionError()
+          // Nobody knows whether the failed request was carried out before the text changed again, maybe back to what it was.
+          if (current.editedTimestamp !== read.editedTimestamp || !isSameText(current, read))
+            throw new ConnectionError()
           isRepeated = true
           await send(api, sealed)
         })
@@ -363,9 +376,9 @@ export class Notes {
     )
   }
 
-  private async text(uuid: string): Promise<NoteText> {
-    const { content, type } = await this.convertibleContent(uuid)
-    return { content, type }
+  private async text(uuid: string): Promise<DatedText> {
+    const { content, type, editedTimestamp } = await this.convertibleContent(uuid)
+    return { content, type, editedTimestamp }
   }
 
   private api() {

@@ -6,11 +6,12 @@ import { t } from "@/core/text/i18n"
 import { ConnectionError, isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Semaphore } from "@/sdk/semaphore"
-import type { NoteHistoryEntry, NoteText } from "@/worker/records"
+import type { NoteContent, NoteHistoryEntry, NoteText } from "@/worker/records"
 import { addMissingWords, mergeNotes } from "../merge/mergeNotes"
 import { isSameText } from "./noteText"
-import { findReplacedVersions, SAVE_DELAY_MS } from "./replacedVersions"
-import { type Save, type StoredDraft, storedDrafts } from "./storedDrafts"
+import { SAVE_DELAY_MS } from "./replacedVersions"
+import { REVIEW_DELAY_MS, SentSaves } from "./sentSaves"
+import { isConfirmed, type Save, savedAt, type StoredDraft, storedDrafts } from "./storedDrafts"
 
 /** The longest delay before typed text is stored on the device. */
 const STORE_DELAY_MS = 400
@@ -19,8 +20,6 @@ const STORE_DELAY_MS = 400
  * while the device stays online.
  */
 const RETRY_DELAY_MS = 10_000
-/** How long a draft waits after a save for the event of a version that the save may have replaced. */
-const REVIEW_DELAY_MS = 10_000
 
 type State =
   /** The text was just typed, or merged with somebody else's, and is sent after a delay. */
@@ -57,12 +56,8 @@ export class Draft {
   text: NoteText
   /** The text from which editing started, or that was last merged in. */
   private base: NoteText | undefined
-  /** Saves without a response, and in a shared note those that may have replaced a version of somebody else. */
-  private saves: Save[]
+  private readonly sent: SentSaves
   private state: State
-  /** How many edits of this note were announced since the first of `saves`, including those of this device. */
-  private announced = 0
-  private mustReview: boolean
   private readonly queue = new Semaphore(1)
   private sendTimer?: ReturnType<typeof setTimeout>
   private storeTimer?: ReturnType<typeof setTimeout>
@@ -74,10 +69,9 @@ export class Draft {
   ) {
     this.text = text
     this.base = base
-    this.saves = saves
-    this.mustReview = saves.some(isAnswered)
+    this.sent = new SentSaves(saves)
     if (refusal !== undefined) this.state = { is: "refused", message: refusal }
-    else this.state = { is: base && isSameText(text, base) && saves.every(isAnswered) ? "saved" : "kept" }
+    else this.state = { is: base && isSameText(text, base) && saves.every(isConfirmed) ? "saved" : "kept" }
   }
 
   get status(): DraftStatus {
@@ -107,13 +101,13 @@ export class Draft {
 
   /** Call this when the app starts, returns or goes online. Announcements may have been missed until then. */
   retry(): void {
-    this.mustReview ||= this.saves.some(isAnswered)
+    this.sent.expectMissedEdits()
     this.resume()
   }
 
   /** Call this when anybody's edit of the note is announced. Unsaved text is merged with it at once. */
   announceEdit(): void {
-    if (this.saves.length > 0 && ++this.announced > this.saves.length) this.mustReview = true
+    this.sent.announceEdit()
     if (this.queue.count() > 0) return
     if (!this.isUnsaved) this.resume()
     else if (this.state.is === "typed") {
@@ -148,7 +142,7 @@ export class Draft {
   }
 
   private resume(): void {
-    if ((this.state.is === "kept" || this.mustReview) && this.queue.count() === 0) this.sendInBackground()
+    if ((this.state.is === "kept" || this.sent.mustReview) && this.queue.count() === 0) this.sendInBackground()
   }
 
   private sendAfter(delay: number): void {
@@ -175,9 +169,9 @@ export class Draft {
     try {
       if (!isOnline()) throw new ConnectionError(t("errors.youAreOffline"))
       do {
-        if (this.mustReview && this.saves.every(isAnswered)) await this.review()
+        if (this.sent.mustReview && this.sent.lost.length === 0) await this.review()
         if (this.isUnsaved) await this.save()
-      } while (this.mustReview && this.status !== "closed")
+      } while (this.sent.mustReview && this.status !== "closed")
       if (this.status === "closed") return
       if (this.base && isSameText(this.text, this.base)) this.finish()
       else this.store()
@@ -191,66 +185,72 @@ export class Draft {
   /** Repeats the save for as long as somebody else's text has to be merged in first. */
   private async save(): Promise<void> {
     for (;;) {
+      // Somebody can have removed exactly what a lost save had added. The text alone would then look as if nothing had
+      // changed, so the note must be as it was when that save was looked for.
+      const read = this.base && this.sent.lost.length === 0 ? undefined : await this.readBeforeSave()
       const { text, base } = this
-      if (!base) this.mergeWith(await this.fetchText())
-      else {
-        if (isSameText(text, base) && this.saves.every(isAnswered)) return
-        const save: Save = { text, base, startedAt: Date.now() }
-        // Store the save before sending it, because it can succeed without its response arriving.
-        this.saves.push(save)
-        this.store()
-        const current = await nodeWorker.proxy("editNote", { uuid: this.uuid, ...text, base })
-        if (this.status === "closed") return
-        if (!current) return this.recordSave(save)
-        this.saves.pop()
-        await this.findLostSave(current)
-        this.mergeWith(current)
-      }
+      if (this.isClosed()) return
+      if (!base || isSameText(text, base)) return this.sent.removeLost()
+      const save: Save = { text, base, startedAt: Date.now() }
+      // Store the save before sending it, because it can succeed without its response arriving.
+      this.sent.add(save)
+      this.store()
+      const { editedTimestamp } = read ?? {}
+      const current = await nodeWorker.proxy("editNote", { uuid: this.uuid, ...text, base, editedTimestamp })
+      if (this.isClosed()) return
+      if (!current) return this.recordSave(save)
+      this.sent.remove(save)
+      if (this.sent.lost.length === 0) this.mergeWith(current)
     }
+  }
+
+  /** A method, because the state can change during a request. */
+  private isClosed(): boolean {
+    return this.state.is === "closed"
   }
 
   private recordSave(save: Save): void {
     save.answeredAt = Date.now()
     this.base = save.text
     this.listener.onCurrentText(save.text)
-    // The text had not changed until now, so earlier saves without a response never arrived.
-    this.saves = this.listener.isShared() ? this.saves.filter(isAnswered) : []
-    // After a while without surprises, a save has certainly replaced nothing.
-    const old = this.saves.filter(({ answeredAt = 0 }) => answeredAt < Date.now() - REVIEW_DELAY_MS)
-    if (this.announced < old.length) this.mustReview = true
-    else {
-      this.announced -= old.length
-      this.saves = this.saves.filter(each => !old.includes(each))
-    }
+    // The note had not changed until now, so earlier saves without a response never arrived.
+    this.sent.removeLost()
+    if (this.listener.isShared()) this.sent.forgetOld()
+    else this.sent.clear()
   }
 
-  /** If the platform took a text although its response was lost, what was typed since is a change to that text. */
-  private async findLostSave(current: NoteText): Promise<void> {
-    const lost = this.saves.filter(save => !isAnswered(save)).reverse()
-    if (lost.length === 0) return
-    let found = lost.find(({ text }) => isSameText(text, current))
-    if (!found) {
-      const history = await this.fetchHistory()
-      found = lost.find(save => findReplacedVersions(history, save, ownId()))
-    }
+  /**
+   * Merges the text with the current one. If that contains a save whose response was lost, what was typed since is a change
+   * to the text of that save.
+   */
+  private async readBeforeSave(): Promise<NoteContent> {
+    const current = await this.fetchText()
+    const found = await this.sent.findLost(current, () => this.fetchHistory(), ownId())
+    if (this.isClosed()) return current
     if (found) {
-      this.recordSave(found)
-      this.mustReview = this.saves.length > 0
-    } else this.saves = this.saves.filter(isAnswered)
+      found.wasFound = true
+      this.base = found.text
+      this.sent.removeLost()
+      if (this.listener.isShared()) this.sent.mustReview = true
+      else this.sent.clear()
+    }
+    this.mergeWith(current)
+    return current
   }
 
   private async refresh(): Promise<void> {
     // Which text a lost save belongs to is found out by the next one.
-    if (!this.saves.every(isAnswered)) return
-    if (this.mustReview) await this.review()
+    if (this.sent.lost.length > 0) return
+    if (this.sent.mustReview) await this.review()
     const current = await this.fetchText()
     if (this.isUnsaved) this.mergeWith(current)
   }
 
   private mergeWith(current: NoteText): void {
-    const merged = mergeNotes(this.findBase(current), this.text, current)
-    this.base = current
-    this.listener.onCurrentText(current)
+    const { content, type } = current
+    const merged = mergeNotes(this.findBase(current), this.text, { content, type })
+    this.base = { content, type }
+    this.listener.onCurrentText(this.base)
     if (isSameText(merged, this.text)) return
     this.text = merged
     this.listener.onMerged()
@@ -263,9 +263,9 @@ export class Draft {
    */
   private findBase(current: NoteText): NoteText | undefined {
     let { base } = this
-    for (const { text, base: earlier, answeredAt = 0 } of [...this.saves].reverse()) {
-      if (!base || !isSameText(text, base) || answeredAt < Date.now() - SAVE_DELAY_MS) break
-      base = earlier
+    for (const save of [...this.sent.all].reverse()) {
+      if (!base || !isSameText(save.text, base) || savedAt(save) < Date.now() - SAVE_DELAY_MS) break
+      base = save.base
     }
     if (!this.base || !base || base === this.base) return this.base
     return isSameText(mergeNotes(base, this.base, current), current) ? this.base : base
@@ -274,17 +274,15 @@ export class Draft {
   /** Merges in the versions of other people that the saves have replaced without having read them. */
   private async review(): Promise<void> {
     const history = await this.fetchHistory()
-    const replaced = this.saves.flatMap(save => findReplacedVersions(history, save, ownId()) ?? [])
+    const replaced = this.sent.findReplaced(history, ownId())
     if (replaced.length > 0) {
       const current = await this.fetchText()
       if (this.status === "closed") return
       if (this.isUnsaved) this.mergeWith(current)
-      else this.text = this.base = current
+      else this.text = this.base = { content: current.content, type: current.type }
     }
     // Forget the saves only now, because either request can fail, and the next review then needs them again.
-    this.saves = []
-    this.announced = 0
-    this.mustReview = false
+    this.sent.clear()
     const merged = replaced.reduce((text, version) => addMissingWords(version.base, version.text, text), this.text)
     if (isSameText(merged, this.text)) return
     this.text = merged
@@ -294,13 +292,12 @@ export class Draft {
 
   /** Forgets the text, which the platform has now. In a shared note, the draft first waits for the announcement. */
   private finish(): void {
-    if (this.saves.length === 0) return this.close()
+    if (this.sent.all.length === 0) return this.close()
     this.enter({ is: "saved" })
     this.store()
     this.sendTimer = setTimeout(() => {
-      // Without even the announcement of its own save, the device would not know of others either.
-      this.mustReview ||= this.announced < this.saves.length
-      if (this.mustReview) this.sendInBackground()
+      this.sent.expectAnnouncements()
+      if (this.sent.mustReview) this.sendInBackground()
       else this.close()
     }, REVIEW_DELAY_MS)
   }
@@ -324,9 +321,9 @@ export class Draft {
   private store(): void {
     clearTimeout(this.storeTimer)
     this.storeTimer = undefined
-    const { text, base, saves, state } = this
+    const { text, base, state } = this
     const refusal = state.is === "refused" ? state.message : undefined
-    storedDrafts.write(this.uuid, { text, base, saves, refusal })
+    storedDrafts.write(this.uuid, { text, base, saves: this.sent.all, refusal })
   }
 
   private cancelSendTimer(): void {
@@ -334,9 +331,8 @@ export class Draft {
     this.sendTimer = undefined
   }
 
-  private async fetchText(): Promise<NoteText> {
-    const { content, type } = await nodeWorker.proxy("fetchNoteContent", { uuid: this.uuid })
-    return { content, type }
+  private fetchText(): Promise<NoteContent> {
+    return nodeWorker.proxy("fetchNoteContent", { uuid: this.uuid })
   }
 
   /** Returns an empty history if the platform refuses it, so that the own text is saved all the same. */
@@ -347,8 +343,6 @@ export class Draft {
     })
   }
 }
-
-const isAnswered = (save: Save): boolean => save.answeredAt !== undefined
 
 const isOnline = (): boolean => useNetInfoStore.getState().hasInternet
 

@@ -1,5 +1,5 @@
 import { setImmediate } from "node:timers/promises"
-import { afterEach, beforeEach, expect, test } from "vitest"
+import { afterEach, beforeEach, expect, test, vi } from "vitest"
 import { countRequests } from "../../../../tests/control"
 import { device, intercept, newNote, seen, storedText, worker } from "../../../../tests/notes/notesApp"
 import { friends } from "../../../../tests/sdk/people"
@@ -18,6 +18,7 @@ import { notesService } from "../notesService"
 import { noteContentQueryGet } from "../queries/noteContent"
 import { notesQueryRefetch, notesQueryUpdate } from "../queries/notes"
 import { noteSaver } from "./noteSaver"
+import { SAVE_DELAY_MS } from "./replacedVersions"
 import { storedDrafts } from "./storedDrafts"
 
 const OUTAGE = new ConnectionError("The platform cannot be reached.")
@@ -102,7 +103,7 @@ for (const [when, comeBack] of Object.entries(RETURNS)) {
     comeBack()
     // The save must start immediately, not only at the next periodic retry.
     await setImmediate()
-    expect(edits()).toBe(2)
+    expect(seen.calls).toHaveLength(2)
     await untilSaved()
     expect(await historyTexts()).toEqual(["first", "mine"])
   })
@@ -153,6 +154,23 @@ test.each([
   restart()
   await untilSaved()
   expect(await historyTexts()).toEqual(texts)
+})
+
+test.each([
+  ["the app was killed", restart],
+  ["the network was lost", () => switchTo("active")]
+])("what somebody removed stays removed, even if %s while it was being saved", async (_how, comeBack) => {
+  const bob = await share()
+  intercept((_name, proceed) => proceed().then(() => Promise.reject(OUTAGE)))
+  type("first\nmilk\nbread")
+  await expect(noteSaver.settle(note.uuid)).rejects.toThrow(OUTAGE)
+  intercept()
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + SAVE_DELAY_MS })
+  await bob.notes().edit({ uuid: note.uuid, content: "first", type: "text" })
+  comeBack()
+  await untilSaved()
+  vi.useRealTimers()
+  expect(await historyTexts()).toEqual(["first", "first\nmilk\nbread", "first"])
 })
 
 /** Lets a friend write in the note, and returns the friend. */

@@ -9,6 +9,9 @@ import type { Save } from "./storedDrafts"
  */
 export const SAVE_DELAY_MS = 2500
 
+/** The longest time that a request can take. It limits how long a save without a response was under way. */
+const MAX_REQUEST_MS = 30_000
+
 /** A version of somebody else that a save replaced without having read it, and the one from which it was written. */
 export interface ReplacedVersion {
   text: NoteText
@@ -21,7 +24,7 @@ export interface ReplacedVersion {
  */
 export function findReplacedVersions(
   history: NoteHistoryEntry[],
-  { text, base, startedAt, answeredAt = Date.now() }: Save,
+  { text, base, startedAt, answeredAt = startedAt + MAX_REQUEST_MS }: Save,
   userId: number
 ): ReplacedVersion[] | undefined {
   const versions = [...history].sort((a, b) => a.id - b.id)

@@ -11,7 +11,9 @@ const SaveSchema = v.object({
   base: TextSchema,
   startedAt: v.number(),
   /** Missing if no response arrived, so that nobody knows whether the save succeeded. */
-  answeredAt: v.optional(v.number())
+  answeredAt: v.optional(v.number()),
+  /** The response was lost, but the text was found in the note or its history. */
+  wasFound: v.optional(v.boolean())
 })
 
 const StoredDraftSchema = v.object({
@@ -26,6 +28,12 @@ const StoredDraftSchema = v.object({
 
 export type Save = v.InferOutput<typeof SaveSchema>
 export type StoredDraft = v.InferOutput<typeof StoredDraftSchema>
+
+/** Tells whether the save has certainly reached the platform. */
+export const isConfirmed = ({ answeredAt, wasFound }: Save): boolean => answeredAt !== undefined || wasFound === true
+
+/** A save whose response was lost counts from its start, because others may have read it long before it was found. */
+export const savedAt = ({ startedAt, answeredAt = startedAt }: Save): number => answeredAt
 
 /** Unsaved note texts in the key-value store, which is encrypted, writes synchronously and is cleared at sign-out. */
 export const storedDrafts = {
