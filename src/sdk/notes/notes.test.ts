@@ -4,6 +4,7 @@ import { signedIn } from "../../../tests/sdk/accounts"
 import { friends } from "../../../tests/sdk/people"
 import { control, platform } from "../../../tests/sdk/platform"
 import { CannotOpenError, OrvexSDK } from ".."
+import { ConnectionError } from "../api/connectionError"
 import type { NoteType } from "./notes"
 
 afterAll(() => platform.close())
@@ -137,6 +138,32 @@ test("a note that is too long after encryption is rejected", async () => {
     "Encrypted note content size too big, maximum is 1048575 bytes."
   )
   expect((await sdk.notes().content({ uuid })).content).toHaveLength(786_398)
+})
+
+test.each([
+  ["a newer text", "theirs"],
+  ["a text that is again what it was before", "first"]
+])("a save whose response was lost is not repeated over %s", async (_what, content) => {
+  const { ada, bob, contact } = await friends()
+  const base = { content: "first", type: "text" } as const
+  const uuid = await note(ada, base.content)
+  const { publicKey } = bob.config
+  await ada.notes().addParticipant({ uuid, contactUUID: contact.uuid, permissionsWrite: true, publicKey })
+  await control("POST", "faults", {
+    path: "notes/content/edit",
+    email: ada.config.email,
+    times: 1,
+    do: { lose: true }
+  })
+  const saved = ada.notes().edit({ uuid, content: "mine", type: "text", base })
+  const text = async () => (await bob.notes().content({ uuid })).content
+  const replaced = expect
+    .poll(text)
+    .toBe("mine")
+    .then(() => bob.notes().edit({ uuid, content, type: "text" }))
+  await expect(saved).rejects.toThrow(ConnectionError)
+  await replaced
+  expect(await text()).toBe(content)
 })
 
 test("tag names are unique", async () => {

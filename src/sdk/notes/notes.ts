@@ -363,11 +363,13 @@ export class Notes {
         const sealed = await this.seal(uuid, after)
         let isRepeated = false
         await withRetries(RETRY_DELAYS_MS, async () => {
-          const current = isRepeated ? await this.text(uuid) : read
-          if (isRepeated && isSameText(current, after)) return
-          // Nobody knows whether the failed request was carried out before the text changed again, maybe back to what it was.
-          if (current.editedTimestamp !== read.editedTimestamp || !isSameText(current, read))
-            throw new ConnectionError()
+          if (isRepeated) {
+            const current = await this.text(uuid)
+            if (isSameText(current, after)) return
+            // Nobody knows whether the failed request was carried out before the text changed, maybe back to what it was.
+            const isUnchanged = current.editedTimestamp === read.editedTimestamp && isSameText(current, read)
+            if (!isUnchanged) throw new ConnectionError()
+          }
           isRepeated = true
           await send(api, sealed)
         })
