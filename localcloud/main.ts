@@ -1,13 +1,24 @@
 import { parseArgs } from "node:util"
 import { startLocalCloud } from "./start"
+import { openStore } from "./store"
 
 process.setSourceMapsEnabled(true)
 
-const { port, data, app } = parseArgs({
-  options: { port: { type: "string", default: "8080" }, data: { type: "string" }, app: { type: "string" } }
+const { port, data, app, check } = parseArgs({
+  options: {
+    port: { type: "string", default: "8080" },
+    data: { type: "string" },
+    app: { type: "string" },
+    // Only reports whether the data folder can be used.
+    check: { type: "boolean", default: false }
+  }
 }).values
 
 try {
+  if (check) {
+    openStore(data).db.close()
+    process.exit()
+  }
   const print = (line: string) => void process.stdout.write(`${line}\n`)
   const control = process.env.CONTROL === "1"
   const { address, close } = await startLocalCloud({

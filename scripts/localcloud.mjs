@@ -1,6 +1,6 @@
 import { join } from "node:path"
 import { build } from "esbuild"
-import { ROOT } from "./run.mjs"
+import { ROOT, run } from "./run.mjs"
 
 const BUNDLE = join(ROOT, ".cache/localcloud.mjs")
 
@@ -13,6 +13,12 @@ export async function startPlatform({ port, data, app }) {
   process.argv = [...process.argv.slice(0, 2), ...options.map(([name, value]) => `--${name}=${value}`)]
   await bundlePlatform()
   await import(BUNDLE)
+}
+
+/** Exits with the reason if the data folder is in use or of another version. */
+export async function checkData(data) {
+  await bundlePlatform()
+  if ((await run(process.execPath, [BUNDLE, "--check", `--data=${data}`])) !== 0) process.exit(1)
 }
 
 export async function bundlePlatform() {

@@ -12,9 +12,12 @@ if (!(await isFree(port))) stop(`Port ${port} is taken. Free it, or choose anoth
 await install()
 // The build and the platform are imported late, because they need the packages that were just installed.
 const { APP_FOLDER, buildApp } = await import("./build.mjs")
-const { startPlatform } = await import("./localcloud.mjs")
+const { checkData, startPlatform } = await import("./localcloud.mjs")
+const data = process.env.DATA ?? ".data"
+// The build takes minutes, so refuse an unusable folder before it.
+await checkData(data)
 await buildApp()
-await startPlatform({ port, data: process.env.DATA ?? ".data", app: APP_FOLDER })
+await startPlatform({ port, data, app: APP_FOLDER })
 
 function isFree(candidate) {
   return new Promise(done => {
