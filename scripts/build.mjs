@@ -2,6 +2,7 @@ import { createHash } from "node:crypto"
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs"
 import { join, resolve } from "node:path"
 import { drawEmojis } from "./emojiPictures.mjs"
+import { writeNotices } from "./packageNotices.cjs"
 import { writePagePolicy } from "./pagePolicy.mjs"
 import { ROOT, run, stop } from "./run.mjs"
 
@@ -25,6 +26,7 @@ const SOURCES = [
   "scripts/build.mjs",
   "scripts/buildPages.cjs",
   "scripts/buildSw.mjs",
+  "scripts/packageNotices.cjs",
   "scripts/pagePolicy.mjs"
 ]
 
@@ -41,6 +43,7 @@ export async function buildApp() {
     (await run("npx", ["expo", "export", "-p", "web", "--output-dir", APP_FOLDER], { quiet: true, env })) === 0
   if (exported) {
     writePagePolicy(APP_FOLDER)
+    writeNotices(join(APP_FOLDER, "licences.txt"))
     compileFirstScriptsEagerly()
   }
   const built = exported && (await run(process.execPath, ["scripts/buildSw.mjs", APP_FOLDER], { quiet: true })) === 0

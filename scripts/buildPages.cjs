@@ -1,6 +1,7 @@
 const { mkdirSync, readdirSync, writeFileSync } = require("node:fs")
 const { basename, join } = require("node:path")
 const { buildSync } = require("esbuild")
+const { addToNotices } = require("./packageNotices.cjs")
 
 const ROOT = join(__dirname, "..")
 const FOLDER = join(ROOT, "assets/pages")
@@ -31,11 +32,12 @@ function buildPages() {
   const sources = readdirSync(join(ROOT, "src"), { recursive: true }).filter(path => /\.page\.tsx?$/.test(path))
   mkdirSync(FOLDER, { recursive: true })
   for (const source of sources) {
-    const { outputFiles } = buildSync({
+    const { outputFiles, metafile } = buildSync({
       absWorkingDir: ROOT,
       entryPoints: [join("src", source)],
       outdir: FOLDER,
       write: false,
+      metafile: true,
       bundle: true,
       minify: true,
       format: "iife",
@@ -45,6 +47,7 @@ function buildPages() {
       loader: { ".woff2": "dataurl", ".woff": "dataurl", ".ttf": "dataurl", ".svg": "dataurl" },
       logLevel: "error"
     })
+    for (const path of Object.keys(metafile.inputs)) addToNotices(join(ROOT, path))
     const text = ending => outputFiles.find(({ path }) => path.endsWith(ending))?.text ?? ""
     const name = basename(source).replace(/\.tsx?$/, ".html")
     writeFileSync(join(FOLDER, name), page(text(".css"), text(".js")))
