@@ -29,7 +29,7 @@ import {
   getCameraUploadState,
   setCameraUploadState
 } from "./cameraUploadState"
-import { photosListing } from "./queries/photos"
+import { addToPhotos, photosListing } from "./queries/photos"
 import { forgetMatches } from "./upload/assetMemory"
 import { throughWorker } from "./upload/driveRoutes"
 import { findMissingAlbums } from "./upload/missingAlbums"
@@ -117,7 +117,11 @@ test("every photo is uploaded once to its album's folder with its timestamps, an
   phone.open.mockClear()
   const second = await requestsOf(() => cameraUpload.run())
   expect(second.filter(path => !["user/lock", "dir"].includes(path))).toEqual(["dir/download"])
-  expect(phone.open).not.toHaveBeenCalled()
+  // Only opening an empty photo shows whether it has been filled, because its time can stay the same.
+  expect(phone.open.mock.calls).toEqual([["asset 7"]])
+  await files.write((await phone.fileOf("asset 7")).path, "filled")
+  await cameraUpload.run()
+  expect(await phone.driveContents()).toMatchObject({ "/Camera/empty.jpg": "filled" })
 })
 
 test("when all timestamps have shifted, only a photo with different content is uploaded, and each is compared once", async () => {
@@ -244,13 +248,31 @@ test("an album that reappears under another id is missing until it is back or sw
   await cameraUpload.run()
   const [camera] = library.albums
   library.albums = [{ id: "2020", title: "2020", assetCount: 1 }]
-  expect([await passes(), findMissingAlbums(library.albums)]).toEqual(["", [{ id: "Camera", title: "Camera" }]])
+  expect([await passes(), findMissingAlbums(library.albums).missing]).toEqual(["", [{ id: "Camera", title: "Camera" }]])
   library.albums = [camera!]
   expect(await passes()).toBe("synced")
   library.albums = [{ id: "2021", title: "2021", assetCount: 1 }]
   expect(await passes()).toBe("")
   setCameraUploadState(state => ({ ...state, albums: [{ id: "2021", title: "2021" }] }))
   expect(await passes()).toBe("synced")
+})
+
+test("an album is missing too if the device was asked while only half of its photos had moved to the new one", async () => {
+  const phone = await phoneWith([{ filename: "0.jpg" }, { filename: "1.jpg" }])
+  const { library, assets } = phone
+  const passWith = async (sizes: Record<string, number>) => {
+    library.albums = Object.entries(sizes).map(([id, assetCount]) => ({ id, title: id, assetCount }))
+    await cameraUpload.run()
+    return header()
+  }
+  expect(await passWith({ Camera: 2 })).toBe("synced")
+  assets[1]!.album = "2020"
+  assets.push({ ...assets[1]!, id: "new", filename: "new.jpg" })
+  expect(await passWith({ Camera: 1, 2020: 2 })).toBe("")
+  // A part that the user has moved on purpose is no renaming.
+  expect(await passWith({ Camera: 1, 2020: 2 })).toBe("synced")
+  expect(await passWith({ 2020: 3 })).toBe("")
+  expect(await phone.drivePaths()).toEqual(["/Camera/0.jpg", "/Camera/1.jpg"])
 })
 
 test("with access to selected photos only, nothing is uploaded or reported as synced", async () => {
@@ -317,11 +339,38 @@ test("a photo that is trashed in the photos tab stays away, unlike one that disa
 })
 
 test.each([
-  ["a lost connection", new ConnectionError("No answer."), 1e12, true],
-  ["a full disk", new Error("Could not write."), 0, true],
-  ["a stop by the user", new Error("Aborted"), 1e12, false],
-  ["a refusal by the platform", Object.assign(new Error("Come back later."), { name: "APIError" }), 1e12, false]
-])("%s is not counted against the photos", async (_, error, freeSpace, endsPass) => {
+  ["one copy here and the other elsewhere, is saved again", 1, ["/Camera/0.jpg"]],
+  ["both copies here, stays away", 2, []]
+])("a photo that was there twice, after trashing %s", async (_, trashedHere, expected) => {
+  const phone = await phoneWith(photos(1))
+  await cameraUpload.run()
+  await storedFile(phone.sdk, "copy.jpg", "picture 0", phone.folder)
+  const files = (await phone.driveFiles()).sort((a, b) => a.name.localeCompare(b.name))
+  for (const file of files) addToPhotos(phone.folder, { ...file, isShared: false, selected: false })
+  const queryParams = photosListing(phone.folder)
+  const items = driveItemsQueryGet(queryParams)!
+  await Promise.all(
+    items.slice(0, trashedHere).map(item => driveService.trashItem({ item, queryParams, disableAlertPrompt: true }))
+  )
+  await cameraUpload.run()
+  for (const file of files.slice(trashedHere)) await phone.sdk.cloud().trashFile(file)
+  await cameraUpload.run()
+  expect([await phone.drivePaths(), header()]).toEqual([expected, "synced"])
+})
+
+test.each([
+  ["a lost connection", new ConnectionError("No answer."), 1e12, true, null],
+  ["a full disk", new Error("Could not write."), 0, true, "Not enough local disk space available."],
+  ["a disk too full for one photo", new Error("ENOSPC"), 1e12, false, "Not enough local disk space available."],
+  ["a stop by the user", new Error("Aborted"), 1e12, false, null],
+  [
+    "a refusal by the platform",
+    Object.assign(new Error("Come back later."), { name: "APIError" }),
+    1e12,
+    false,
+    "Come back later."
+  ]
+])("%s is not counted against the photos", async (_, error, freeSpace, endsPass, reason) => {
   const phone = await phoneWith(photos(8))
   const space = vi.spyOn(files, "freeSpace").mockResolvedValue(freeSpace)
   const send = vi.spyOn(upload.file, "foreground").mockRejectedValue(error)
@@ -329,7 +378,7 @@ test.each([
   for (let pass = 0; pass < 3; pass++)
     await cameraUpload.run().catch(reason => expect(reason).toBeInstanceOf(ConnectionError))
   expect(phone.open.mock.calls.some(([id]) => id === "asset 7")).toBe(!endsPass)
-  expect(header()).toBe("0 of 8")
+  expect([header(), useCameraUploadStore.getState().refusal]).toEqual(["0 of 8", reason])
   for (const spy of [space, send]) spy.mockRestore()
   await cameraUpload.run()
   expect(await phone.drivePaths()).toHaveLength(8)
@@ -559,13 +608,18 @@ describe("foreground passes", () => {
     expect(begun).toBeLessThanOrEqual(4)
 
     send.mockRestore()
-    atUpload(1, () => controlPhotoQueue("stop"))
+    atUpload(1, () => {
+      // The user had left the app and returned.
+      foregroundCameraUpload.resume()
+      controlPhotoQueue("stop")
+    })
     controlPhotoQueue("resume")
     await pass
     const saved = (await phone.drivePaths()).length
     expect(saved).toBeGreaterThan(begun)
     expect(saved).toBeLessThanOrEqual(begun + 3)
 
+    expect(useCameraUploadStore.getState()).toMatchObject({ running: false, scheduled: false })
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] })
     foregroundCameraUpload.resume()
     vi.advanceTimersByTime(60_000)
@@ -602,6 +656,22 @@ describe("the background task", () => {
     expect(await phone.drivePaths()).toEqual(["/Camera/2.jpg", "/Camera/3.jpg"])
     expect((await phone.driveFiles()).map(({ creation }) => creation)).toContain(FIRST_SHOT + 120_000)
     expect(proxy).not.toHaveBeenCalled()
+  })
+
+  test("rests after a stop by the user, also in a new process, until the next pass in the foreground", async () => {
+    const phone = await phoneWith(photos(12), { background: true })
+    const send = atUpload(1, () => controlPhotoQueue("stop"))
+    await foregroundCameraUpload.run()
+    send.mockRestore()
+    clearAccountData()
+    const saved = await phone.drivePaths()
+    await runTask()
+    expect(await phone.drivePaths()).toEqual(saved)
+    atUpload(1, () => changeCameraUploadOptions({ cellular: true }))
+    await foregroundCameraUpload.run()
+    const savedLater = await phone.drivePaths()
+    await runTask()
+    expect(await phone.drivePaths()).toHaveLength(savedLater.length + 1)
   })
 
   test("does nothing unless it is switched on", async () => {

@@ -1,8 +1,9 @@
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { clearOnSignOut } from "@/core/storage/accountData"
+import { useAppStateStore } from "@/core/useAppStateStore"
 import { isConnectionError } from "@/core/worker/connectionError"
 import { controlPhotoQueue, usePhotoQueue } from "@/core/worker/usePhotoQueue"
-import { getCameraUploadState, scopeOf } from "./cameraUploadState"
+import { getCameraUploadState, scopeOf, setCameraUploadState } from "./cameraUploadState"
 import { inProcess, throughWorker } from "./upload/driveRoutes"
 import { Pass, type PassMemory, type PassOptions } from "./upload/pass"
 import { PassProgress } from "./upload/passProgress"
@@ -17,7 +18,7 @@ export const START_DELAY_MS = 1000
 
 /** Mirrors the chosen albums of the device into a folder of the drive. It never replaces or deletes anything there. */
 export class CameraUpload {
-  private readonly memory: PassMemory = { deltaErrors: new Map(), emptyAssets: new Map(), refusedAssets: new Set() }
+  private readonly memory: PassMemory = { deltaErrors: new Map(), emptyAssets: new Set(), refusedAssets: new Set() }
   private readonly controllers = new Set<AbortController>()
 
   constructor(private readonly options: PassOptions) {
@@ -62,8 +63,11 @@ class ForegroundCameraUpload extends CameraUpload {
 
   constructor(options: PassOptions) {
     super(options)
-    usePhotoQueue.subscribe(({ state }) => {
-      if (state === "stopped") this.stop()
+    usePhotoQueue.subscribe(({ state }, before) => {
+      if (state !== "stopped" || before.state === "stopped") return
+      this.stop()
+      this.unschedule()
+      setCameraUploadState(state => ({ ...state, stopped: true }))
     })
   }
 
@@ -71,9 +75,12 @@ class ForegroundCameraUpload extends CameraUpload {
   override async run({ abortController = new AbortController() } = {}): Promise<void> {
     if (this.isRunning || isStopped() || this.cooldownLeft() > 0) return
     this.isRunning = true
-    clearTimeout(this.scheduledStart)
-    useCameraUploadStore.setState({ scheduled: false })
-    const { version } = getCameraUploadState()
+    this.unschedule()
+    const { version, stopped } = getCameraUploadState()
+    // The system can also start the app in the background, which is no wish of the user.
+    if (stopped && useAppStateStore.getState().appState === "active") {
+      setCameraUploadState(state => ({ ...state, stopped: false }))
+    }
     const settingsCheck = setInterval(() => {
       if (getCameraUploadState().version !== version) abortController.abort()
     }, SETTINGS_CHECK_INTERVAL_MS)
@@ -119,6 +126,11 @@ class ForegroundCameraUpload extends CameraUpload {
     super.reset()
     clearTimeout(this.scheduledStart)
     this.cooldownEnd = 0
+  }
+
+  private unschedule(): void {
+    clearTimeout(this.scheduledStart)
+    useCameraUploadStore.setState({ scheduled: false })
   }
 
   private startIfScheduled(): void {

@@ -18,6 +18,11 @@ const StateSchema = v.object({
   ),
   albums: v.fallback(v.array(v.object({ id: v.string(), title: v.string() })), []),
   background: flag,
+  /**
+   * The user has stopped all transfers, so the background task rests until the next foreground pass. This is stored,
+   * because a background run may be a new process.
+   */
+  stopped: flag,
   /** Allows uploads over mobile data. */
   cellular: flag,
   /** Allows uploads on a low battery and in low-power mode. */

@@ -3,7 +3,7 @@ import { createAccountStore } from "@/core/storage/accountData"
 interface CameraUploadProgress {
   /** How many of the missing photos have reached the drive. The count is kept after a pass that left some behind. */
   syncState: { done: number; count: number }
-  /** The platform's message, if it refused an upload of the pass that `syncState` counts. */
+  /** Why the platform or a full device refused a photo of the pass that `syncState` counts, in a text for the user. */
   refusal: string | null
   running: boolean
   /** A changed setting is waiting for its pass, which starts when the cooldown is over. */

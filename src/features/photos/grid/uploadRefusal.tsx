@@ -2,7 +2,7 @@ import { Text } from "@/ui/text"
 import { useCameraUploadSetup } from "../useCameraUploadSetup"
 import { useCameraUploadStore } from "../useCameraUploadStore"
 
-/** Says why the count in the header has stopped, in the platform's words. The header has no room for a sentence. */
+/** Says why the count in the header has stopped. The header has no room for a sentence. */
 export function UploadRefusal() {
   const refusal = useCameraUploadStore(state => state.refusal)
   const { isOn } = useCameraUploadSetup()

@@ -13,7 +13,8 @@ export const { useData: useLocalAlbumsQuery } = createQueryModule({
   fetch: async (): Promise<LocalAlbum[]> => {
     if ((await fetchMediaPermission()) !== "granted") return []
     const albums = await media.albums()
-    return [...findMissingAlbums(albums).map(album => ({ ...album, assetCount: 0, isMissing: true })), ...albums]
+    const { missing } = findMissingAlbums(albums)
+    return [...missing.map(album => ({ ...album, assetCount: 0, isMissing: true })), ...albums]
   },
   staleTime: 5000,
   local: true,

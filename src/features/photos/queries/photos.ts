@@ -19,7 +19,10 @@ setPhotosFolderCheck(
     getCameraUploadState().remote?.uuid === uuid && (await nodeWorker.proxy("directoryUUIDToPath", { uuid })) !== ""
 )
 
-setPhotoTrash(trashPhoto)
+setPhotoTrash((photo, trash) => {
+  const { remote } = getCameraUploadState()
+  return trashPhoto(photo, trash, (remote && driveItemsQueryGet(photosListing(remote.uuid))) ?? [])
+})
 
 /** Returns the query parameters of the listing of all files below the camera upload folder. */
 export const photosListing = (folder: string): DriveItemsQueryParams => ({

@@ -85,7 +85,7 @@ const optionRows = (settings: CameraUploadState): SettingsItem[] => [
     rightView: (
       <Toggle
         value={settings.background}
-        onValueChange={background => setCameraUploadState(state => ({ ...state, background }))}
+        onValueChange={background => setCameraUploadState(state => ({ ...state, background, stopped: false }))}
       />
     )
   },

@@ -1,5 +1,6 @@
 import { files } from "@/device/files"
 import { type Asset, type AssetFile, media } from "@/device/media"
+import type { CameraUploadItem } from "./localItems"
 import { untilAborted } from "./untilAborted"
 
 /**
@@ -26,6 +27,24 @@ export async function copyAsset(asset: Asset, target: string, maxSize: number, s
     if (!(await files.size(target))) throw new Error(`Could not get size of file at "${target}".`)
     return true
   } finally {
+    await discard(source)
+  }
+}
+
+/**
+ * Removes the assets that are no longer empty from `emptyAssets`. Only opening an asset shows this, because an app that
+ * fills a file later may keep its time.
+ */
+export async function removeFilledAssets(
+  emptyAssets: Set<string>,
+  items: CameraUploadItem[],
+  signal: AbortSignal
+): Promise<void> {
+  for (const { asset } of emptyAssets.size > 0 ? items : []) {
+    if (!emptyAssets.has(asset.id)) continue
+    // An asset that cannot be opened is left to the upload, which counts it as failed.
+    const source = await openAsset(asset, signal).catch(() => null)
+    if (!source || (await files.size(source.path)) !== 0) emptyAssets.delete(asset.id)
     await discard(source)
   }
 }

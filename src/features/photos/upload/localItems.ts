@@ -50,7 +50,8 @@ export async function fetchLocalItems(
       items.set(asset.id, { asset, albumTitle: title, section, creation, lastModified })
     }
   }
-  const isComplete = present.every(({ assets }) => assets !== null) && findMissingAlbums(after).length === 0
+  const { missing, areMoving } = findMissingAlbums(after)
+  const isComplete = present.every(({ assets }) => assets !== null) && missing.length === 0 && !areMoving
   return { items: [...items.values()], sections, isComplete }
 }
 

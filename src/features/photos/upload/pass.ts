@@ -1,6 +1,7 @@
 import { errorText, isOutOfSpace } from "@/core/prompts/errorText"
 import { isAuthed } from "@/core/sdk/sdk"
 import { paths } from "@/core/storage/paths"
+import { translateMemoized } from "@/core/text/i18n"
 import { useAppStateStore } from "@/core/useAppStateStore"
 import { extensionOf } from "@/core/utils/fileNames"
 import { isConnectionError } from "@/core/worker/connectionError"
@@ -17,13 +18,13 @@ import { albumFolderName } from "./assetNames"
 import { compress } from "./compress"
 import { networkAndBatteryAllow } from "./conditions"
 import { findSameContent } from "./contentMatches"
-import { copyAsset, isDiskFull } from "./copyAsset"
+import { copyAsset, isDiskFull, removeFilledAssets } from "./copyAsset"
 import { type CameraUploadDelta, findDeltas, type RemoteFile } from "./deltas"
 import type { DriveRoute } from "./driveRoutes"
 import { type CameraUploadItem, fetchLocalItems } from "./localItems"
 import type { PassProgress } from "./passProgress"
 import { orderRefusedLast, orderUntriedFirst } from "./postponed"
-import { forgetTrashedPhoto, settledTrash, trashedPhotos } from "./trashedPhotos"
+import { forgetRevivedPhotos, settledTrash, trashedPhotos } from "./trashedPhotos"
 import { throwIfAborted, untilAborted } from "./untilAborted"
 
 /** The number of assets uploaded in parallel. Each has a temporary copy, so this also limits the disk space in use. */
@@ -50,8 +51,8 @@ export interface PassOptions {
 export interface PassMemory {
   /** Failed attempts by asset id. */
   deltaErrors: Map<string, number>
-  /** The modification times of assets that were found empty, by asset id. */
-  emptyAssets: Map<string, number>
+  /** The ids of the assets that were found empty. */
+  emptyAssets: Set<string>
   /** The ids of the assets that the platform refused, the most recently refused last. */
   refusedAssets: Set<string>
 }
@@ -137,7 +138,9 @@ export class Pass {
   /** Returns whether uploading is still allowed. It is checked again before every upload. */
   private async mayUpload(): Promise<boolean> {
     const current = getCameraUploadState()
-    const isStillEnabled = this.isForeground ? current.version === this.context.settings.version : current.background
+    const isStillEnabled = this.isForeground
+      ? current.version === this.context.settings.version
+      : current.background && !current.stopped
     return isAuthed() && current.enabled && isStillEnabled && networkAndBatteryAllow(current)
   }
 
@@ -159,8 +162,9 @@ export class Pass {
     }
     const remoteFiles = remoteItems.filter(item => item.type === "file")
     const listed = new Set(remoteFiles.map(({ uuid }) => uuid))
-    for (const photo of settled) if (listed.has(photo.uuid)) forgetTrashedPhoto(photo)
-    const items = local.items.filter(({ asset, lastModified }) => emptyAssets.get(asset.id) !== lastModified)
+    forgetRevivedPhotos(settled, listed)
+    await this.wait(removeFilledAssets(emptyAssets, local.items, this.signal))
+    const items = local.items.filter(({ asset }) => !emptyAssets.has(asset.id))
     const { deltas, matches, isMemoryForeign } = findDeltas(items, {
       files: remoteFiles,
       // Read the records again, because a photo may have been trashed while the folder was listed.
@@ -201,7 +205,7 @@ export class Pass {
 
   private async processDelta(delta: CameraUploadDelta): Promise<void> {
     const { maxSize, deltaErrors, emptyAssets, progress } = this.context
-    const { asset, lastModified } = delta.item
+    const { asset } = delta.item
     // Check the upload conditions first, because opening an asset may download it from a network library.
     await this.stopUnlessAllowed()
     const copy = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(asset.filename)}`
@@ -210,7 +214,7 @@ export class Pass {
         await this.save(delta, copy)
         progress.countSaved()
       } else {
-        emptyAssets.set(asset.id, lastModified)
+        emptyAssets.add(asset.id)
         progress.skipAsset()
       }
       deltaErrors.delete(asset.id)
@@ -290,16 +294,19 @@ export class Pass {
       return
     }
     if (error instanceof Error && isConnectionError(error)) this.connectionError = error
-    if (this.connectionError || (await isDiskFull()) || !(await this.mayUpload())) return this.stop()
-    if (name === "APIError") {
+    if (this.connectionError || !(await this.mayUpload())) return this.stop()
+    const { refusedAssets, deltaErrors, progress } = this.context
+    const isFull = await isDiskFull()
+    if (isFull || isOutOfSpace(error)) {
+      progress.refused(translateMemoized("errors.notEnoughDiskSpace"))
+      if (isFull) this.stop()
+    } else if (name === "APIError") {
       if (!(await this.folderExists())) return this.stop()
-      const { refusedAssets, progress } = this.context
       refusedAssets.delete(item.asset.id)
       refusedAssets.add(item.asset.id)
       this.refusalsInARow++
       progress.refused(errorText(error))
-    } else if (!isOutOfSpace(error)) {
-      const { deltaErrors } = this.context
+    } else {
       deltaErrors.set(item.asset.id, (deltaErrors.get(item.asset.id) ?? 0) + 1)
     }
   }

@@ -5,6 +5,11 @@ import type { RemoteFile } from "./deltas"
 
 const KEY_PREFIX = "cameraUploadTrashed:"
 
+interface TrashedPhoto extends RemoteFile {
+  /** The UUIDs of the files with the same content that were in the drive when the photo was trashed. */
+  copies?: string[]
+}
+
 /** The UUIDs of the photos whose request to the platform is still running. */
 const beingTrashed = new Set<string>()
 clearOnSignOut(() => beingTrashed.clear())
@@ -13,26 +18,39 @@ clearOnSignOut(() => beingTrashed.clear())
  * Moves a photo to the trash and keeps a record of it on this phone, so that camera upload does not save it again. The
  * record is written first, because a pass may already miss the file before the platform's response arrives.
  */
-export async function trashPhoto(photo: DriveItem, trash: () => Promise<void>): Promise<void> {
+export async function trashPhoto(photo: DriveItem, trash: () => Promise<void>, listed: DriveItem[]): Promise<void> {
   if (photo.type !== "file") return trash()
   const { uuid, name, size, creation, lastModified, hash } = photo
-  const file: RemoteFile = { uuid, name, size, creation, lastModified, hash }
+  const copies = listed
+    .filter(item => item.type === "file" && item.uuid !== uuid && item.size === size && item.hash === hash)
+    .map(item => item.uuid)
+  const record: TrashedPhoto = { uuid, name, size, creation, lastModified, hash, copies }
   beingTrashed.add(uuid)
   try {
-    mmkvInstance.set(KEY_PREFIX + uuid, JSON.stringify(file))
+    mmkvInstance.set(KEY_PREFIX + uuid, JSON.stringify(record))
     await trash()
   } finally {
     beingTrashed.delete(uuid)
   }
 }
 
-export const trashedPhotos = (): RemoteFile[] =>
+export const trashedPhotos = (): TrashedPhoto[] =>
   mmkvInstance
     .getAllKeys()
     .filter(key => key.startsWith(KEY_PREFIX))
-    .flatMap(key => mmkvInstance.getRecord<RemoteFile>(key) ?? [])
+    .flatMap(key => mmkvInstance.getRecord<TrashedPhoto>(key) ?? [])
 
-/** Returns the trashed photos whose requests have ended. One that is listed in the drive after this was restored. */
-export const settledTrash = (): RemoteFile[] => trashedPhotos().filter(({ uuid }) => !beingTrashed.has(uuid))
+/** Returns the trashed photos whose requests have ended. */
+export const settledTrash = (): TrashedPhoto[] => trashedPhotos().filter(({ uuid }) => !beingTrashed.has(uuid))
 
-export const forgetTrashedPhoto = ({ uuid }: RemoteFile): void => mmkvInstance.delete(KEY_PREFIX + uuid)
+/**
+ * Drops the records of photos that are to be saved again, given the UUIDs of the files that were listed after `settled`.
+ * A trashed photo that is listed has been restored. One that still had copies was only a duplicate, so it no longer counts
+ * once a copy has disappeared in another way.
+ */
+export function forgetRevivedPhotos(settled: TrashedPhoto[], listed: Set<string>): void {
+  const accountedFor = new Set([...listed, ...trashedPhotos().map(({ uuid }) => uuid)])
+  for (const { uuid, copies = [] } of settled) {
+    if (listed.has(uuid) || copies.some(copy => !accountedFor.has(copy))) mmkvInstance.delete(KEY_PREFIX + uuid)
+  }
+}
