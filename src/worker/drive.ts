@@ -1,5 +1,6 @@
 import { APIError } from "@/sdk"
 import type { Cloud } from "@/sdk/cloud/cloud"
+import { ownItems } from "@/sdk/cloud/opener"
 import type { CloudItem, CloudItemShared } from "@/sdk/cloud/records"
 import { convertTimestampToMs } from "@/sdk/utils/time"
 import type { Drive, Handlers, WorkerParams } from "./functions"
@@ -66,10 +67,15 @@ const PLAYLIST_NAME = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.json$/i
 async function withoutPlaylists(cloud: Cloud, items: CloudItem[]): Promise<CloudItem[]> {
   const folders = new Set(items.filter(({ name }) => PLAYLIST_NAME.test(name)).map(({ parent }) => parent))
   for (const uuid of folders) {
-    const folder = await cloud.getDirectory({ uuid }).catch(() => null)
-    if (folder?.metadataDecrypted.name !== "playlists") folders.delete(uuid)
+    if ((await nameOfFolder(cloud, uuid).catch(() => "")) !== "playlists") folders.delete(uuid)
   }
   return items.filter(({ name, parent }) => !(PLAYLIST_NAME.test(name) && folders.has(parent)))
+}
+
+/** Unlike `getDirectory`, this does not wait for the lock of a device that is writing. */
+async function nameOfFolder({ sdk }: Cloud, uuid: string): Promise<string> {
+  const { nameEncrypted } = await sdk.api(3).dir().get({ uuid })
+  return (await ownItems(sdk).directory(nameEncrypted)).name
 }
 
 function emptyIfNotFound(error: unknown): string {

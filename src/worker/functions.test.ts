@@ -4,6 +4,7 @@ import { join } from "node:path"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { control, platform } from "../../tests/sdk/platform"
 import { type SignedInWorker, signedInWorker, startWorker } from "../../tests/worker/startWorker"
+import { OrvexSDK } from "@/sdk"
 import { twoFactorCode } from "../../localcloud/twoFactor"
 import { account } from "./account"
 import { chats } from "./chats"
@@ -109,9 +110,15 @@ test("files and folders are created, found, changed, trashed and restored", asyn
   ])
   const file = { type: "file", name: "sunset.jpg", lastModified: 1_700_000_000_000, hash: photo.hash }
   expect(await listed(ada, "photos", trips)).toMatchObject([file])
-  // The music player's own files are left out of this list.
+  // The music player's own files are left out of this list, which does not wait for another device that is writing.
   await upload(`${randomUUID()}.json`, "{}", await newFolder("playlists"))
+  const otherDevice = new OrvexSDK(ada.sdkConfig).user()
+  const lock = { resource: "drive-write", lockUUID: randomUUID() }
+  await otherDevice.acquireResourceLock(lock)
   expect(await listed(ada, "recents", "recents")).toMatchObject([file])
+  // This fails if the lock has changed hands.
+  await otherDevice.refreshResourceLock(lock)
+  await otherDevice.releaseResourceLock(lock)
   expect(names(await listed(ada, "favorites", "favorites"))).toEqual(["Rome", "sunset.jpg"])
 
   expect(await ada.ask("fetchDirectorySize", { uuid: trips })).toEqual({ size: 5, files: 1, folders: 1 })
