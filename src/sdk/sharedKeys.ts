@@ -5,9 +5,9 @@ export const NO_KEY = ""
 
 interface Shared {
   uuid: string
-  ownerId: number
+  ownerId?: number
   /** `metadata` is a copy of the key, encrypted with the participant's public key. */
-  participants: { userId: number; metadata: string }[]
+  participants: { userId?: number; metadata: string }[]
 }
 
 interface Source<Entry extends Shared> {
@@ -38,10 +38,7 @@ export class SharedKeys<Entry extends Shared> {
   async open(record: Entry): Promise<string> {
     const known = this.known.get(record.uuid)
     if (known) return known
-    const isOwner = record.ownerId === this.sdk.config.userId
-    const key = await (isOwner
-      ? this.openOwnerCopy(record).catch(() => this.openParticipantCopy(record))
-      : this.openParticipantCopy(record))
+    const key = await this.openCopy(record)
     this.known.set(record.uuid, key)
     return key
   }
@@ -67,21 +64,37 @@ export class SharedKeys<Entry extends Shared> {
 
   /** Returns false if the user has left or was never added. */
   participates({ participants }: Entry): boolean {
-    return participants.some(({ userId }) => userId === this.sdk.config.userId)
+    return participants.some(({ userId }) => this.canBeUser(userId))
   }
 
-  private openOwnerCopy(record: Entry): Promise<string> {
-    return this.sdk.getWorker().crypto.decrypt[`${this.source.kind}KeyOwner`]({
-      metadata: this.source.ownerCopy(record)
-    })
+  /** The platform may leave out an id. Only decryption can then tell whether a copy is the user's. */
+  private canBeUser(id: number | undefined): boolean {
+    return id === undefined || id === this.sdk.config.userId
   }
 
-  private async openParticipantCopy({ uuid, participants }: Entry): Promise<string> {
-    const { userId, privateKey } = this.sdk.config
-    const participant = participants.find(each => each.userId === userId)
-    if (!participant) throw new Error(`Could not find participant metadata for ${this.source.kind} ${uuid}.`)
-    return this.sdk
-      .getWorker()
-      .crypto.decrypt[`${this.source.kind}KeyParticipant`]({ metadata: participant.metadata, privateKey })
+  /** Returns the key from the first of the user's copies that can be decrypted. */
+  private async openCopy(record: Entry): Promise<string> {
+    const { kind, ownerCopy } = this.source
+    const { privateKey } = this.sdk.config
+    const { decrypt } = this.sdk.getWorker().crypto
+    const copies = record.participants
+      .filter(({ userId }) => this.canBeUser(userId))
+      .map(
+        ({ metadata }) =>
+          () =>
+            decrypt[`${kind}KeyParticipant`]({ metadata, privateKey })
+      )
+    if (this.canBeUser(record.ownerId))
+      copies.unshift(() => decrypt[`${kind}KeyOwner`]({ metadata: ownerCopy(record) }))
+
+    let failure: unknown = new Error(`Could not find participant metadata for ${kind} ${record.uuid}.`)
+    for (const open of copies) {
+      try {
+        return await open()
+      } catch (error) {
+        failure = error
+      }
+    }
+    throw failure
   }
 }

@@ -24,7 +24,6 @@ import type {
   NoteText,
   NoteType,
   PersonalInformation,
-  PublicLinkExpiration,
   SDKConfig,
   Transfers,
   UploadFileParams
@@ -136,7 +135,7 @@ export interface Links {
     itemUUID: string
     linkUUID: string
     enableDownload: boolean
-    expiration: PublicLinkExpiration
+    expiration: string
     password?: string
   }>
   /**

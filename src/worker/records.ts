@@ -8,8 +8,7 @@ export type { PersonalRecord as PersonalInformation } from "@/sdk/api/account"
 export type { ContactRequestRecord } from "@/sdk/api/contacts"
 export type {
   DirLinkStatusRecord as DirectoryPublicLinkStatus,
-  FileLinkStatusRecord as FilePublicLinkStatus,
-  LinkExpiration as PublicLinkExpiration
+  FileLinkStatusRecord as FilePublicLinkStatus
 } from "@/sdk/api/sharing"
 export type { ChatConversation, ChatLastFocusValue, ChatMessage, ChatParticipant } from "@/sdk/chats/chats"
 export type {

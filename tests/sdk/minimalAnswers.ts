@@ -112,19 +112,27 @@ const MILLISECONDS_FROM = 1e11
 
 /**
  * Makes the local platform answer like the most frugal platform that the client must work with: without any field that
- * is not promised, and with times in seconds where both units are allowed. Endpoints without an entry stay unchanged.
+ * is not promised, with flags as 1 and 0, and with times in seconds where both units are allowed. Endpoints without an
+ * entry keep all their fields.
  */
 export const withMinimalAnswers =
   (http: Http): Http =>
   async request => {
     const response = await http(request)
     const path = new URL(request.url).pathname.replace("/v3/", "")
+    if (response.status !== 200 || !response.contentType.includes("json")) return response
+    const answer = JSON.parse(new TextDecoder().decode(response.body), terse) as { data?: unknown }
     const promised = PROMISED[path]
-    if (!promised || response.status !== 200) return response
-    const answer = JSON.parse(new TextDecoder().decode(response.body)) as { data?: unknown }
-    const data = reduced(answer.data, promised, MAY_SEND_SECONDS.test(path))
+    const data = promised ? reduced(answer.data, promised, MAY_SEND_SECONDS.test(path)) : answer.data
     return { ...response, body: new TextEncoder().encode(JSON.stringify({ ...answer, data })) }
   }
+
+/** Turns flags into numbers, and leaves out where an empty file's chunks are, because it has none. */
+function terse(_: string, value: unknown): unknown {
+  if (typeof value === "boolean") return Number(value)
+  if (typeof value !== "object" || value === null || !("chunks" in value) || value.chunks !== 0) return value
+  return { ...value, bucket: undefined, region: undefined }
+}
 
 function reduced(value: unknown, promised: Fields, inSeconds: boolean): unknown {
   if (Array.isArray(value)) return value.map(entry => reduced(entry, promised, inSeconds))

@@ -1,3 +1,4 @@
+import { isSamePerson } from "@/core/utils/isSamePerson"
 import type { ChatConversation, ChatMessage } from "@/worker/records"
 import { chatMessagesQueryUpdate } from "./queries/chatMessages"
 import { chatsQueryGet, chatsQueryUpdate } from "./queries/chats"
@@ -17,7 +18,7 @@ export const removeCachedParticipant = (uuid: string, userId: number): void =>
 /** Adds a participant to a cached chat, replacing an existing entry for the same user. */
 export const addCachedParticipant = (uuid: string, participant: ChatConversation["participants"][number]): void =>
   editCachedChat(uuid, ({ participants }) => ({
-    participants: [...participants.filter(each => each.userId !== participant.userId), participant]
+    participants: [...participants.filter(each => !isSamePerson(each, participant)), participant]
   }))
 
 /** Adds a message to the cache, replacing an existing one with the same UUID. */

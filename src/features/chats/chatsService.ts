@@ -5,6 +5,7 @@ import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { authService } from "@/core/services/authService"
 import { translateMemoized } from "@/core/text/i18n"
+import { isSamePerson } from "@/core/utils/isSamePerson"
 import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { random } from "@/device/random"
@@ -86,7 +87,7 @@ export const chatsService = {
   /** Lets the user pick contacts and adds them. If some are refused, the others are still added. */
   async addChatParticipants({ chat, disableLoader }: ChatAction): Promise<void> {
     const contacts = (await pickContacts()).filter(
-      contact => !chat.participants.some(({ userId }) => userId === contact.userId)
+      contact => !chat.participants.some(participant => isSamePerson(participant, contact))
     )
     if (contacts.length === 0) return
     const results = await withLoader(disableLoader, () =>
@@ -101,7 +102,7 @@ export const chatsService = {
     participant: { userId },
     ...options
   }: ConfirmedAction & { participant: ChatParticipant }): Promise<void> {
-    if (!(await confirm(promptTexts("chats.participants.prompts.remove"), options))) return
+    if (userId === undefined || !(await confirm(promptTexts("chats.participants.prompts.remove"), options))) return
     await withLoader(options.disableLoader, async () => {
       await nodeWorker.proxy("removeChatParticipant", { conversation: chat.uuid, userId })
       removeCachedParticipant(chat.uuid, userId)
@@ -177,7 +178,6 @@ async function exitChat(action: "leaveChat" | "deleteChat", { chat, insideChat, 
 async function addParticipant(conversation: string, contact: ContactRecord): Promise<void> {
   await nodeWorker.proxy("addChatParticipant", { conversation, contact })
   const { userId, email, avatar, nickName } = contact
-  if (userId === undefined) return
   addCachedParticipant(conversation, {
     userId,
     email,

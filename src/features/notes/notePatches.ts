@@ -1,3 +1,4 @@
+import { isSamePerson } from "@/core/utils/isSamePerson"
 import type { NoteParticipant, NoteRecord } from "@/worker/records"
 import { notesQueryPatch } from "./queries/notes"
 import { noteSaver } from "./saver/noteSaver"
@@ -15,7 +16,7 @@ export function removeNote(uuid: string): void {
 /** Appends participants, replacing earlier entries of the same users. */
 export const putParticipants = (uuid: string, added: NoteParticipant[]): void =>
   patchNote(uuid, ({ participants }) => ({
-    participants: [...participants.filter(known => !added.some(({ userId }) => userId === known.userId)), ...added]
+    participants: [...participants.filter(known => !added.some(each => isSamePerson(each, known))), ...added]
   }))
 
 export const dropParticipant = (uuid: string, userId: number): void =>

@@ -1,10 +1,13 @@
 import * as v from "valibot"
 import type { SealedEvent } from "../crypto/accountEvent"
 import {
+  flag,
   identifier,
   maybe,
+  numericFlag,
   optionalFlag,
   optionalNumber,
+  optionalNumericFlag,
   optionalText,
   optionalTime,
   read,
@@ -20,6 +23,7 @@ import { fields, get, getWithOwnKey, item, nothing, payload, post, postWithOwnKe
 export const NO_TWO_FACTOR_CODE = "ZZZZZZ"
 
 export interface AccountRecord {
+  /** Empty if the platform has left it out. */
   email: string
   nickName: string
   avatarURL: string
@@ -67,11 +71,19 @@ interface LoginParams {
 type Email = { email: string }
 type Code = { code: string }
 
-/** A missing key is "". Any other value is refused, because the app would replace the key with a new one. */
-const maybeKey = v.nullish(v.string(), "")
+/** A missing key is "" or false. Any other value is refused, because the app would replace the key with a new one. */
+const maybeKey = v.pipe(
+  v.nullish(v.union([v.string(), v.literal(false)]), ""),
+  v.transform(key => key || "")
+)
+const storedKeyPair = record<{ publicKey: string; privateKey: string }>({ publicKey: maybeKey, privateKey: maybeKey })
+const noKeyPair = v.pipe(
+  v.literal(false),
+  v.transform(() => ({ publicKey: "", privateKey: "" }))
+)
 
 const account = record<AccountRecord>({
-  email: identifier,
+  email: optionalText,
   nickName: optionalText,
   avatarURL: optionalText,
   storage: optionalNumber,
@@ -80,7 +92,7 @@ const account = record<AccountRecord>({
   personal: v.fallback(v.record(v.string(), optionalText), {})
 })
 const settings = record<SettingsRecord>({
-  twoFactorEnabled: optionalNumber,
+  twoFactorEnabled: optionalNumericFlag,
   twoFactorKey: optionalText,
   versioningEnabled: optionalFlag,
   loginAlertsEnabled: optionalFlag,
@@ -94,7 +106,7 @@ const eventInfo = record<SealedEvent["info"]>({
   receiverEmail: maybe(v.string()),
   sharerEmail: maybe(v.string()),
   code: maybe(v.string()),
-  value: maybe(v.number())
+  value: maybe(numericFlag)
 })
 const event = record<SealedEvent>({
   uuid: identifier,
@@ -167,10 +179,7 @@ export const UserPublicKey = post(
 type KeyPair = { publicKey: string; encryptedPrivateKey: string }
 const keyPair = ({ publicKey, encryptedPrivateKey }: KeyPair) => ({ publicKey, privateKey: encryptedPrivateKey })
 
-export const UserKeyPairInfo = getWithOwnKey(
-  "/v3/user/keyPair/info",
-  read(record<{ publicKey: string; privateKey: string }>({ publicKey: maybeKey, privateKey: maybeKey }))
-)
+export const UserKeyPairInfo = getWithOwnKey("/v3/user/keyPair/info", read(v.union([storedKeyPair, noKeyPair])))
 export const UserKeyPairSet = postWithOwnKey("/v3/user/keyPair/set", keyPair, nothing)
 export const UserKeyPairUpdate = postWithOwnKey("/v3/user/keyPair/update", keyPair, nothing)
 export const UserMasterKeys = postWithOwnKey(
@@ -265,9 +274,9 @@ export const UserLock = post(
   fields<LockRequest>("uuid", "type", "resource"),
   read(
     record<{ acquired?: boolean; refreshed?: boolean; released?: boolean; status?: "held" | "free" }>({
-      acquired: maybe(v.boolean()),
-      refreshed: maybe(v.boolean()),
-      released: maybe(v.boolean()),
+      acquired: maybe(flag),
+      refreshed: maybe(flag),
+      released: maybe(flag),
       status: maybe(v.picklist(["held", "free"]))
     })
   )

@@ -58,11 +58,24 @@ const MAX_TIME = 8.64e15
 
 export const time: Schema<number> = v.pipe(v.number(), v.minValue(0), v.maxValue(MAX_TIME))
 
+/** Platforms send flags as true and false or as 1 and 0. */
+export const flag: Schema<boolean> = v.pipe(
+  v.union([v.boolean(), v.picklist([0, 1])]),
+  v.transform(value => value === true || value === 1)
+)
+
+/** A flag that callers expect as 1 or 0. */
+export const numericFlag: Schema<number> = v.pipe(
+  flag,
+  v.transform(value => (value ? 1 : 0))
+)
+
 // Fields that the app can do without. A missing or invalid value is replaced.
 
 export const optionalText: Schema<string> = v.fallback(v.string(), "")
 export const optionalNumber: Schema<number> = v.fallback(v.pipe(v.number(), v.finite()), 0)
-export const optionalFlag: Schema<boolean> = v.fallback(v.boolean(), false)
+export const optionalFlag: Schema<boolean> = v.fallback(flag, false)
+export const optionalNumericFlag: Schema<number> = v.fallback(numericFlag, 0)
 export const optionalTime: Schema<number> = v.fallback(time, 0)
 
 /** Like the schemas above, but the field stays undefined. */

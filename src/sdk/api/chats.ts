@@ -2,6 +2,7 @@ import * as v from "valibot"
 import {
   identifiedList,
   identifier,
+  maybe,
   optionalFlag,
   optionalNumber,
   optionalText,
@@ -22,7 +23,8 @@ export interface PersonRecord {
 }
 
 export interface ParticipantRecord extends PersonRecord {
-  userId: number
+  /** Undefined if the platform does not tell who this is. It can be anybody, including the user. */
+  userId?: number
   /** The chat or note key, encrypted with this participant's public key. */
   metadata: string
   addedTimestamp: number
@@ -32,7 +34,7 @@ export interface ConversationRecord {
   uuid: string
   /** The chat's name, which like `lastMessage` is either encrypted or empty. */
   name: string
-  ownerId: number
+  ownerId?: number
   /** The chat key, encrypted with the owner's master key. */
   ownerMetadata: string
   muted: boolean
@@ -70,22 +72,28 @@ export interface ChatLastFocusValue {
 
 type Text = Item & { conversation: string; message: string }
 
-export const person = { email: v.string(), avatar: optionalText, nickName: optionalText }
+export const person = { email: optionalText, avatar: optionalText, nickName: optionalText }
 export const participant = {
   ...person,
-  email: optionalText,
-  userId: v.number(),
+  userId: maybe(v.number()),
   metadata: optionalText,
   addedTimestamp: optionalTime
 }
 
+/**
+ * The members of a chat or note. A list that cannot be read counts as one unknown person, because the user has left a
+ * chat without participants.
+ */
+export const participants = <T extends ParticipantRecord>(entry: v.GenericSchema<unknown, T>) =>
+  v.fallback(v.array(entry), () => [v.parse(entry, {})])
+
 const conversation = record<ConversationRecord>({
   uuid: identifier,
   name: optionalText,
-  ownerId: v.number(),
+  ownerId: maybe(v.number()),
   ownerMetadata: optionalText,
   muted: optionalFlag,
-  participants: v.array(
+  participants: participants(
     record<ConversationRecord["participants"][number]>({ ...participant, permissionsAdd: optionalFlag })
   ),
   lastMessage: optionalText,

@@ -1,5 +1,5 @@
 import * as v from "valibot"
-import { identifier, optionalTime, read, record, shownList } from "./answer"
+import { identifier, maybe, optionalTime, read, record, shownList } from "./answer"
 import { person, type PersonRecord } from "./chats"
 import { fields, get, type Item, item, payload, post } from "./endpoint"
 
@@ -7,13 +7,13 @@ import { fields, get, type Item, item, payload, post } from "./endpoint"
 export interface ContactRequestRecord extends PersonRecord, Item {}
 
 export interface ContactRecord extends ContactRequestRecord {
-  userId: number
+  userId?: number
   /** When the contact was last active, or 0 if they have chosen to appear offline. */
   lastActive: number
 }
 
 const contacts = read(
-  shownList(record<ContactRecord>({ ...person, uuid: identifier, userId: v.number(), lastActive: optionalTime }))
+  shownList(record<ContactRecord>({ ...person, uuid: identifier, userId: maybe(v.number()), lastActive: optionalTime }))
 )
 const email = fields<{ email: string }>("email")
 const requests = read(shownList(record<ContactRequestRecord>({ ...person, uuid: identifier })))

@@ -1,9 +1,11 @@
 import * as v from "valibot"
 import { uuidv4 } from "../utils/uuid"
 import {
+  flag,
   maybe,
   optionalFlag,
   optionalNumber,
+  optionalNumericFlag,
   optionalText,
   optionalTime,
   read,
@@ -144,39 +146,53 @@ const editedFolder = ({ uuid, metadataEncrypted, nameHashed }: FolderEdit) => ({
 
 /** Where a file's chunks are and how they are encrypted. Without these fields it cannot be downloaded. */
 export const storedFile = { version: v.number(), chunks: v.number(), bucket: v.string(), region: v.string() }
+
+/** Reads a record with the fields of `storedFile`. An empty file has no chunks, so it needs no bucket and no region. */
+export const unlessEmpty = <T>(schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
+  v.pipe(
+    v.looseObject({ chunks: v.number() }),
+    v.transform((file): unknown =>
+      file.chunks > 0 ? file : { ...file, bucket: file.bucket ?? "", region: file.region ?? "" }
+    ),
+    schema
+  )
+
 export const color = v.fallback(v.nullable(v.string()), null)
 
+// An item whose name cannot be read is still listed, so that it can be deleted.
 const folder = record<FolderRecord>({
   uuid,
-  name: v.string(),
+  name: optionalText,
   parent: optionalText,
   color,
   timestamp: maybe(time),
-  favorited: optionalNumber
+  favorited: optionalNumericFlag
 })
-const file = record<FileRecord>({
-  ...storedFile,
-  uuid,
-  metadata: v.string(),
-  size: optionalNumber,
-  parent: optionalText,
-  rm: optionalText,
-  favorited: optionalNumber,
-  timestamp: maybe(time)
-})
+const file = unlessEmpty(
+  record<FileRecord>({
+    ...storedFile,
+    uuid,
+    metadata: optionalText,
+    size: optionalNumber,
+    parent: optionalText,
+    rm: optionalText,
+    favorited: optionalNumericFlag,
+    timestamp: maybe(time)
+  })
+)
 const foundItem = {
   uuid,
   metadata: v.string(),
-  metadataPath: v.array(v.string()),
+  metadataPath: v.fallback(v.array(v.string()), []),
   parent: optionalText,
   timestamp: optionalTime,
-  favorited: optionalNumber,
+  favorited: optionalNumericFlag,
   color,
   trash: optionalFlag,
   versioned: optionalFlag
 }
 const searchHit = v.union([
-  record<SearchHit>({ ...foundItem, ...storedFile, type: v.literal("file") }),
+  unlessEmpty(record<SearchHit>({ ...foundItem, ...storedFile, type: v.literal("file") })),
   record<SearchHit>({
     ...foundItem,
     type: v.literal("directory"),
@@ -187,10 +203,10 @@ const searchHit = v.union([
   })
 ])
 
-const presence = read(record<{ present: boolean }>({ present: v.boolean() }))
+const presence = read(record<{ present: boolean }>({ present: flag }))
 /** The uuid is empty if no item has the name. */
 const existence = read(
-  record<Item & { exists: boolean }>({ uuid: v.nullish(v.union([v.literal(""), uuid]), ""), exists: v.boolean() })
+  record<Item & { exists: boolean }>({ uuid: v.nullish(v.union([v.literal(""), uuid]), ""), exists: flag })
 )
 export const folderSize = read(
   record<{ size: number; folders: number; files: number }>({
@@ -199,7 +215,6 @@ export const folderSize = read(
     files: optionalNumber
   })
 )
-const finishedUpload = read(record<{ chunks: number }>({ chunks: v.number() }))
 
 export const Health = get("/v3/health", payload<unknown>)
 
@@ -225,7 +240,7 @@ export const FileGet = post(
     record<FileDetails>({
       parent: optionalText,
       metadata: v.string(),
-      size: v.number()
+      size: optionalNumber
     })
   )
 )
@@ -266,12 +281,12 @@ export const UploadDone = post(
     "version",
     "uploadKey"
   ),
-  finishedUpload
+  payload<unknown>
 )
 export const UploadEmpty = post(
   "/v3/upload/empty",
   fields<EmptyUpload>("uuid", "name", "nameHashed", "size", "parent", "mime", "metadata", "version"),
-  finishedUpload
+  payload<unknown>
 )
 
 export const FileRename = post("/v3/file/rename", editedFile)
@@ -303,7 +318,7 @@ export const FileVersions = post(
   item,
   read(
     record<{ versions: FileVersionRecord[] }>({
-      versions: v.array(record<FileVersionRecord>({ uuid, timestamp: time }))
+      versions: v.array(record<FileVersionRecord>({ uuid, timestamp: optionalTime }))
     })
   )
 )

@@ -136,6 +136,7 @@ test("an endpoint returns the payload, one field of it or nothing", async () => 
 const place = { version: 2, chunks: 1, bucket: "b", region: "r" }
 const file = { ...place, uuid, metadata: "sealed", size: 1, parent: uuid, rm: "", favorited: 0, timestamp: 1 }
 const folder = { uuid, name: "sealed", parent: uuid, color: null, favorited: 0, timestamp: 1 }
+const hit = { ...file, type: "file", metadataPath: [], color: null }
 const contact = { uuid: "4711", userId: 7, email: "a@b.c", avatar: "", nickName: "", lastActive: 0 }
 const participant = { ...contact, metadata: "", addedTimestamp: 0, isOwner: false, permissionsWrite: false }
 const note = {
@@ -167,8 +168,11 @@ const oddAnswers: Record<string, [call: (api: Tree) => Promise<unknown>, answer:
   "an object in place of the contacts": [api => api.contacts().all(), { contacts: [] }, REFUSED],
   "contacts without a usable entry": [
     api => api.contacts().all(),
-    [null, { ...contact, uuid: "" }, { ...contact, userId: "7" }, { ...contact, avatar: {}, is: "new" }],
-    [{ ...contact, is: "new" }]
+    [null, { ...contact, uuid: "" }, { uuid: "1", nickName: "Bob" }, { ...contact, avatar: {}, is: "new" }],
+    [
+      { uuid: "1", nickName: "Bob", email: "", avatar: "", lastActive: 0 },
+      { ...contact, is: "new" }
+    ]
   ],
   "a listing with odd entries": [
     api => api.dir().content({ uuid }),
@@ -179,12 +183,23 @@ const oddAnswers: Record<string, [call: (api: Tree) => Promise<unknown>, answer:
       ],
       uploads: [file, { ...file, uuid: "../auth" }, { ...file, uuid: [uuid] }, { ...file, metadata: null }]
     },
-    { folders: [{ ...folder, timestamp: undefined }], uploads: [file] }
+    { folders: [{ ...folder, timestamp: undefined }], uploads: [file, { ...file, metadata: "" }] }
   ],
-  "a folder tree with an odd file": [
-    api => api.dir().download({ uuid }),
-    { folders: [folder], files: [file, { ...file, uuid: "" }] },
-    REFUSED
+  "an empty file without a place, and another file without one": [
+    api => api.dir().content({ uuid }),
+    {
+      folders: [],
+      uploads: [
+        { ...file, chunks: 0, bucket: null, region: undefined },
+        { ...file, bucket: null }
+      ]
+    },
+    { folders: [], uploads: [{ ...file, chunks: 0, bucket: "", region: "" }] }
+  ],
+  "flags in the other form": [
+    api => api.search().find({ hashes: [] }),
+    { items: [{ ...hit, trash: 1, versioned: 0, favorited: true }] },
+    { items: [{ ...hit, trash: true, versioned: false, favorited: 1 }] }
   ],
   "a free name": [
     api => api.file().exists({ parent: uuid, nameHashed: "" }),
@@ -192,22 +207,23 @@ const oddAnswers: Record<string, [call: (api: Tree) => Promise<unknown>, answer:
     { exists: false, uuid: "" }
   ],
   "a name check without an answer": [api => api.file().exists({ parent: uuid, nameHashed: "" }), {}, REFUSED],
-  "an odd version": [api => api.file().versions({ uuid }), { versions: [{ uuid, timestamp: 1 }, { uuid }] }, REFUSED],
-  "a receiver without a key": [
-    api => api.item().shared({ uuid }),
-    { sharing: true, users: [{ id: 7, publicKey: "key" }, { id: 8 }] },
-    REFUSED
+  "no key pair": [api => api.user().keyPair().info({}), false, { publicKey: "", privateKey: "" }],
+  "a key pair without keys": [
+    api => api.user().keyPair().info({}),
+    { publicKey: false },
+    { publicKey: "", privateKey: "" }
   ],
+  "an odd key": [api => api.user().keyPair().info({}), { publicKey: {}, privateKey: "" }, REFUSED],
   "an item that is not shared": [api => api.item().shared({ uuid }), { sharing: false }, { sharing: false, users: [] }],
   "a link that ends at an unknown time": [
     api => api.dir().link().status({ uuid }),
     { ...link, exists: true, expirationText: "2h" },
-    REFUSED
+    { ...link, exists: true, expirationText: "2h" }
   ],
-  "a link without a password": [
+  "a link of which little is told": [
     api => api.file().link().status({ uuid }),
-    { ...link, enabled: true, password: "empty" },
-    { ...link, enabled: true, password: null }
+    { uuid, enabled: 1, expirationText: null, downloadBtn: true },
+    { uuid, enabled: true, password: null, expiration: 0, expirationText: "never", downloadBtn: 1 }
   ],
   "a folder without a link": [
     api => api.dir().link().status({ uuid }),
@@ -222,10 +238,18 @@ const oddAnswers: Record<string, [call: (api: Tree) => Promise<unknown>, answer:
     ],
     [{ ...note, hasUnknownType: true }]
   ],
-  "a note with an odd participant": [
+  "notes without owner and participants": [
     api => api.notes().all(),
-    [note, { ...note, participants: [{ ...participant, userId: null }] }],
-    REFUSED
+    [
+      note,
+      { ...note, ownerId: null, participants: [{ ...participant, userId: null }] },
+      { ...note, participants: null }
+    ],
+    [
+      note,
+      { ...note, ownerId: undefined, participants: [{ ...participant, userId: undefined }] },
+      { ...note, participants: [expect.objectContaining({ email: "", metadata: "" })] }
+    ]
   ]
 }
 
@@ -234,6 +258,34 @@ test.each(Object.entries(oddAnswers))("answer: %s", async (_, [call, answer, res
   const { api } = recordingSDK(answer)
   if (result === REFUSED) await expect(call(api)).rejects.toThrow(message)
   else expect(await call(api)).toEqual(result)
+})
+
+test.each([
+  ...[undefined, null, false, 0, "", "empty"].map(password => ({ password, expected: null })),
+  ...[true, 1, "notempty", {}].map(password => ({ password, expected: "notempty" }))
+])("a link whose password is $password", async ({ password, expected }) => {
+  const { api } = recordingSDK({ ...link, exists: true, password })
+  expect((await api.dir().link().status({ uuid })).password).toBe(expected)
+})
+
+const receiver = { id: 7, email: "a@b.c", publicKey: "key", folder: uuid }
+const holder = { linkUUID: uuid, linkKey: "key", folder: uuid }
+
+// Nobody may be left out here: a receiver would miss a new file or its key, and a download or a deletion a file.
+test.each<[list: string, entry: object, call: (api: Tree) => Promise<unknown>]>([
+  ["users", receiver, api => api.item().shared({ uuid })],
+  ["users", receiver, api => api.dir().shared({ uuid })],
+  ["lacking", receiver, api => api.dir().shared({ uuid })],
+  ["links", holder, api => api.item().linked({ uuid })],
+  ["links", holder, api => api.dir().linked({ uuid })],
+  ["lacking", holder, api => api.dir().linked({ uuid })],
+  ["folders", folder, api => api.dir().download({ uuid })],
+  ["files", file, api => api.dir().download({ uuid })],
+  ["versions", file, api => api.file().versions({ uuid })]
+])("complete or refused: %s of %j", async (list, entry, call) => {
+  const complete = { sharing: true, link: true, users: [], links: [], folders: [], files: [], [list]: [entry, entry] }
+  await call(recordingSDK(complete).api)
+  await expect(call(recordingSDK({ ...complete, [list]: [entry, {}] }).api)).rejects.toThrow("cannot read")
 })
 
 test("the client and the platform agree on every endpoint and its fields", async () => {

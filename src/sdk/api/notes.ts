@@ -11,7 +11,7 @@ import {
   record,
   shownList
 } from "./answer"
-import { participant, type ParticipantRecord } from "./chats"
+import { participant, type ParticipantRecord, participants } from "./chats"
 import { fields, get, type Item, item, post } from "./endpoint"
 
 // Title, preview and content are encrypted with the note's key. Each participant has an encrypted copy of that key.
@@ -40,7 +40,7 @@ export interface NoteTagRecord {
 
 export interface SealedNoteRecord extends Typed {
   uuid: string
-  ownerId: number
+  ownerId?: number
   isOwner: boolean
   /** The note key, encrypted with the owner's master key. */
   metadata: string
@@ -73,7 +73,7 @@ const typed = { type: noteType, hasUnknownType: maybe(v.boolean()) }
 
 const withKnownType = <T extends Typed>(schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
   v.pipe(
-    v.looseObject({ type: v.unknown() }),
+    v.looseObject({ type: v.optional(v.unknown()) }),
     v.transform((note): unknown =>
       v.is(noteType, note.type) ? note : { ...note, type: "text", hasUnknownType: true }
     ),
@@ -83,7 +83,7 @@ const withKnownType = <T extends Typed>(schema: v.GenericSchema<unknown, T>): v.
 const tags = shownList(
   record<NoteTagRecord>({
     uuid: identifier,
-    name: v.string(),
+    name: optionalText,
     favorite: optionalFlag,
     editedTimestamp: optionalTime,
     createdTimestamp: optionalTime
@@ -93,13 +93,13 @@ const tags = shownList(
 const note = record<SealedNoteRecord>({
   uuid: identifier,
   ...typed,
-  ownerId: v.number(),
+  ownerId: maybe(v.number()),
   isOwner: optionalFlag,
   metadata: optionalText,
   title: optionalText,
   preview: optionalText,
   tags: v.fallback(tags, []),
-  participants: v.array(
+  participants: participants(
     record<SealedNoteRecord["participants"][number]>({
       ...participant,
       isOwner: optionalFlag,

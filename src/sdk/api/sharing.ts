@@ -2,10 +2,12 @@ import * as v from "valibot"
 import { hashLinkPassword } from "../crypto/passwords"
 import { host } from "../host"
 import {
+  flag,
   identifiedList,
   maybe,
   optionalFlag,
   optionalNumber,
+  optionalNumericFlag,
   optionalText,
   optionalTime,
   read,
@@ -14,7 +16,7 @@ import {
   time,
   uuid
 } from "./answer"
-import { color, folderSize, storedFile } from "./drive"
+import { color, folderSize, storedFile, unlessEmpty } from "./drive"
 import { endpoint, fields, type Item, item, post } from "./endpoint"
 
 export interface SharedBy {
@@ -54,7 +56,7 @@ interface TreeFolderRecord extends Item {
   /** The parent's uuid, or "base" for the requested folder itself. */
   parent: string
   timestamp?: number
-  favorited?: number
+  favorited: number
   color?: string | null
 }
 
@@ -67,7 +69,7 @@ interface TreeFileRecord extends Item {
   bucket: string
   region: string
   timestamp?: number
-  favorited?: number
+  favorited: number
 }
 
 /** All folders and files of a tree. Parents are listed before their contents. */
@@ -100,14 +102,12 @@ interface MissingCopies<Holder> {
   lacking?: (Holder & { folder: string })[]
 }
 
-const EXPIRATIONS = ["never", "1h", "6h", "1d", "3d", "7d", "14d", "30d"] as const
-
-export type LinkExpiration = (typeof EXPIRATIONS)[number]
-
 interface LinkStatus extends Item {
+  /** Null if the link has no password. The platform does not tell the password itself. */
   password: string | null
   expiration: number
-  expirationText: LinkExpiration
+  /** "never", or how long the link stays open, such as "7d". Another app may have chosen a word that this one lacks. */
+  expirationText: string
   /** 1 if the link's visitors may download. */
   downloadBtn: number
 }
@@ -123,7 +123,7 @@ export interface DirLinkStatusRecord extends LinkStatus {
 }
 
 interface LinkEdit extends Item {
-  expiration?: LinkExpiration
+  expiration?: string
   password: "empty" | "notempty"
   /** The hash of the link's password. It always replaces the previous one. */
   passwordHashed: string
@@ -160,28 +160,30 @@ const sharedBy = {
 const sharedFolder = record<SharedFolderRecord>({
   ...sharedBy,
   uuid,
-  metadata: v.string(),
+  metadata: optionalText,
   parent: maybe(v.string()),
   color,
   timestamp: maybe(time)
 })
-const sharedFile = record<SharedFileRecord>({
-  ...sharedBy,
-  ...storedFile,
-  uuid,
-  metadata: v.string(),
-  size: optionalNumber,
-  parent: optionalText,
-  timestamp: maybe(time)
-})
+const sharedFile = unlessEmpty(
+  record<SharedFileRecord>({
+    ...sharedBy,
+    ...storedFile,
+    uuid,
+    metadata: optionalText,
+    size: optionalNumber,
+    parent: optionalText,
+    timestamp: maybe(time)
+  })
+)
 const sharedListing = (list: typeof identifiedList) =>
   read(record<SharedListing>({ folders: list(sharedFolder), uploads: list(sharedFile) }))
 
 /** Replaces the fields of `none` if the flag says that there are none, because the platform may then leave them out. */
-const ifAny = <T>(flag: string, none: object, schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
+const ifAny = <T>(name: string, none: object, schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
   v.pipe(
-    v.looseObject({ [flag]: v.boolean() }),
-    v.transform((answer): unknown => (answer[flag] ? answer : { ...answer, ...none })),
+    v.looseObject({ [name]: flag }),
+    v.transform((answer): unknown => (answer[name] ? answer : { ...answer, ...none })),
     schema
   )
 
@@ -201,16 +203,22 @@ const links = read(
 )
 
 const NO_LINK = { uuid: "", key: "", password: null, expiration: 0, expirationText: "never", downloadBtn: 0 }
+
+/** The ways to say that a link has no password. "empty" is the word that `LinkEdit` sends. */
+const NO_PASSWORD: unknown[] = [null, false, 0, "", "empty"]
+
 const linkStatus = {
   uuid: v.string(),
-  // Some platforms answer with the word that `LinkEdit` sends for "no password".
+  // Anything else counts as a password, because the next change of another setting would remove an unnoticed one.
   password: v.pipe(
-    v.nullable(v.string()),
-    v.transform(password => (password === "empty" ? null : password))
+    v.nullish(v.unknown(), null),
+    v.transform(password =>
+      NO_PASSWORD.includes(password) ? null : typeof password === "string" ? password : "notempty"
+    )
   ),
   expiration: optionalNumber,
-  expirationText: v.picklist(EXPIRATIONS),
-  downloadBtn: optionalNumber
+  expirationText: v.fallback(v.pipe(v.string(), v.nonEmpty()), "never"),
+  downloadBtn: optionalNumericFlag
 }
 
 export const SharedIn = post(
@@ -263,12 +271,12 @@ export const DirShared = post(
 export const FileLinkStatus = post(
   "/v3/file/link/status",
   item,
-  read(ifAny("enabled", NO_LINK, record<FileLinkStatusRecord>({ ...linkStatus, enabled: v.boolean() })))
+  read(ifAny("enabled", NO_LINK, record<FileLinkStatusRecord>({ ...linkStatus, enabled: flag })))
 )
 export const DirLinkStatus = post(
   "/v3/dir/link/status",
   item,
-  read(ifAny("exists", NO_LINK, record<DirLinkStatusRecord>({ ...linkStatus, exists: v.boolean(), key: v.string() })))
+  read(ifAny("exists", NO_LINK, record<DirLinkStatusRecord>({ ...linkStatus, exists: flag, key: optionalText })))
 )
 export const FileLinkEdit = post(
   "/v3/file/link/edit",
@@ -307,7 +315,7 @@ export const DirLinkRemove = post("/v3/dir/link/remove", item)
 /** `parent` is "base" for the linked folder itself. */
 export const DirLinkAdd = post(
   "/v3/dir/link/add",
-  fields<Item & ItemType & Metadata & { parent: string; linkUUID: string; key: string; expiration: LinkExpiration }>(
+  fields<Item & ItemType & Metadata & { parent: string; linkUUID: string; key: string; expiration: string }>(
     "uuid",
     "parent",
     "linkUUID",
@@ -329,19 +337,21 @@ export const ItemLinked = post("/v3/item/linked", item, links)
 export const FileLinkPassword = post(
   "/v3/file/link/password",
   item,
-  read(record<{ hasPassword: boolean; salt: string }>({ hasPassword: v.boolean(), salt: optionalText }))
+  read(record<{ hasPassword: boolean; salt: string }>({ hasPassword: optionalFlag, salt: optionalText }))
 )
 export const FileLinkInfo = post(
   "/v3/file/link/info",
   fields<Item & { password: string }>("uuid", "password"),
-  read(record<LinkedFileRecord>({ ...storedFile, uuid, name: v.string(), mime: v.string(), size: v.string() }))
+  read(
+    unlessEmpty(record<LinkedFileRecord>({ ...storedFile, uuid, name: v.string(), mime: v.string(), size: v.string() }))
+  )
 )
 export const DirLinkInfo = post(
   "/v3/dir/link/info",
   item,
   read(
     record<Metadata & { parent: string; hasPassword: boolean; salt: string }>({
-      metadata: v.string(),
+      metadata: optionalText,
       parent: uuid,
       hasPassword: optionalFlag,
       salt: optionalText
@@ -388,20 +398,22 @@ const tree = read(
         name: v.string(),
         parent: v.string(),
         timestamp: maybe(time),
-        favorited: maybe(v.number()),
+        favorited: optionalNumericFlag,
         color: maybe(color)
       })
     ),
     files: v.array(
-      record<TreeFileRecord>({
-        ...storedFile,
-        uuid,
-        metadata: v.string(),
-        parent: v.string(),
-        chunksSize: optionalNumber,
-        timestamp: maybe(time),
-        favorited: maybe(v.number())
-      })
+      unlessEmpty(
+        record<TreeFileRecord>({
+          ...storedFile,
+          uuid,
+          metadata: v.string(),
+          parent: v.string(),
+          chunksSize: optionalNumber,
+          timestamp: maybe(time),
+          favorited: optionalNumericFlag
+        })
+      )
     )
   })
 )

@@ -28,6 +28,7 @@ export async function closeUpload(
   { uuid, parent, uploadKey, metadata, onlyIfNameIsFree }: UploadedContent
 ): Promise<{ rm: string; chunks: number }> {
   const { sdk } = cloud
+  const chunks = Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE)
   const { encrypt, utils } = sdk.getWorker().crypto
   const sealed = (text: string) => encrypt.metadata({ metadata: text, key: metadata.key })
   const [name, mime, size, sealedMetadata, nameHashed, rm] = await Promise.all([
@@ -40,7 +41,7 @@ export async function closeUpload(
   ])
   const file = { uuid, name, nameHashed, size, mime, metadata: sealedMetadata, version: FILE_ENCRYPTION_VERSION }
   return withFollowUp(cloud, { uuid, type: "file", change: "placed", parent }, async () => {
-    const { chunks } = await task.hold(sdk._locks.driveWrite, async () => {
+    await task.hold(sdk._locks.driveWrite, async () => {
       // The lock keeps other devices from taking the name between this check and the closing request.
       if (onlyIfNameIsFree) {
         const { exists } = await task.wait(
@@ -50,11 +51,10 @@ export async function closeUpload(
       }
       task.commit()
       if (cloud._semaphores.uploads.count() > 1) sdk._locks.driveWrite.linger()
-      const chunks = Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE)
       const upload = sdk.api(3).upload()
       const closed =
         metadata.size === 0 ? upload.empty({ ...file, parent }) : upload.done({ ...file, chunks, rm, uploadKey })
-      return (await unlessCreated(closed, () => sdk.api(3).file().get({ uuid }))) ?? { chunks }
+      await unlessCreated(closed, () => sdk.api(3).file().get({ uuid }))
     })
     await Promise.all([
       checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }),

@@ -1,4 +1,4 @@
-import type { DirLinkStatusRecord, FileLinkStatusRecord, LinkExpiration } from "../api/sharing"
+import type { DirLinkStatusRecord, FileLinkStatusRecord } from "../api/sharing"
 import type { OrvexSDK } from "../orvexSDK"
 import { uuidv4 } from "../utils/uuid"
 import type { Cloud } from "./cloud"
@@ -51,7 +51,7 @@ export async function enablePublicLink(
 /** Adds an item to a folder link. The linked folder itself is added first, with "base" as its `parent`. */
 export const addItemToDirectoryPublicLink = (
   { sdk, _semaphores }: Cloud,
-  { metadata, linkKeyEncrypted, ...item }: ItemCopy & FolderLink & { expiration: LinkExpiration }
+  { metadata, linkKeyEncrypted, ...item }: ItemCopy & FolderLink & { expiration: string }
 ): Promise<void> =>
   _semaphores.share.hold(async () => {
     const sealed = await sealForLink(sdk, metadata, linkKeyEncrypted)
@@ -67,7 +67,7 @@ export async function editPublicLink(
     enableDownload = true,
     expiration = "never",
     ...link
-  }: Link & { password?: string; enableDownload?: boolean; expiration?: LinkExpiration }
+  }: Link & { password?: string; enableDownload?: boolean; expiration?: string }
 ): Promise<void> {
   const target = targetOf(link)
   const { hash, salt } = await sdk.getWorker().crypto.utils.hashPublicLinkPassword({ password })

@@ -302,7 +302,8 @@ export class Notes {
       note.preview ? decryptedOr(placeholder, decrypt.notePreview({ preview: note.preview, key })) : null,
       this.allTags({ tags: note.tags })
     ])
-    return { ...note, title, preview: preview ?? title, tags }
+    const isOwner = note.isOwner || note.ownerId === this.sdk.config.userId
+    return { ...note, isOwner, title, preview: preview ?? title, tags }
   }
 
   private async convertibleContent(uuid: string): Promise<NoteContent> {

@@ -1,6 +1,8 @@
 import { afterAll, expect, test } from "vitest"
 import { control, newAccount, platform, storedAccount } from "../../../tests/sdk/platform"
 import { twoFactorCode } from "../../../localcloud/twoFactor"
+import { fromUtf8, utf8 } from "../crypto/bytes"
+import { host } from "../host"
 import { OrvexSDK } from "../orvexSDK"
 
 afterAll(() => platform.close())
@@ -33,6 +35,18 @@ test("changing the email address requires the password and applies to the next l
   const fresh = new OrvexSDK()
   await fresh.login({ email: `newer-${email}`, password })
   expect(fresh.config.privateKey).toBe(sdk.config.privateKey)
+})
+
+test("the known email address stays if the platform leaves it out of the account", async () => {
+  const { sdk, password, email } = await signedIn()
+  const terse = new OrvexSDK(sdk.config, undefined, async request => {
+    const response = await host().http(request)
+    if (!request.url.endsWith("/user/account")) return response
+    return { ...response, body: utf8(fromUtf8(response.body).replace(`"email":"${email}"`, '"email":null')) }
+  })
+  expect(await terse.user().account()).toMatchObject({ email })
+  await terse.user().changePassword({ currentPassword: password, newPassword: "second" })
+  await new OrvexSDK().login({ email, password: "second" })
 })
 
 test("an avatar is uploaded unchanged", async () => {

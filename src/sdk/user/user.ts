@@ -47,12 +47,15 @@ export class User {
     return this.api().settings()
   }
 
-  /** Also updates the configured email address, which may have been changed on another device. */
+  /**
+   * Also updates the configured email address, which may have been changed on another device. If the platform leaves it
+   * out, the known one stays, because passwords are checked with it.
+   */
   async account(): Promise<AccountRecord> {
     const { config } = this.sdk
     const account = await this.api().account()
-    config.email = account.email
-    return account
+    config.email = account.email || config.email
+    return { ...account, email: config.email }
   }
 
   gdpr(): Promise<unknown> {

@@ -26,7 +26,7 @@ export function MentionSuggestions({ chat: { uuid } }: { chat: ChatMembers }) {
       onClose={() => useChatsStore.getState().resetSuggestions(uuid)}
     >
       {users.map(user => (
-        <MentionSuggestionRow key={user.userId} user={user} chatUUID={uuid} />
+        <MentionSuggestionRow key={user.userId ?? user.email} user={user} chatUUID={uuid} />
       ))}
     </Panel>
   )

@@ -25,9 +25,12 @@ export const LastMessage = memo(function LastMessage({ chat }: { chat: ChatConve
   if (typingText) return <Status text={typingText} />
 
   const sender = chat.participants.find(participant => participant.userId === chat.lastMessageSender)
-  if (!chat.lastMessage || !sender) return noMessages
-  const name = sender.userId === userId ? translateMemoized("chats.item.you") : participantName(sender)
-  return <ReplacedMessageContentInline chat={chat} text={chat.lastMessage} prepend={`${name}: `} {...MUTED} />
+  // Somebody without an id may have sent it. The messages of people who have left are not shown here.
+  const isFromMember = sender !== undefined || chat.participants.some(participant => participant.userId === undefined)
+  if (!chat.lastMessage || !isFromMember) return noMessages
+  const name =
+    chat.lastMessageSender === userId ? translateMemoized("chats.item.you") : sender ? participantName(sender) : ""
+  return <ReplacedMessageContentInline chat={chat} text={chat.lastMessage} prepend={name && `${name}: `} {...MUTED} />
 })
 
 const Status = ({ text }: { text: string }) => (

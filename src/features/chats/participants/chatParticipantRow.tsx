@@ -17,13 +17,14 @@ const AVATAR = { width: 36, height: 36 }
 export function ChatParticipantRow({
   info,
   chat,
-  canRemove
+  isOwner
 }: {
   info: RowInfo<ListRow & { participant: ChatParticipant }>
   chat: ChatMembers
-  canRemove: boolean
+  isOwner: boolean
 }) {
   const { title, participant } = info.item
+  const canRemove = isOwner && participant.userId !== undefined
   const remove = createContextItem({
     actionKey: "remove",
     title: translateMemoized("chats.participants.menu.remove"),

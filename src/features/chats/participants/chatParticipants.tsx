@@ -51,8 +51,8 @@ function Participants({ chat }: { chat: ChatConversation }) {
       <Container>
         <List
           data={rows}
-          keyExtractor={row => String(row.participant.userId)}
-          renderItem={info => <ChatParticipantRow info={info} chat={chat} canRemove={chat.ownerId === userId} />}
+          keyExtractor={row => String(row.participant.userId ?? row.participant.email)}
+          renderItem={info => <ChatParticipantRow info={info} chat={chat} isOwner={chat.ownerId === userId} />}
           refreshControl={refreshControl}
           contentContainerClassName="pb-20"
           ListFooterComponent={<ListFooter text={footer} />}

@@ -56,7 +56,8 @@ async function loadLink(item: DriveItem): Promise<PublicLink | null> {
   if (!enabled || !uuid) return null
   const link = { item, uuid, key, password, expiration, expirationText, downloadButton: downloadBtn === 1 }
   // Ask the platform whether the link has expired, because the device's clock may be wrong.
-  const isOpen = expirationText === "never" || (await nodeWorker.proxy("visitPublicLink", { item, linkUUID: uuid }))
+  const isEndless = expirationText === "never" && expiration === 0
+  const isOpen = isEndless || (await nodeWorker.proxy("visitPublicLink", { item, linkUUID: uuid }))
   return { ...link, isOpen }
 }
 

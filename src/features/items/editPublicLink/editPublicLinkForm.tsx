@@ -14,7 +14,6 @@ import { createDropdownItem } from "@/ui/menus/menuItems"
 import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
 import { useConfirmLeaving } from "@/ui/useConfirmLeaving"
-import type { PublicLinkExpiration } from "@/worker/records"
 import {
   askForLinkPassword,
   type LinkChanges,
@@ -33,7 +32,7 @@ const EXPIRATIONS = {
   "7d": "editPublicLink.items.expiration7d",
   "14d": "editPublicLink.items.expiration14d",
   "30d": "editPublicLink.items.expiration30d"
-} as const satisfies Record<PublicLinkExpiration, TextKey>
+} as const satisfies Record<string, TextKey>
 
 /** Shown instead of a password, which only the people who set it know. */
 const PASSWORD_DOTS = "••••••"
@@ -144,7 +143,8 @@ export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus })
   )
 }
 
-function ExpirationMenu({ value, onChange }: { value: string; onChange: (value: PublicLinkExpiration) => void }) {
+/** A word that another app has chosen is shown as "never". */
+function ExpirationMenu({ value, onChange }: { value: string; onChange: (value: string) => void }) {
   const shown = isExpiration(value) ? value : "never"
   return (
     <Menu
@@ -161,4 +161,4 @@ function ExpirationMenu({ value, onChange }: { value: string; onChange: (value: 
   )
 }
 
-const isExpiration = (word: string): word is PublicLinkExpiration => Object.hasOwn(EXPIRATIONS, word)
+const isExpiration = (word: string): word is keyof typeof EXPIRATIONS => Object.hasOwn(EXPIRATIONS, word)

@@ -13,12 +13,12 @@ import {
   type PublicLink
 } from "@/features/drive/queries/itemPublicLinkStatus"
 import { createPublicLink, publicLinkURL, removePublicLinks } from "@/features/drive/service/publicLinks"
-import type { DriveItem, PublicLinkExpiration } from "@/worker/records"
+import type { DriveItem } from "@/worker/records"
 
 /** The settings that the user has touched. An empty password removes the link's password. */
 export interface LinkChanges {
   enableDownload?: boolean
-  expiration?: PublicLinkExpiration
+  expiration?: string
   password?: string
 }
 

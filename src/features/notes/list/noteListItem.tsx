@@ -101,7 +101,7 @@ function RowContent({ note, title, selecting }: { note: NoteRecord; title: strin
       {others.length > 0 ? (
         <View className="flex-row self-center">
           {others.slice(0, MAX_AVATARS).map((participant, index) => (
-            <View key={participant.userId} className={index > 0 ? "-ml-3" : undefined}>
+            <View key={participant.userId ?? participant.email} className={index > 0 ? "-ml-3" : undefined}>
               <ParticipantAvatar participant={participant} size={28} />
             </View>
           ))}

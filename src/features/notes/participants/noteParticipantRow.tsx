@@ -11,11 +11,13 @@ import { removeParticipant, setWritePermission } from "./participantActions"
 import { ParticipantAvatar } from "./participantAvatar"
 import { nameOf } from "./useOtherParticipants"
 
-/** One participant. Only the note's owner has a menu here. */
+/** One participant. Only the note's owner has a menu here, and only for people whose id is known. */
 export function NoteParticipantRow({ info, note }: { info: RowInfo<NoteParticipant>; note: NoteRecord }) {
   const participant = info.item
   const name = nameOf(participant)
-  const menu = menuOf(note.isOwner ? participantChoices(note, participant) : [])
+  const { userId } = participant
+  const choices = note.isOwner && userId !== undefined ? participantChoices(note, { ...participant, userId }) : []
+  const menu = menuOf(choices)
   return (
     <Menu type="context" {...menu}>
       <ListItem
@@ -31,7 +33,7 @@ export function NoteParticipantRow({ info, note }: { info: RowInfo<NoteParticipa
           </View>
         }
         rightView={
-          note.isOwner ? (
+          choices.length > 0 ? (
             <Menu type="dropdown" className="px-4" {...menu}>
               <Button variant="plain" size="icon" aria-label={name}>
                 <Icon name="ellipsis" />
@@ -44,7 +46,10 @@ export function NoteParticipantRow({ info, note }: { info: RowInfo<NoteParticipa
   )
 }
 
-const participantChoices = (note: NoteRecord, { userId, permissionsWrite }: NoteParticipant) => [
+const participantChoices = (
+  note: NoteRecord,
+  { userId, permissionsWrite }: Pick<NoteParticipant, "permissionsWrite"> & { userId: number }
+) => [
   choice(
     permissionsWrite ? "revokeWriteAccess" : "allowWriteAccess",
     translateMemoized("notes.participants.menu.permissionsWrite"),

@@ -1,6 +1,7 @@
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { t } from "@/core/text/i18n"
+import { isSamePerson } from "@/core/utils/isSamePerson"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { selectContacts } from "@/features/contacts/pickerService"
 import type { ContactRecord, NoteParticipant, NoteRecord } from "@/worker/records"
@@ -12,9 +13,7 @@ const MAX_PICKED_CONTACTS = 9999
 export async function addParticipants({ uuid, participants }: NoteRecord): Promise<void> {
   const picked = await selectContacts({ type: "all", max: MAX_PICKED_CONTACTS })
   if (picked.cancelled) return
-  const contacts = picked.contacts
-    .filter(isUser)
-    .filter(contact => participants.every(each => each.userId !== contact.userId))
+  const contacts = picked.contacts.filter(contact => !participants.some(each => isSamePerson(each, contact)))
   if (contacts.length === 0) return
   const added = await withLoader(false, () => Promise.all(contacts.map(contact => add(uuid, contact))))
   putParticipants(uuid, added)
@@ -37,12 +36,7 @@ export async function removeParticipant({ uuid }: NoteRecord, userId: number): P
   dropParticipant(uuid, userId)
 }
 
-type Contact = ContactRecord & { userId: number }
-
-/** A type guard for contacts with a user id. Only blocked users lack one, and the picker does not offer them. */
-const isUser = (contact: ContactRecord): contact is Contact => contact.userId !== undefined
-
-async function add(uuid: string, contact: Contact): Promise<NoteParticipant> {
+async function add(uuid: string, contact: ContactRecord): Promise<NoteParticipant> {
   const { userId, email, avatar, nickName } = contact
   const publicKey = await nodeWorker.proxy("fetchUserPublicKey", { email })
   await nodeWorker.proxy("addNoteParticipant", { uuid, contactUUID: contact.uuid, permissionsWrite: true, publicKey })

@@ -43,7 +43,7 @@ export const ParticipantsScreen = withRouteNote(function Participants({ note }) 
       <Container>
         <List
           data={participants}
-          keyExtractor={({ userId }) => String(userId)}
+          keyExtractor={({ userId, email }) => String(userId ?? email)}
           renderItem={info => <NoteParticipantRow info={info} note={note} />}
           contentContainerClassName="pb-20"
           refreshControl={refreshControl}
