@@ -1,15 +1,16 @@
 import { NO_REPLY } from "@/features/chats/chatRecords"
 import type { ChatConversation, ChatMessage, ChatParticipant } from "@/worker/records"
 
-const participant = (userId: number, email: string, nickName: string): ChatParticipant => ({
-  userId,
-  email,
-  nickName,
-  avatar: "",
-  metadata: "",
-  permissionsAdd: true,
-  addedTimestamp: 0
-})
+const participant = (userId: number, email: string, nickName: string) =>
+  ({
+    userId,
+    email,
+    nickName,
+    avatar: "",
+    metadata: "",
+    permissionsAdd: true,
+    addedTimestamp: 0
+  }) satisfies ChatParticipant
 
 export const ADA = participant(1, "ada@example.test", "Ada")
 export const BOB = participant(2, "robert@example.test", "bob")

@@ -4,6 +4,7 @@ import { fastLocaleCompare } from "./fastLocaleCompare"
 import { sanitizeFileName } from "./fileNames"
 import { bpsToReadable, formatBytes, normalizeTransferProgress } from "./formatBytes"
 import { hideSearchBarWithDelay } from "./hideSearchBarWithDelay"
+import { isSamePerson } from "./isSamePerson"
 import { getPreviewType, getPreviewTypeFromMime } from "./previewType"
 import { ratePasswordStrength } from "./ratePasswordStrength"
 import { readStreamToBuffer } from "./readStreamToBuffer"
@@ -38,6 +39,30 @@ cases("exported files get names that every system takes", (name: string) => sani
   ["ä  b\u200B😀", "__b__"],
   ["x".repeat(300), "x".repeat(255)]
 ])
+
+cases(
+  "people without an id are recognised by their address, and never taken for each other",
+  ([a, b]: Parameters<typeof isSamePerson>) => isSamePerson(a, b),
+  [
+    [
+      [
+        { userId: 1, email: "new@b.c" },
+        { userId: 1, email: "a@b.c" }
+      ],
+      true
+    ],
+    [
+      [
+        { userId: 1, email: "a@b.c" },
+        { userId: 2, email: "a@b.c" }
+      ],
+      false
+    ],
+    [[{ email: "a@b.c" }, { userId: 1, email: "a@b.c" }], true],
+    [[{ email: "a@b.c" }, { email: "b@b.c" }], false],
+    [[{ email: "" }, { email: "" }], false]
+  ]
+)
 
 cases("sizes", ([bytes, decimals]: [number, number?]) => formatBytes(bytes, decimals), [
   [[0], "0 Bytes"],

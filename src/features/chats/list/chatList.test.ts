@@ -40,6 +40,7 @@ cases(
     [{}, ["markAsRead", "participants", "muted", "rename", "delete"]],
     [{ userId: BOB.userId, unread: 0 }, ["participants", "muted", "leave"]],
     [{ insideChat: true }, ["muted", "rename", "delete"]],
+    [{ insideChat: true, chat: chatRecord({ ownerId: undefined }) }, ["muted", "leave"]],
     [{ chat: chatRecord({ name: "CANNOT_DECRYPT_NAME_chat" }) }, ["delete"]],
     [{ chat: chatRecord({ lastMessage: "CANNOT_DECRYPT_MESSAGE_m", lastMessageUUID: "m" }), userId: 2 }, ["leave"]]
   ]
