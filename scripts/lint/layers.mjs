@@ -17,7 +17,7 @@ const MAY_IMPORT = {
 }
 
 /** The SDK modules that app code may import directly. The SDK instance is only available through core/sdk. */
-const SHARED_SDK = /^sdk\/(semaphore|utils\/isUUID|crypto\/|notes\/markup\/)/
+const SHARED_SDK = /^sdk\/(semaphore|utils\/(isUUID|freeName|localName)$|crypto\/|notes\/markup\/)/
 const SDK_HOLDER = /^core\/sdk\//
 
 /** A feature may import anything from the features before it, and nothing from those after it. */

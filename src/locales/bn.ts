@@ -15,6 +15,7 @@ const bn = {
     tryAgain: "আবার চেষ্টা করুন",
     youAreOffline: "আপনি এখন অফলাইনে আছেন। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখুন।",
     notEnoughDiskSpace: "এই ডিভাইসে যথেষ্ট খালি জায়গা নেই।",
+    filesNotDownloaded: "{{total}}টি ফাইলের মধ্যে {{missing}}টি ডাউনলোড করা যায়নি:",
     sharingNotAvailable: "এই ডিভাইসে শেয়ার করার সুবিধা নেই।",
     nameTaken: "এই নামের একটি আইটেম আগে থেকেই আছে।",
     invalidName: "এই নামটি ব্যবহার করা যাবে না।",

@@ -15,6 +15,7 @@ const cs = {
     tryAgain: "Zkusit znovu",
     youAreOffline: "Jste offline. Zkontrolujte připojení k internetu.",
     notEnoughDiskSpace: "V zařízení není dost volného místa.",
+    filesNotDownloaded: "Soubory, které se nepodařilo stáhnout ({{missing}} z {{total}}):",
     sharingNotAvailable: "Toto zařízení sdílení nepodporuje.",
     nameTaken: "Položka s tímto názvem už existuje.",
     invalidName: "Tento název není povolen.",

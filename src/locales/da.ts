@@ -15,6 +15,7 @@ const da = {
     tryAgain: "Prøv igen",
     youAreOffline: "Du er offline. Kontrollér din internetforbindelse.",
     notEnoughDiskSpace: "Der er ikke nok ledig plads på enheden.",
+    filesNotDownloaded: "{{missing}} af {{total}} filer kunne ikke downloades:",
     sharingNotAvailable: "Deling er ikke tilgængelig på denne enhed.",
     nameTaken: "Der findes allerede et element med dette navn.",
     invalidName: "Dette navn er ikke tilladt.",

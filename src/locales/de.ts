@@ -15,6 +15,7 @@ const de = {
     tryAgain: "Erneut versuchen",
     youAreOffline: "Sie sind derzeit offline. Bitte prüfen Sie Ihre Internetverbindung.",
     notEnoughDiskSpace: "Auf diesem Gerät ist nicht genügend Speicherplatz frei.",
+    filesNotDownloaded: "{{missing}} von {{total}} Dateien konnten nicht heruntergeladen werden:",
     sharingNotAvailable: "Teilen ist auf diesem Gerät nicht möglich.",
     nameTaken: "Ein Element mit diesem Namen existiert bereits.",
     invalidName: "Dieser Name ist nicht zulässig.",

@@ -14,6 +14,7 @@ const en = {
     tryAgain: "Try again",
     youAreOffline: "You are currently offline. Please check your internet connection.",
     notEnoughDiskSpace: "Not enough local disk space available.",
+    filesNotDownloaded: "{{missing}} of {{total}} files could not be downloaded:",
     sharingNotAvailable: "Sharing is not available on this device.",
     nameTaken: "An item with this name already exists.",
     invalidName: "This name is not allowed.",

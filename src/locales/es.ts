@@ -15,6 +15,7 @@ const es = {
     tryAgain: "Reintentar",
     youAreOffline: "No tienes conexión. Comprueba tu conexión a internet.",
     notEnoughDiskSpace: "No hay suficiente espacio libre en este dispositivo.",
+    filesNotDownloaded: "No se han podido descargar {{missing}} de {{total}} archivos:",
     sharingNotAvailable: "No se puede compartir en este dispositivo.",
     nameTaken: "Ya existe un elemento con este nombre.",
     invalidName: "Este nombre no está permitido.",

@@ -15,6 +15,7 @@ const fi = {
     tryAgain: "Yritä uudelleen",
     youAreOffline: "Olet offline-tilassa. Tarkista internetyhteytesi.",
     notEnoughDiskSpace: "Laitteessa ei ole tarpeeksi vapaata tilaa.",
+    filesNotDownloaded: "{{missing}}/{{total}} tiedostoa jäi lataamatta laitteeseen:",
     sharingNotAvailable: "Jakaminen ei ole käytettävissä tällä laitteella.",
     nameTaken: "Tämänniminen kohde on jo olemassa.",
     invalidName: "Tätä nimeä ei voi käyttää.",

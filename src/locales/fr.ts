@@ -15,6 +15,7 @@ const fr = {
     tryAgain: "Réessayer",
     youAreOffline: "Vous êtes actuellement hors ligne. Veuillez vérifier votre connexion Internet.",
     notEnoughDiskSpace: "L'espace de stockage disponible sur l'appareil est insuffisant.",
+    filesNotDownloaded: "{{missing}} fichiers sur {{total}} n'ont pas pu être téléchargés :",
     sharingNotAvailable: "Le partage n'est pas disponible sur cet appareil.",
     nameTaken: "Un élément portant ce nom existe déjà.",
     invalidName: "Ce nom n'est pas autorisé.",

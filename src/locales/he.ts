@@ -15,6 +15,7 @@ const he = {
     tryAgain: "נסה שוב",
     youAreOffline: "אינך מחובר כעת לאינטרנט. אנא בדוק את החיבור שלך.",
     notEnoughDiskSpace: "אין מספיק שטח אחסון פנוי במכשיר.",
+    filesNotDownloaded: "לא ניתן היה להוריד {{missing}} מתוך {{total}} קבצים:",
     sharingNotAvailable: "השיתוף אינו זמין במכשיר זה.",
     nameTaken: "פריט בשם זה כבר קיים.",
     invalidName: "לא ניתן להשתמש בשם זה.",

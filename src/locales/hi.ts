@@ -15,6 +15,7 @@ const hi = {
     tryAgain: "पुनः प्रयास करें",
     youAreOffline: "आप अभी ऑफ़लाइन हैं। कृपया अपना इंटरनेट कनेक्शन जांचें।",
     notEnoughDiskSpace: "डिवाइस पर पर्याप्त स्टोरेज उपलब्ध नहीं है।",
+    filesNotDownloaded: "{{total}} में से {{missing}} फ़ाइलें डाउनलोड नहीं हो सकीं:",
     sharingNotAvailable: "इस डिवाइस पर साझा करने की सुविधा उपलब्ध नहीं है।",
     nameTaken: "इस नाम का आइटम पहले से मौजूद है।",
     invalidName: "इस नाम की अनुमति नहीं है।",

@@ -15,6 +15,7 @@ const hu = {
     tryAgain: "Újrapróbálás",
     youAreOffline: "Nincs internetkapcsolat. Kérjük, ellenőrizze a hálózati kapcsolatot.",
     notEnoughDiskSpace: "Nincs elég szabad hely ezen az eszközön.",
+    filesNotDownloaded: "{{total}} fájlból {{missing}} letöltése nem sikerült:",
     sharingNotAvailable: "A megosztás nem érhető el ezen az eszközön.",
     nameTaken: "Már létezik elem ezzel a névvel.",
     invalidName: "Ez a név nem használható.",

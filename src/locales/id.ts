@@ -15,6 +15,7 @@ const id = {
     tryAgain: "Coba lagi",
     youAreOffline: "Anda sedang offline. Silakan periksa koneksi internet Anda.",
     notEnoughDiskSpace: "Ruang penyimpanan di perangkat tidak cukup.",
+    filesNotDownloaded: "{{missing}} dari {{total}} file tidak dapat diunduh:",
     sharingNotAvailable: "Berbagi tidak tersedia di perangkat ini.",
     nameTaken: "Item dengan nama ini sudah ada.",
     invalidName: "Nama ini tidak diizinkan.",

@@ -15,6 +15,7 @@ const it = {
     tryAgain: "Riprova",
     youAreOffline: "Al momento sei offline. Controlla la tua connessione a internet.",
     notEnoughDiskSpace: "Spazio di archiviazione insufficiente sul dispositivo.",
+    filesNotDownloaded: "Impossibile scaricare {{missing}} file su {{total}}:",
     sharingNotAvailable: "La condivisione non è disponibile su questo dispositivo.",
     nameTaken: "Esiste già un elemento con questo nome.",
     invalidName: "Questo nome non è consentito.",

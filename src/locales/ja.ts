@@ -15,6 +15,7 @@ const ja = {
     tryAgain: "再試行",
     youAreOffline: "現在オフラインです。インターネット接続を確認してください。",
     notEnoughDiskSpace: "デバイスの空き容量が不足しています。",
+    filesNotDownloaded: "{{total}} 件中 {{missing}} 件のファイルをダウンロードできませんでした：",
     sharingNotAvailable: "このデバイスでは共有を利用できません。",
     nameTaken: "この名前のアイテムはすでに存在します。",
     invalidName: "この名前は使用できません。",

@@ -15,6 +15,7 @@ const ko = {
     tryAgain: "다시 시도",
     youAreOffline: "현재 오프라인 상태입니다. 인터넷 연결을 확인하세요.",
     notEnoughDiskSpace: "기기의 저장 공간이 부족합니다.",
+    filesNotDownloaded: "파일 {{total}}개 중 {{missing}}개를 다운로드하지 못했습니다:",
     sharingNotAvailable: "이 기기에서는 공유를 사용할 수 없습니다.",
     nameTaken: "이 이름의 항목이 이미 있습니다.",
     invalidName: "이 이름은 사용할 수 없습니다.",

@@ -15,6 +15,7 @@ const nl = {
     tryAgain: "Opnieuw proberen",
     youAreOffline: "U bent momenteel offline. Controleer uw internetverbinding.",
     notEnoughDiskSpace: "Er is niet genoeg opslagruimte vrij op dit apparaat.",
+    filesNotDownloaded: "{{missing}} van {{total}} bestanden konden niet worden gedownload:",
     sharingNotAvailable: "Delen is niet beschikbaar op dit apparaat.",
     nameTaken: "Er bestaat al een item met deze naam.",
     invalidName: "Deze naam is niet toegestaan.",

@@ -15,6 +15,7 @@ const no = {
     tryAgain: "Prøv igjen",
     youAreOffline: "Du er frakoblet. Vennligst sjekk internettforbindelsen din.",
     notEnoughDiskSpace: "Det er ikke nok ledig plass på enheten.",
+    filesNotDownloaded: "{{missing}} av {{total}} filer kunne ikke lastes ned:",
     sharingNotAvailable: "Deling er ikke tilgjengelig på denne enheten.",
     nameTaken: "Det finnes allerede et element med dette navnet.",
     invalidName: "Dette navnet er ikke tillatt.",

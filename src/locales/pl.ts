@@ -15,6 +15,7 @@ const pl = {
     tryAgain: "Spróbuj ponownie",
     youAreOffline: "Jesteś obecnie offline. Sprawdź połączenie z internetem.",
     notEnoughDiskSpace: "Za mało wolnego miejsca na tym urządzeniu.",
+    filesNotDownloaded: "Nie udało się pobrać {{missing}} z {{total}} plików:",
     sharingNotAvailable: "To urządzenie nie obsługuje udostępniania.",
     nameTaken: "Element o tej nazwie już istnieje.",
     invalidName: "Ta nazwa jest niedozwolona.",

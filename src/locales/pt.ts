@@ -15,6 +15,7 @@ const pt = {
     tryAgain: "Tentar novamente",
     youAreOffline: "Você está offline no momento. Por favor, verifique sua conexão com a internet.",
     notEnoughDiskSpace: "Não há espaço livre suficiente neste dispositivo.",
+    filesNotDownloaded: "Não foi possível baixar {{missing}} de {{total}} arquivos:",
     sharingNotAvailable: "O compartilhamento não está disponível neste dispositivo.",
     nameTaken: "Já existe um item com este nome.",
     invalidName: "Este nome não é permitido.",

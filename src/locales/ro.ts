@@ -15,6 +15,7 @@ const ro = {
     tryAgain: "Reîncercați",
     youAreOffline: "Momentan ești offline. Te rog să verifici conexiunea la internet.",
     notEnoughDiskSpace: "Spațiu de stocare insuficient pe dispozitiv.",
+    filesNotDownloaded: "{{missing}} din {{total}} fișiere nu au putut fi descărcate:",
     sharingNotAvailable: "Partajarea nu este disponibilă pe acest dispozitiv.",
     nameTaken: "Există deja un element cu acest nume.",
     invalidName: "Acest nume nu este permis.",

@@ -15,6 +15,7 @@ const sv = {
     tryAgain: "Försök igen",
     youAreOffline: "Du är offline just nu. Kontrollera din internetanslutning.",
     notEnoughDiskSpace: "Det finns inte tillräckligt med lokalt lagringsutrymme.",
+    filesNotDownloaded: "{{missing}} av {{total}} filer kunde inte laddas ner:",
     sharingNotAvailable: "Delning är inte tillgänglig på denna enhet.",
     nameTaken: "Det finns redan ett objekt med det här namnet.",
     invalidName: "Det här namnet är inte tillåtet.",

@@ -15,6 +15,7 @@ const th = {
     tryAgain: "ลองอีกครั้ง",
     youAreOffline: "ขณะนี้คุณออฟไลน์อยู่ กรุณาตรวจสอบการเชื่อมต่ออินเทอร์เน็ตของคุณ.",
     notEnoughDiskSpace: "พื้นที่จัดเก็บในเครื่องไม่เพียงพอ",
+    filesNotDownloaded: "ดาวน์โหลดไม่สำเร็จ {{missing}} จาก {{total}} ไฟล์:",
     sharingNotAvailable: "ไม่สามารถแชร์บนอุปกรณ์นี้ได้",
     nameTaken: "มีรายการชื่อนี้อยู่แล้ว",
     invalidName: "ไม่สามารถใช้ชื่อนี้ได้",

@@ -15,6 +15,7 @@ const ur = {
     tryAgain: "دوبارہ کوشش کریں",
     youAreOffline: "آپ اس وقت آف لائن ہیں۔ براہ کرم اپنا انٹرنیٹ کنکشن چیک کریں۔",
     notEnoughDiskSpace: "ڈیوائس پر کافی اسٹوریج دستیاب نہیں ہے۔",
+    filesNotDownloaded: "{{total}} میں سے {{missing}} فائلیں ڈاؤن لوڈ نہیں ہو سکیں:",
     sharingNotAvailable: "اس ڈیوائس پر شیئرنگ دستیاب نہیں ہے۔",
     nameTaken: "اس نام کا آئٹم پہلے سے موجود ہے۔",
     invalidName: "اس نام کی اجازت نہیں ہے۔",

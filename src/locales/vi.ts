@@ -15,6 +15,7 @@ const vi = {
     tryAgain: "Thử lại",
     youAreOffline: "Bạn đang ngoại tuyến. Vui lòng kiểm tra kết nối internet của bạn.",
     notEnoughDiskSpace: "Thiết bị không còn đủ dung lượng trống.",
+    filesNotDownloaded: "Không thể tải xuống {{missing}} trong số {{total}} tệp:",
     sharingNotAvailable: "Không thể chia sẻ trên thiết bị này.",
     nameTaken: "Đã có mục mang tên này.",
     invalidName: "Không thể dùng tên này.",

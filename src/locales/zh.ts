@@ -15,6 +15,7 @@ const zh = {
     tryAgain: "重试",
     youAreOffline: "您当前处于离线状态。请检查您的网络连接。",
     notEnoughDiskSpace: "本地存储空间不足。",
+    filesNotDownloaded: "{{total}} 个文件中有 {{missing}} 个未能下载：",
     sharingNotAvailable: "此设备不支持共享。",
     nameTaken: "已存在同名项目。",
     invalidName: "不能使用此名称。",

@@ -180,14 +180,18 @@ export interface TransferFunctions {
     name: string
     dontEmitProgress?: boolean
   }>
-  downloadDirectory: Fn<{
-    id: string
-    uuid: string
-    type?: FolderAccess
-    destination: string
-    size: number
-    name: string
-  }>
+  /** Returns the paths of the files that are missing, because they are damaged or have been deleted meanwhile. */
+  downloadDirectory: Fn<
+    {
+      id: string
+      uuid: string
+      type?: FolderAccess
+      destination: string
+      size: number
+      name: string
+    },
+    string[]
+  >
   /** Does nothing for a finished or unknown transfer. */
   transferAction: Fn<{ id: string; action: "pause" | "resume" | "stop" }>
   fetchTransfers: Fn<undefined, Transfers>

@@ -138,7 +138,7 @@ test("a folder upload reports one rejected file and uploads the others, and a st
   expect(await states()).toMatchObject({ again: "stopped" })
 })
 
-test("a corrupt download leaves the existing file or folder unchanged", async () => {
+test("a corrupt file leaves its former copy unchanged, and a folder arrives without it", async () => {
   const parent = await newFolder("Letters")
   const inner = await newFolder("2024", parent)
   await Promise.all([upload(inner, "ä.txt", "ä"), upload(inner, "ö.txt", "ö")])
@@ -157,14 +157,14 @@ test("a corrupt download leaves the existing file or folder unchanged", async ()
     ])
   const copies = async () => (await readdir(folder, { recursive: true })).sort()
   const whole = ["all", "all/2024", "all/2024/ä.txt", "all/2024/ö.txt", "all/last.txt", "last.txt"]
-  expect(await ask()).toMatchObject([{ status: "fulfilled" }, { status: "fulfilled" }])
+  expect(await ask()).toMatchObject([{ status: "fulfilled" }, { status: "fulfilled", value: [] }])
   expect(await copies()).toEqual(whole)
 
   await control("POST", "chunks", { uuid: file.uuid, index: 0, flip: 13 })
-  expect(await ask()).toMatchObject([{ status: "rejected" }, { status: "rejected" }])
-  expect(await copies()).toEqual(whole)
+  expect(await ask()).toMatchObject([{ status: "rejected" }, { status: "fulfilled", value: ["/last.txt"] }])
+  expect(await copies()).toEqual(whole.filter(path => path !== "all/last.txt"))
   expect(await readFile(join(folder, "last.txt"), "utf8")).toBe("last")
-  expect(await states()).toMatchObject({ file: "error", folder: "error" })
+  expect(await states()).toMatchObject({ file: "error", folder: "finished" })
 })
 
 test("a sign-out ends uploads and downloads before it resolves, and leaves none of their data", async () => {

@@ -41,11 +41,12 @@ export const transfers: Handlers<TransferFunctions> = {
       async ({ options }) => void (await sdk.cloud().downloadFileToLocal({ ...options, ...file, to: destination }))
     ),
   downloadDirectory: ({ sdk, transfers }, { uuid, type = "normal", destination, ...folder }) =>
-    transfers.run(
-      { ...folder, type: "downloadDirectory" },
-      async ({ options }) =>
-        void (await sdk.cloud().downloadDirectoryToLocal({ ...options, uuid, type, to: destination }))
-    ),
+    transfers.run({ ...folder, type: "downloadDirectory" }, async ({ options }) => {
+      const missing: string[] = []
+      const onMissing = (path: string) => void missing.push(path)
+      await sdk.cloud().downloadDirectoryToLocal({ ...options, uuid, type, to: destination, onMissing })
+      return missing
+    }),
   transferAction: async ({ transfers }, { id, action }) => transfers.act(id, action),
   fetchTransfers: async ({ transfers }) => transfers.snapshot()
 }

@@ -1,4 +1,5 @@
 import { readFile } from "node:fs/promises"
+import { unzipSync } from "fflate"
 import type { Page } from "playwright-core"
 import { afterAll, beforeAll, expect, test } from "vitest"
 import { type DeviceFlow, openDevice } from "./openDevice"
@@ -35,12 +36,29 @@ test("a saved file arrives whole although its source is deleted at once", async 
   const arrives = page.waitForEvent("download")
   await page.evaluate(async () => {
     await device.files.write("/cache/letter", "x".repeat(3_000_000))
-    await device.downloads.save("/cache/letter", { folder: "Orvex", name: "letter.txt", mime: "text/plain" })
+    const place = await device.downloads.choosePlace()
+    await place?.saveFile("/cache/letter", "letter.txt", "text/plain")
     await device.files.remove("/cache/letter")
   })
   const download = await arrives
   expect(download.suggestedFilename()).toBe("letter.txt")
   expect(await readFile(await download.path(), "utf8")).toBe("x".repeat(3_000_000))
+})
+
+test("a saved folder arrives as one archive", async () => {
+  const arrives = page.waitForEvent("download")
+  await page.evaluate(async () => {
+    await device.files.write("/cache/trip/ä/ö.txt", "deep")
+    await device.files.write("/cache/trip/empty", "")
+    await device.files.write("/cache/trip/large", "x".repeat(17_000_000))
+    await (await device.downloads.choosePlace())?.saveFolder("/cache/trip", "Köln")
+  })
+  const download = await arrives
+  expect(download.suggestedFilename()).toBe("Köln.zip")
+  const content = unzipSync(await readFile(await download.path()))
+  const sizes = Object.entries(content).map(([path, bytes]) => [path, bytes.length])
+  expect(Object.fromEntries(sizes)).toEqual({ "Köln/ä/ö.txt": 4, "Köln/empty": 0, "Köln/large": 17_000_000 })
+  expect(Buffer.from(content["Köln/ä/ö.txt"]!).toString()).toBe("deep")
 })
 
 test("losing and regaining the network are both reported", async () => {

@@ -1,3 +1,5 @@
 import type { Downloads } from "@/device/downloads"
 
-export const downloads: Downloads = { save: async () => {} }
+export const downloads: Downloads = {
+  choosePlace: async () => ({ saveFile: async () => {}, saveFolder: async () => {} })
+}

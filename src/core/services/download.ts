@@ -36,6 +36,8 @@ export interface DownloadDirectoryParams extends Target {
   type?: "normal" | "shared"
   size: number
   name: string
+  /** Called with the paths of the files that could not be downloaded, if there are any. Ignored in the background. */
+  onMissing?: (paths: string[]) => void
 }
 
 /** The number of files that a background folder download fetches in parallel. */
@@ -80,10 +82,11 @@ export const download = {
   directory: {
     async foreground(params: DownloadDirectoryParams): Promise<string> {
       requireAccount()
-      const { id = random.uuid(), uuid, type, size, name, dontEmitProgress } = params
+      const { id = random.uuid(), uuid, type, size, name, dontEmitProgress, onMissing } = params
       const destination = folderTarget(params)
       if (dontEmitProgress) hideTransfer(id)
-      await nodeWorker.proxy("downloadDirectory", { id, uuid, type, destination, size, name })
+      const missing = await nodeWorker.proxy("downloadDirectory", { id, uuid, type, destination, size, name })
+      if (missing.length > 0) onMissing?.(missing)
       return destination
     },
 

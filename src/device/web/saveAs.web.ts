@@ -7,6 +7,8 @@ const DOWNLOAD_INTERVAL_MS = 130
 const MAX_BYTES_IN_MEMORY = 16 * 1024 * 1024
 /** How long a download's copy is kept, because the browser reads it only after the user has chosen a location. */
 const KEEP_MS = 10 * 60_000
+/** The slowest speed, in bytes per millisecond, at which a browser is expected to read a large copy. */
+const MIN_READING_SPEED = 1000
 
 /**
  * Starts the browser's own download. Callers delete their file at once, which would end that download, so it reads from a
@@ -18,7 +20,7 @@ export async function saveAs(content: Blob, name: string, disposablePath?: strin
   const kept = `${files.cache}/${crypto.randomUUID()}`
   await (disposablePath ? files.move(disposablePath, kept) : writeBlob(kept, content))
   await startInTurn(await fileAt(kept), name)
-  setTimeout(() => void files.remove(kept).catch(() => {}), KEEP_MS)
+  setTimeout(() => void files.remove(kept).catch(() => {}), KEEP_MS + content.size / MIN_READING_SPEED)
 }
 
 let lastStart = Promise.resolve()

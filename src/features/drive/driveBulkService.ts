@@ -1,6 +1,7 @@
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { t } from "@/core/text/i18n"
+import { downloads } from "@/device/downloads"
 import type { ContactRecord, DriveItem } from "@/worker/records"
 import { driveService } from "./driveService"
 import type { DriveItemsQueryParams } from "./queries/driveItems"
@@ -59,7 +60,10 @@ export const driveBulkService = {
   },
 
   saveItemsToGallery: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.saveItemToGallery),
-  downloadItems: (bulk: BulkAction): Promise<void> => forEach(bulk, driveService.downloadItem),
+  async downloadItems(bulk: BulkAction): Promise<void> {
+    const place = bulk.items.length > 0 && (await downloads.choosePlace())
+    if (place) await forEach(bulk, action => driveService.downloadItem({ ...action, place }))
+  },
   exportItems: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.exportItem)
 }
 export default driveBulkService

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest"
+import { answerPrompts } from "../../../tests/answerPrompts"
 import { driveFile } from "../../../tests/driveFile"
 import { uuidOf } from "../../../tests/uuidOf"
 import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
@@ -14,7 +15,7 @@ import { cache } from "@/core/storage/cache"
 import { paths } from "@/core/storage/paths"
 import { sqlite } from "@/core/storage/sqlite"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { downloads } from "@/device/downloads"
+import { type DownloadPlace, downloads } from "@/device/downloads"
 import { files } from "@/device/files"
 import { NameTakenError } from "@/sdk/cloud/nameTakenError"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
@@ -247,20 +248,41 @@ test.each(["../auth", "..", ""])("a file with the UUID %j is never downloaded in
   expect(asked()).toEqual([])
 })
 
-test("a folder's files are saved to the downloads under their own names, and no temporary copy remains", async () => {
-  const item: DriveItem = { ...file("a"), type: "directory", name: "Trip: 1", color: null, size: 1 }
-  answers.getDirectoryTree = () => ({ "/": item, "/ä/ö.txt": file("ö.txt") })
-  answers.downloadDirectory = async ({ destination }: { destination: string }) => {
-    await files.write(`${destination}/ä/ö.txt`, "deep")
-    await files.write(`${destination}/ä/ä.txt`, "deep too")
+/** Records what is saved, and how often the user is asked for a place. */
+function recordDownloads() {
+  const saved: [kind: "file" | "folder", name: string, content: string[]][] = []
+  const place: DownloadPlace = {
+    saveFile: async (path, name) => void saved.push(["file", name, [await files.text(path)]]),
+    saveFolder: async (path, name) =>
+      void saved.push(["folder", name, (await files.list(path)).map(({ name }) => name).sort()])
   }
-  const saved = vi.spyOn(downloads, "save")
-  await driveService.downloadItem({ item })
-  expect(saved.mock.calls.map(([, { folder, name, mime }]) => `${folder}/${name} ${mime}`).sort()).toEqual([
-    "Orvex/Trip__1/ä/ä.txt text/plain",
-    "Orvex/Trip__1/ä/ö.txt text/plain"
+  return { saved, choosePlace: vi.spyOn(downloads, "choosePlace").mockResolvedValue(place) }
+}
+
+test("a selection is downloaded together, folders as a whole, and what is missing in one is named", async () => {
+  const trip: DriveItem = { ...file("a"), type: "directory", name: "../Trip: 1", color: null, size: 0 }
+  answers.getDirectoryTree = () => ({ "/": trip, "/ä.txt": file("ä.txt"), "/ö.txt": file("ö.txt") })
+  answers.downloadDirectory = async ({ destination }: { destination: string }) => {
+    await files.write(`${destination}/ä.txt`, "deep")
+    return ["/ö.txt"]
+  }
+  answers.downloadFile = ({ destination }: { destination: string }) => files.write(destination, "text")
+  const { saved, choosePlace } = recordDownloads()
+  const shown = answerPrompts()
+  await driveBulkService.downloadItems({ items: [file("Köln.jpg"), trip, file("empty", { size: 0 })] })
+  expect(saved.sort()).toEqual([
+    ["file", "Köln.jpg", ["text"]],
+    ["folder", ".._Trip_ 1", ["ä.txt"]]
   ])
+  expect(choosePlace).toHaveBeenCalledTimes(1)
+  expect(shown).toMatchObject([{ message: "1 of 2 files could not be downloaded:\n\nö.txt" }])
   expect(await files.list(paths.temporaryDownloads())).toEqual([])
+
+  choosePlace.mockResolvedValue(null)
+  proxy.mockClear()
+  await driveBulkService.downloadItems({ items: [trip] })
+  await driveService.downloadItem({ item: trip })
+  expect(asked()).toEqual([])
 })
 
 test("a new text file never replaces an existing one", async () => {

@@ -8,4 +8,9 @@ export class APIError extends Error {
     super(message)
     this.code = code
   }
+
+  /** Whether the platform no longer accepts the API key, so that every other request would be rejected too. */
+  get rejectsKey(): boolean {
+    return ["api_key_not_found", "invalid_api_key"].includes(this.code)
+  }
 }

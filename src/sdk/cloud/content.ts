@@ -34,6 +34,9 @@ export interface Retries {
   maxRetries?: number
 }
 
+/** The stored content does not fit the file's record, so a retry cannot help. */
+export class DamagedContentError extends Error {}
+
 interface Piece {
   bytes: Bytes
   /** Byte offset within the section. */
@@ -43,7 +46,8 @@ interface Piece {
 /** Returns null for an empty file or an out-of-bounds range. */
 export function sectionOf({ size, chunks, start = 0, end = size - 1 }: Content & Range): Section | null {
   if (!(start >= 0 && start <= end && end < size)) return null
-  if (size > chunks * UPLOAD_CHUNK_SIZE) throw new Error("This file has fewer chunks than its size needs.")
+  if (size > chunks * UPLOAD_CHUNK_SIZE)
+    throw new DamagedContentError("This file has fewer chunks than its size needs.")
   const [first, last] = calculateChunkIndices({ start, end, chunks })
   return { start, end, first, count: last - first }
 }
@@ -65,7 +69,7 @@ export async function fetchPiece(
   const bytes = await sdk.getWorker().crypto.decrypt.data({ data, key, index: chunk, version })
   // Reject a chunk of the wrong length, because it would shift all the data after it.
   if (bytes.length !== Math.min(UPLOAD_CHUNK_SIZE, size - chunkStart)) {
-    throw new Error("This file's content does not have the length that its record names.")
+    throw new DamagedContentError("This file's content does not have the length that its record names.")
   }
   const from = Math.max(start - chunkStart, 0)
   return { bytes: bytes.subarray(from, end + 1 - chunkStart), offset: chunkStart + from - start }

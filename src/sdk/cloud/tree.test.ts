@@ -41,9 +41,20 @@ test("names from other clients cannot escape the folder, and items with the same
   expect(tree["/x_.._.._y"]).toMatchObject({ uuid: outside, name: "x/../../y", type: "directory", favorited: false })
   expect(await sdk.cloud().directoryUUIDToPath({ uuid: outside })).toBe("/top/x_.._.._y")
 
+  // A case-insensitive disk would merge these folders, and one file would replace the other.
+  await storedFile(sdk, "A.TXT", "in capitals", await foreignFolder("NOTES", top))
   const copy = await sdk.cloud().downloadDirectoryToLocal({ uuid: top, to: await temporaryFolder() })
-  expect(await filesIn(copy)).toEqual(["notes", "notes/a.txt", "notes_", "x_.._.._y", "x_.._.._y/inside.txt"])
-  expect(await readFile(join(copy, "notes_"), "utf8")).toBe("beside its folder")
+  const copied = await filesIn(copy)
+  expect(copied.filter(path => !/A/.test(path))).toEqual([
+    "NOTES",
+    "notes",
+    "notes-2",
+    "notes/a.txt",
+    "x_.._.._y",
+    "x_.._.._y/inside.txt"
+  ])
+  expect(copied).toContain("NOTES/A-2.TXT")
+  expect(await readFile(join(copy, "notes-2"), "utf8")).toBe("beside its folder")
 })
 
 test("a folder with names that are too long for the disk is downloaded with shorter ones", async () => {
@@ -53,7 +64,7 @@ test("a folder with names that are too long for the disk is downloaded with shor
   const copy = await sdk.cloud().downloadDirectoryToLocal({ uuid: top, to: await temporaryFolder() })
   const [folder, ...files] = await filesIn(copy)
   expect(folder).toBe("照片".repeat(40))
-  expect(files).toEqual(["", "_"].map(end => `${folder}/${"照片".repeat(39)}.jpeg${end}`))
+  expect(files).toEqual(["-2", ""].map(number => `${folder}/${"照片".repeat(39)}${number}.jpeg`))
   const contents = await Promise.all(files.map(file => readFile(join(copy, file), "utf8")))
   expect(contents.sort()).toEqual(["山", "海"].sort())
 })
@@ -76,6 +87,32 @@ test("a folder listed before its parent gets the right path, and a listing witho
   await expect(changed(folders => folders.filter(({ parent }) => parent !== "base"))).rejects.toThrow(
     "Could not build directory tree."
   )
+})
+
+test("a folder arrives without the files that are damaged or have just been deleted, unless all are", async () => {
+  const uuid = await newFolder("holiday")
+  const files = await Promise.all(["a", "b", "c"].map(name => storedFile(sdk, name, name, uuid)))
+  const to = join(await temporaryFolder(), "holiday")
+  const download = async () => {
+    const missing: string[] = []
+    await sdk.cloud().downloadDirectoryToLocal({ uuid, to, onMissing: path => missing.push(path) })
+    return { missing, arrived: await filesIn(to) }
+  }
+  const damage = () => control("POST", "chunks", { uuid: files[1]?.uuid, index: 0, flip: 20 })
+  const refuse = { code: "file_not_found", message: "File not found." }
+  const fault = (times: number) => control("POST", "faults", { path: "file/download/chunk", times, do: { refuse } })
+
+  await damage()
+  expect(await download()).toEqual({ missing: ["/b"], arrived: ["a", "c"] })
+  await damage()
+  await fault(1)
+  const { missing, arrived } = await download()
+  expect([...arrived, ...missing.map(path => path.slice(1))].sort()).toEqual(["a", "b", "c"])
+  expect(arrived).toHaveLength(2)
+
+  await fault(3)
+  await expect(download()).rejects.toThrow(refuse.message)
+  expect(await filesIn(to)).toEqual(arrived)
 })
 
 test("a folder download replaces the existing copy completely or not at all", async () => {

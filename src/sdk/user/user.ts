@@ -119,7 +119,7 @@ export class User {
       await this.api().account()
       return true
     } catch (error) {
-      if (error instanceof APIError && ["api_key_not_found", "invalid_api_key"].includes(error.code)) return false
+      if (error instanceof APIError && error.rejectsKey) return false
       const message = error instanceof Error ? error.message.toLowerCase() : ""
       if (message.includes("api") && message.includes("key")) return false
       throw error

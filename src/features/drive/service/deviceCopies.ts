@@ -1,17 +1,19 @@
-import mime from "mime"
+import { alertPrompt } from "@/core/prompts/alertPrompt"
 import { alerts } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { usePromptsLocked } from "@/core/prompts/prompt"
 import { download } from "@/core/services/download"
 import { paths } from "@/core/storage/paths"
 import { sqlite } from "@/core/storage/sqlite"
 import { t } from "@/core/text/i18n"
 import { sanitizeFileName } from "@/core/utils/fileNames"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { downloads } from "@/device/downloads"
+import { type DownloadPlace, downloads } from "@/device/downloads"
 import { files } from "@/device/files"
 import { media } from "@/device/media"
 import { random } from "@/device/random"
 import { share } from "@/device/share"
+import { localName } from "@/sdk/utils/localName"
 import type { DriveDirectory, DriveFile, DriveItem } from "@/worker/records"
 import { offlineCopyPath } from "../offlineCopy"
 import type { FileOfflineStatus } from "../queries/fileOfflineStatus"
@@ -26,8 +28,7 @@ type Action = Pick<ItemAction, "item" | "disableLoader">
 const RESERVED_SPACE = 1_048_576
 /** The time to let the loader fade out before the share sheet opens. */
 const LOADER_FADE_MS = 300
-const DOWNLOADS = "Orvex"
-const UNKNOWN_TYPE = "application/octet-stream"
+const MAX_NAMES_SHOWN = 20
 
 const hasContent = (item: DriveItem): item is DriveFile => item.type === "file" && item.size > 0
 
@@ -56,17 +57,27 @@ export async function exportItem({ item, disableLoader }: Action): Promise<void>
   )
 }
 
-/** Downloads a file or folder to the device's public downloads folder. Empty files are skipped. */
-export async function downloadItem({ item, queryParams, disableLoader }: ItemAction): Promise<void> {
+/**
+ * Downloads a file or folder to a place where other apps find it. Empty files are skipped. If several downloads share one
+ * `place`, the user is asked for it only once.
+ */
+export async function downloadItem({
+  item,
+  queryParams,
+  disableLoader,
+  place: given
+}: ItemAction & { place?: DownloadPlace }): Promise<void> {
   if (item.type === "file" && !hasContent(item)) return
+  const place = given ?? (await downloads.choosePlace())
+  if (!place) return
   await unlessStopped(() =>
     withTemporaryPath(paths.temporaryDownloads(), path =>
       item.type === "directory"
-        ? downloadFolder(item, queryParams?.of === "sharedIn" ? "shared" : "normal", path, disableLoader)
+        ? downloadFolder(item, queryParams?.of === "sharedIn" ? "shared" : "normal", path, place, disableLoader)
         : withLoader(disableLoader, async () => {
             await requireSpace(item.size)
             await downloadTo(item, path)
-            await downloads.save(path, { folder: DOWNLOADS, name: sanitizeFileName(item.name), mime: item.mime })
+            await place.saveFile(path, localName(item.name), item.mime)
           })
     )
   )
@@ -76,24 +87,32 @@ async function downloadFolder(
   { uuid, name }: DriveDirectory,
   type: "normal" | "shared",
   destination: string,
+  place: DownloadPlace,
   disableLoader: boolean | undefined
 ): Promise<void> {
-  const size = await withLoader(disableLoader, async () => {
-    const tree = await nodeWorker.proxy("getDirectoryTree", { uuid, type })
-    const size = Object.values(tree).reduce((sum, entry) => sum + entry.size, 0)
+  const { size, count } = await withLoader(disableLoader, async () => {
+    const entries = Object.values(await nodeWorker.proxy("getDirectoryTree", { uuid, type }))
+    const size = entries.reduce((sum, entry) => sum + entry.size, 0)
     await requireSpace(size)
-    return size
+    return { size, count: entries.filter(entry => entry.type === "file").length }
   })
   if (size === 0) return alerts.normal(`${name}: ${t("listEmpty.empty")}`)
-  await download.directory.foreground({ id: random.uuid(), uuid, type, destination, size, name })
-  await saveFolder(destination, `${DOWNLOADS}/${sanitizeFileName(name)}`)
+  const missing: string[] = []
+  const onMissing = (paths: string[]) => void missing.push(...paths)
+  await download.directory.foreground({ id: random.uuid(), uuid, type, destination, size, name, onMissing })
+  await place.saveFolder(destination, localName(name))
+  if (missing.length > 0) reportMissing(name, missing, count)
 }
 
-async function saveFolder(path: string, folder: string): Promise<void> {
-  for (const { name, kind } of await files.list(path)) {
-    if (kind === "folder") await saveFolder(`${path}/${name}`, `${folder}/${name}`)
-    else await downloads.save(`${path}/${name}`, { folder, name, mime: mime.getType(name) ?? UNKNOWN_TYPE })
-  }
+/** Names the files that are missing in a downloaded folder, until the user has read it. */
+function reportMissing(title: string, missing: string[], total: number): void {
+  const names = missing.slice(0, MAX_NAMES_SHOWN).map(path => path.slice(1))
+  if (missing.length > names.length) names.push("…")
+  const summary = t("errors.filesNotDownloaded", { missing: missing.length, total })
+  const message = `${summary}\n\n${names.join("\n")}`
+  // While the app is locked, a dialog would be dropped, but a notice waits.
+  if (usePromptsLocked.getState()) alerts.error(`${title}: ${message}`)
+  else void alertPrompt({ title, message })
 }
 
 /** Creates or removes a file's offline copy. If `offline` is omitted, the current state is toggled. */
