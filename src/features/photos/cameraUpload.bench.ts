@@ -6,7 +6,7 @@ import { forEachConcurrently } from "../../../tests/sdk/filledFolder"
 import { upload } from "@/features/drive/upload"
 import { CameraUpload } from "./cameraUploadService"
 import { changeCameraUploadOptions } from "./cameraUploadState"
-import { AssetMemory } from "./upload/assetMemory"
+import { assetKey, AssetMemory } from "./upload/assetMemory"
 import { findDeltas } from "./upload/deltas"
 import { throughWorker } from "./upload/driveRoutes"
 
@@ -15,6 +15,14 @@ test("comparing the albums with the drive", () =>
     limit: 20,
     measured: findingDeltas(10_000),
     baseline: findingDeltas(1000),
+    rounds: 15
+  }))
+
+test("comparing one new photo", () =>
+  compare("Comparing a new photo among 40,000 saved ones, against none", {
+    limit: 2,
+    measured: findingNewPhotos(1),
+    baseline: findingNewPhotos(0),
     rounds: 15
   }))
 
@@ -46,21 +54,36 @@ test("a pass", async () => {
   })
 })
 
+/** Compares new photos together with 40,000 that are remembered as saved. */
+function findingNewPhotos(count: number): Measurement {
+  const files = filesOnDrive(40_000)
+  const saved = files.map(toItem)
+  const memory = new AssetMemory(saved.map(({ key }, index) => `cameraUploadAsset:${files[index]?.uuid}:${key}`))
+  const items = [...saved, ...filesOnDrive(count).map(toItem)]
+  return timed(() => findDeltas(items, { files, memory }), 5)
+}
+
 function findingDeltas(count: number): Measurement {
-  const files = Array.from({ length: count }, (_, index) => ({
+  const files = filesOnDrive(count)
+  // Every tenth photo is not on the drive.
+  const items = files.map((file, index) => toItem(index % 10 ? file : { ...file, name: `new ${file.name}` }))
+  return timed(() => findDeltas(items, { files, memory: new AssetMemory() }), 5)
+}
+
+const filesOnDrive = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({
     uuid: randomUUID(),
     name: `IMG_${index}.JPG`,
     size: 1,
     creation: FIRST_SHOT + index * 1000,
     lastModified: FIRST_SHOT
   }))
-  // Every tenth photo is not on the drive.
-  const items = files.map(({ uuid: id, name, creation }, index) => ({
-    asset: { id, filename: index % 10 ? name : `new ${name}`, creationTime: creation, modificationTime: creation },
-    albumTitle: "Camera",
-    section: "Camera",
-    creation,
-    lastModified: creation
-  }))
-  return timed(() => findDeltas(items, { files, memory: new AssetMemory() }), 5)
-}
+
+const toItem = ({ uuid: id, name: filename, creation }: ReturnType<typeof filesOnDrive>[number]) => ({
+  asset: { id, filename, creationTime: creation, modificationTime: creation },
+  albumTitle: "Camera",
+  key: assetKey(id, creation),
+  section: "Camera",
+  creation,
+  lastModified: creation
+})

@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID } from "node:crypto"
 import { readdir } from "node:fs/promises"
+import { crc32 } from "node:zlib"
 import sharp, { type Sharp } from "sharp"
 import { afterEach, describe, expect, test, vi } from "vitest"
 import { FIRST_SHOT, phoneWith, type TestPhoto } from "../../../tests/photos/phoneInNode"
@@ -441,7 +442,7 @@ test("compression keeps the original of animations and of what cannot be decoded
   const webp = (flags: number) => `RIFF....WEBPVP8X....${String.fromCharCode(flags)}`
   const originals = {
     "large.JPG": "a large picture",
-    "still.webp": webp(0x10),
+    "still.webp": webp(0),
     "tiny.png": "a",
     "a.heic": "broken picture",
     "a.gif": "an animation",
@@ -464,6 +465,33 @@ test("compression keeps the original of animations and of what cannot be decoded
   }
 })
 
+/** Makes the scaler draw pictures as devices do. */
+function scalePictures(quality = 80) {
+  vi.spyOn(image, "resize").mockImplementation(async (path, { width, format }) => {
+    const target = `${files.cache}/${randomUUID()}`
+    const drawn = sharp(await files.read(path))
+      .rotate()
+      .resize(width)
+    await files.write(target, await (format === "png" ? drawn.png() : drawn.flatten().jpeg({ quality })).toBuffer())
+    return target
+  })
+}
+
+/** Returns the content of the only photo on the drive. */
+async function savedPhoto({ driveFiles, sdk }: Awaited<ReturnType<typeof phoneWith>>): Promise<Buffer> {
+  const [file, ...others] = await driveFiles()
+  expect(others).toEqual([])
+  return readStream(sdk.cloud().downloadFileToReadableStream(file!))
+}
+
+/** Noise, which a JPEG stores in less space. The alpha value applies to the upper left corner only. */
+function noise(alpha: number): Sharp {
+  const pixels = randomBytes(300 * 200 * 4).map((value, index) => (index % 4 < 3 ? value : 255))
+  for (let row = 0; row < 10; row++)
+    for (let column = 0; column < 10; column++) pixels[(row * 300 + column) * 4 + 3] = alpha
+  return sharp(pixels, { raw: { width: 300, height: 200, channels: 4 } })
+}
+
 /** HEIC files have the structure of AVIF ones, which are easier to make. */
 const formats: Record<string, (picture: Sharp) => Sharp> = {
   "a.jpg": picture => picture.jpeg({ quality: 100 }),
@@ -482,18 +510,9 @@ test.each(Object.entries(formats))(
       .toBuffer()
     const resized = sharp(content).rotate().jpeg({ quality: 80 }).toBuffer()
     const phone = await phoneWith([{ filename, content, album: "" }], { compress: true })
-    vi.spyOn(image, "resize").mockImplementation(async () => {
-      const path = `${files.cache}/${randomUUID()}`
-      await files.write(path, await resized)
-      return path
-    })
-    const savedPhoto = async () => {
-      const [file, ...others] = await phone.driveFiles()
-      expect(others).toEqual([])
-      return readStream(phone.sdk.cloud().downloadFileToReadableStream(file!))
-    }
+    scalePictures()
     await cameraUpload.run()
-    const saved = await savedPhoto()
+    const saved = await savedPhoto(phone)
     const { format, orientation, width, height, exif } = await sharp(saved).metadata()
     expect({ format, orientation, width, height }).toEqual({ format: "jpeg", orientation: 1, width: 60, height: 80 })
     for (const text of ["Pocket 7", "2020:01:02 03:04:05"]) expect(exif?.includes(text)).toBe(true)
@@ -507,7 +526,7 @@ test.each(Object.entries(formats))(
     await phone.sdk.cloud().trashFile((await phone.driveFiles())[0]!)
     await storedFile(phone.sdk, filename, await resized, phone.folder)
     await cameraUpload.run()
-    expect([await savedPhoto(), header()]).toEqual([await resized, "synced"])
+    expect([await savedPhoto(phone), header()]).toEqual([await resized, "synced"])
   }
 )
 
@@ -519,18 +538,66 @@ test("a picture whose date and camera cannot be kept goes up uncompressed", asyn
   // Damage the Exif block's byte order.
   content[content.indexOf("Exif") + 6] = 0
   const phone = await phoneWith([{ filename: "a.jpg", content, album: "" }], { compress: true })
-  vi.spyOn(image, "resize").mockImplementation(async path => {
-    const jpeg = `${files.cache}/${randomUUID()}`
-    await files.write(
-      jpeg,
-      await sharp(await files.read(path))
-        .jpeg({ quality: 10 })
-        .toBuffer()
-    )
-    return jpeg
-  })
+  scalePictures(10)
   await cameraUpload.run()
   expect(await phone.driveContents()).toEqual({ "/a.jpg": content.toString() })
+})
+
+test.each(["a.png", "a.webp", "a.heic"])("%s is compressed unless it has transparent pixels", async filename => {
+  for (const alpha of [0, 255]) {
+    const content = await formats[filename]!(noise(alpha)).toBuffer()
+    const phone = await phoneWith([{ filename, content, album: "" }], { compress: true })
+    scalePictures()
+    await cameraUpload.run()
+    const saved = await savedPhoto(phone)
+    expect(saved.equals(content) ? "original" : (await sharp(saved).metadata()).format).toBe(
+      alpha ? "jpeg" : "original"
+    )
+  }
+})
+
+const XMP = '<x:xmpmeta tiff:Orientation="6" photoshop:DateCreated="2020-01-02T03:04:05"/>'
+
+test.each([
+  ["a date in an XMP block is kept", "iTXt", `XML:com.adobe.xmp\0\0\0\0\0${XMP}`, "jpeg"],
+  ["a date in another text chunk prevents the compression", "tEXt", "Creation Time\0Thu, 2 Jan 2020", "png"],
+  ["other texts are dropped", "tEXt", "Software\0Pocket", "jpeg"]
+])("compressing a PNG: %s", async (_, type, text, expected) => {
+  const png = await noise(255).png().toBuffer()
+  const chunk = Buffer.concat([Buffer.alloc(4), Buffer.from(type + text), Buffer.alloc(4)])
+  chunk.writeUInt32BE(text.length)
+  chunk.writeUInt32BE(crc32(chunk.subarray(4, -4)), chunk.length - 4)
+  // The header ends at byte 33.
+  const content = Buffer.concat([png.subarray(0, 33), chunk, png.subarray(33)])
+  const phone = await phoneWith([{ filename: "a.png", content, album: "" }], { compress: true })
+  scalePictures()
+  await cameraUpload.run()
+  const { format, xmp } = await sharp(await savedPhoto(phone)).metadata()
+  expect([format, xmp?.toString()]).toEqual([expected, text.includes(XMP) ? XMP.replace("6", "1") : undefined])
+})
+
+test("a compressed photo is recognised after its id and the scaler's output have changed", async () => {
+  const content = await noise(255).jpeg({ quality: 100 }).toBuffer()
+  const phone = await phoneWith([{ filename: "a.jpg", content, album: "" }], { compress: true })
+  scalePictures()
+  await cameraUpload.run()
+  const saved = await savedPhoto(phone)
+  phone.open.mockImplementation(() => phone.fileOf("asset 0"))
+  phone.assets[0]!.id = "new"
+  scalePictures(70)
+  await cameraUpload.run()
+  expect([await savedPhoto(phone), header()]).toEqual([saved, "synced"])
+})
+
+test("after the system has given all photos new ids, only one that was taken meanwhile is opened", async () => {
+  const phone = await phoneWith(photos(30))
+  await cameraUpload.run()
+  for (const asset of phone.assets) asset.id = `new ${asset.id}`
+  const taken = { ...phone.assets[0]!, id: "taken", filename: "taken.jpg" }
+  phone.assets.push(taken)
+  phone.open.mockClear().mockImplementation(() => phone.fileOf("asset 0"))
+  await cameraUpload.run()
+  expect([phone.open.mock.calls, (await phone.drivePaths()).length]).toEqual([[["taken"]], 31])
 })
 
 test("with the option on, only photos taken since the activation are uploaded", async () => {

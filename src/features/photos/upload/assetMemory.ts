@@ -29,19 +29,21 @@ export class AssetMemory {
 
   constructor(keys: string[] = []) {
     for (const key of keys) {
-      const [prefix, first = "", second = ""] = key.split(":")
-      if (`${prefix}:` === SECTION_PREFIX) {
-        this.comparedFrom.set(first, Math.min(Number(second), this.comparedFrom.get(first) ?? Infinity))
-      } else {
-        this.files.add(first)
-        this.filesByAsset.set(second, [...(this.filesByAsset.get(second) ?? []), first])
+      const [, start = "", end = ""] = key.split(":")
+      if (key.startsWith(SECTION_PREFIX)) {
+        this.comparedFrom.set(start, Math.min(Number(end), this.comparedFrom.get(start) ?? Infinity))
+        continue
       }
+      this.files.add(start)
+      const files = this.filesByAsset.get(end)
+      if (files) files.push(start)
+      else this.filesByAsset.set(end, [start])
     }
   }
 
   /** Returns the UUIDs of the files that hold this asset. Some may have been deleted. */
-  filesOf(item: CameraUploadItem): string[] {
-    return this.files.size > 0 ? (this.filesByAsset.get(keyOf(item)) ?? []) : []
+  filesOf({ key }: CameraUploadItem): string[] {
+    return this.filesByAsset.get(key) ?? []
   }
 
   /** Returns whether any asset of this phone, even a deleted one, is known to be the same as this file. */
@@ -61,7 +63,7 @@ export const loadAssetMemory = async (): Promise<AssetMemory> => new AssetMemory
 /** Stores matches, and the sections that have been compared with the drive to find them. */
 export async function rememberMatches(matches: Match[], sections: Section[] = []): Promise<void> {
   const keys = [
-    ...matches.map(({ item, file }) => `${ASSET_PREFIX}${file.uuid}:${keyOf(item)}`),
+    ...matches.map(({ item, file }) => `${ASSET_PREFIX}${file.uuid}:${item.key}`),
     ...sections.map(({ id, from }) => `${SECTION_PREFIX}${id}:${from}`)
   ]
   if (keys.length === 0) return
@@ -78,7 +80,7 @@ export const sectionId = (folder: string, album: string, kind: MediaKind): strin
   doubleHash(`${folder}:${album}:${kind}`)
 
 /** Identifies an asset by its id and creation time, because systems reuse ids. */
-const keyOf = ({ asset, creation }: CameraUploadItem): string => doubleHash(`${asset.id}:${creation}`)
+export const assetKey = (id: string, creation: number): string => doubleHash(`${id}:${creation}`)
 
 /**
  * Ids are hashed, because they can be file paths and this table is not encrypted. Two hashes make it unlikely that one

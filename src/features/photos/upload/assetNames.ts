@@ -15,7 +15,9 @@ export function possibleNames({ id, filename, creationTime }: Omit<Asset, "modif
 }
 
 /** Names that differ only in letter case or Unicode composition count as the same. */
-export const nameKey = (name: string): string => name.normalize("NFC").toLowerCase()
+export const nameKey = (name: string): string =>
+  // Android's runtime calls into Java to normalize a text, which takes long for a whole library.
+  (/^[ -~]*$/.test(name) ? name : name.normalize("NFC")).toLowerCase()
 
 /** Turns an album title into one valid path segment. The empty title stays empty and stands for no subfolder. */
 export const albumFolderName = (title: string): string =>

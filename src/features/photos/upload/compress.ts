@@ -2,29 +2,36 @@ import { IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS } from "@/core/constants"
 import { extensionOf } from "@/core/utils/fileNames"
 import { files } from "@/device/files"
 import { image } from "@/device/image"
-import { findExif, withExif } from "./exif"
+import { textAt } from "./binary"
+import { findExif, findPngXmp, hasHeicAlpha, withExif, withXmp } from "./exif"
+import { hasPngAlpha, hasTransparentPixels, pngChunks } from "./png"
 
 const JPEG_QUALITY = 0.8
+/** The width at which a picture is searched for transparent pixels. Even rounded corners are visible then. */
+const PREVIEW_WIDTH = 256
 
 /**
  * Replaces the picture at `path` with a JPEG of it if that is smaller. Animations stay as they are, and so do pictures
- * that the device cannot decode or whose capture date, place and camera would be lost.
+ * that have transparent pixels, that the device cannot decode or whose capture date, place and camera would be lost.
  *
- * Returns what `findSaved` finds for a JPEG of the picture. It is also asked about the JPEG without this information,
- * because that is how compressed pictures used to be uploaded.
+ * Returns what `findSaved` finds for a JPEG of the picture, or `findOriginal` for the picture itself, which is asked before
+ * it is replaced. `findSaved` is also asked about the JPEG without this information, because that is how compressed
+ * pictures used to be uploaded.
  */
 export async function compress<Saved>(
   path: string,
-  findSaved: (jpeg: string) => Promise<Saved | undefined>
+  { findSaved, findOriginal }: Record<"findSaved" | "findOriginal", (path: string) => Promise<Saved | undefined>>
 ): Promise<Saved | undefined> {
-  if (!(await isStillImage(path))) return undefined
+  if (!isPicture(path) || !(await fitsJpeg(path))) return undefined
   const jpeg = await image.resize(path, { format: "jpeg", quality: JPEG_QUALITY }).catch(() => null)
   if (jpeg === null) return undefined
   try {
     const saved = await findSaved(jpeg)
-    if (saved || !(await copyExif(path, jpeg))) return saved
+    if (saved || !(await copyMetadata(path, jpeg))) return saved
     const [before, after] = await Promise.all([files.size(path), files.size(jpeg)])
     if (!before || !after || after >= before) return undefined
+    const savedBefore = await findOriginal(path)
+    if (savedBefore) return savedBefore
     await files.move(jpeg, path)
     return await findSaved(path)
   } finally {
@@ -32,23 +39,54 @@ export async function compress<Saved>(
   }
 }
 
-/** Copies the original's Exif block to the JPEG. Returns false if that is impossible. */
-async function copyExif(original: string, jpeg: string): Promise<boolean> {
+/** Copies the original's Exif block and a PNG's XMP block to the JPEG. Returns false if that is impossible. */
+async function copyMetadata(original: string, jpeg: string): Promise<boolean> {
   try {
-    const exif = findExif(await files.read(original))
+    const picture = await files.read(original)
+    const [exif, xmp] = [findExif(picture), findPngXmp(picture)]
     if (exif) await files.write(jpeg, withExif(await files.read(jpeg), exif))
+    if (xmp) await files.write(jpeg, withXmp(await files.read(jpeg), xmp))
     return true
   } catch {
     return false
   }
 }
 
-async function isStillImage(path: string): Promise<boolean> {
+function isPicture(path: string): boolean {
   const extension = extensionOf(path).trim().toLowerCase()
-  if (extension === ".gif" || !IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS.some(known => known === extension)) return false
-  return !isAnimatedWebP(await files.read(path, 0, 21))
+  return extension !== ".gif" && IMAGE_MANIPULATOR_SUPPORTED_EXTENSIONS.some(known => known === extension)
 }
 
-/** An animated WebP begins with a "VP8X" chunk whose first byte has the animation bit set. */
-const isAnimatedWebP = (header: Uint8Array): boolean =>
-  String.fromCharCode(...header.subarray(8, 16)) === "WEBPVP8X" && ((header[20] ?? 0) & 0b10) !== 0
+/**
+ * Returns whether the picture is neither animated nor transparent, which a JPEG would turn black. An alpha channel alone
+ * says nothing, because many screenshots have one that is not used. Only the device can decode every format, so it draws a
+ * small PNG that shows it.
+ */
+async function fitsJpeg(path: string): Promise<boolean> {
+  let preview: string | undefined
+  try {
+    const picture = await files.read(path)
+    if (isAnimated(picture)) return false
+    if (!hasAlphaChannel(picture)) return true
+    preview = await image.resize(path, { width: PREVIEW_WIDTH, format: "png", quality: 1 })
+    return !(await hasTransparentPixels(await files.read(preview)))
+  } catch {
+    return false
+  } finally {
+    if (preview !== undefined) await files.remove(preview)
+  }
+}
+
+const isAnimated = (picture: Uint8Array): boolean =>
+  isExtendedWebP(picture) ? hasWebPFlag(picture, 0b10) : pngChunks(picture).some(({ type }) => type === "acTL")
+
+function hasAlphaChannel(picture: Uint8Array): boolean {
+  if (textAt(picture, 1, 3) === "PNG") return hasPngAlpha(pngChunks(picture))
+  if (isExtendedWebP(picture)) return hasWebPFlag(picture, 0b10000)
+  // A lossless WebP may have one.
+  return textAt(picture, 8, 8) === "WEBPVP8L" || (textAt(picture, 4, 4) === "ftyp" && hasHeicAlpha(picture))
+}
+
+/** A WebP with further features begins with a "VP8X" chunk, whose first byte lists them. */
+const isExtendedWebP = (picture: Uint8Array): boolean => textAt(picture, 8, 8) === "WEBPVP8X"
+const hasWebPFlag = (picture: Uint8Array, flag: number): boolean => ((picture[20] ?? 0) & flag) !== 0

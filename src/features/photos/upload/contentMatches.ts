@@ -15,11 +15,12 @@ export async function findSameContent(
 ): Promise<RemoteFile | undefined> {
   const size = (await files.size(path)) ?? 0
   const sameSize = candidates.filter(file => file.size === size)
-  const hash = sameSize.some(file => file.hash) ? await sha512Of(path, size, signal) : undefined
+  const hash = sameSize.some(file => file.hash) ? await sha512Of(path, signal) : undefined
   return sameSize.find(file => !file.hash || file.hash === hash)
 }
 
-async function sha512Of(path: string, size: number, signal: AbortSignal): Promise<string> {
+export async function sha512Of(path: string, signal: AbortSignal): Promise<string> {
+  const size = (await files.size(path)) ?? 0
   const hash = runtime.crypto.sha512()
   for (let start = 0; start < size; start += HASH_PIECE_BYTES) {
     throwIfAborted(signal)

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest"
-import { forgetMatches, loadAssetMemory, rememberMatches } from "./assetMemory"
+import { assetKey, forgetMatches, loadAssetMemory, rememberMatches } from "./assetMemory"
 import { possibleNames } from "./assetNames"
 import { type CameraUploadDelta, findDeltas, type RemoteFile } from "./deltas"
 import type { CameraUploadItem } from "./localItems"
@@ -14,6 +14,7 @@ type Named = [name: string, creation?: number]
 const asset = (id: string, [filename, time = 0]: Named): CameraUploadItem => ({
   asset: { id, filename, creationTime: time, modificationTime: time },
   albumTitle: "",
+  key: assetKey(id, time),
   section: "Camera",
   creation: time,
   lastModified: time
@@ -102,6 +103,10 @@ test("on a restored phone, whose assets have new ids, names and times are enough
   const restored = names.map((named, index) => asset(`new ${index}`, named))
   const { deltas, matches, isMemoryForeign } = findDeltas(restored, { files, memory: await loadAssetMemory() })
   expect([deltas, matches.length, isMemoryForeign]).toEqual([[], 30, true])
+  // On a phone that still has some of its saved photos, assets like the others are new pictures, such as edited copies.
+  const kept = names.slice(0, 5).map((named, index) => asset(`old ${index}`, named))
+  const edited = findDeltas([...kept, ...restored.slice(5)], { files, memory: await loadAssetMemory() })
+  expect([edited.deltas.length, edited.matches, edited.isMemoryForeign]).toEqual([25, [], false])
 })
 
 test("a trashed photo counts as saved for the asset that it was made from only, and its name is free", async () => {

@@ -37,10 +37,13 @@ interface Comparison {
 }
 
 /**
- * A phone that was restored from a backup has new ids for all its assets. With fewer assets than this it is not treated
- * as restored, because comparing their content takes little time and is always right.
+ * A phone that was restored from a backup has new ids for all its assets, and so has one whose system has built its media
+ * index again. With fewer assets than this it is not treated as such, because comparing their content takes little time
+ * and is always right.
  */
 const MIN_RESTORED_ASSETS = 20
+/** The share of the assets that may still be recognised then, for example because they were saved since. */
+const MAX_RECOGNISED_SHARE = 0.1
 
 /**
  * Compares the assets with the drive without opening any. Files count wherever they are below the folder.
@@ -57,10 +60,16 @@ export function findDeltas(
   const missing = items.filter(item => !memory.filesOf(item).some(uuid => uuids.has(uuid)))
   if (missing.length === 0) return { deltas: [], matches: [], isMemoryForeign: false }
 
+  // Most of a large library is neither missing nor similar to what is. Leave it out before anything expensive is done.
+  const isNamesake = namesakeFilter(missing)
+  const namesakeFiles = files.filter(isNamesake)
   // Once a trashed photo has been matched to its assets, any other asset is a new picture, even with the same content.
-  const candidates = [...files, ...trashed.filter(file => !memory.knows(file))]
+  const candidates = [...namesakeFiles, ...trashed.filter(file => !memory.knows(file) && isNamesake(file))]
+  const seconds = new Set(candidates.map(file => secondOf(timeOf(file))))
+  const rivals = items.filter(({ creation }) => seconds.has(secondOf(creation)))
+
   const findNamesakes = namesakeFinder(candidates)
-  const namesakes = new Map(items.map(item => [item, findNamesakes(item)]))
+  const namesakes = new Map([...new Set([...missing, ...rivals])].map(item => [item, findNamesakes(item)]))
   const contenders = new Map<RemoteFile, number>()
   const sameTimeFiles = new Map<CameraUploadItem, RemoteFile[]>()
   for (const [item, sameNameFiles] of namesakes) {
@@ -78,7 +87,8 @@ export function findDeltas(
     if (memory.knows(file)) foreign++
     else if (!memory.hasCompared(item) || firstCompared?.has(item.asset.id)) matches.push({ item, file })
   }
-  if (missing.length === items.length && foreign >= MIN_RESTORED_ASSETS) {
+  const recognised = items.length - missing.length
+  if (foreign >= MIN_RESTORED_ASSETS && recognised <= foreign * MAX_RECOGNISED_SHARE) {
     return { ...findDeltas(items, { files, trashed, takenNames, memory: new AssetMemory() }), isMemoryForeign: true }
   }
 
@@ -86,7 +96,7 @@ export function findDeltas(
   // moved. Such a name says too little to recognise an asset by, so only the content decides.
   const filesByUnhashedName = groupByName(candidates, unhashedNameOf)
   const matched = new Set(matches.map(({ item }) => item))
-  const taken = new Set([...files.map(({ name }) => name), ...takenNames].map(nameKey))
+  const taken = new Set([...namesakeFiles.map(({ name }) => name), ...takenNames].map(nameKey))
   const deltas = missing
     .filter(item => !matched.has(item))
     .map(item => {
@@ -97,6 +107,18 @@ export function findDeltas(
     })
     .sort((a, b) => a.item.creation - b.item.creation)
   return { deltas, matches, isMemoryForeign: false }
+}
+
+/** Returns a filter for the files that are named after one of the assets, with or without a time or hash at the end. */
+function namesakeFilter(items: CameraUploadItem[]): (file: RemoteFile) => boolean {
+  const names = new Set(items.map(({ asset }) => nameKey(asset.filename.replace(/^\//, ""))))
+  return file => {
+    const name = nameKey(file.name)
+    if (names.has(name)) return true
+    const extension = extensionOf(name)
+    const end = name.lastIndexOf("_", name.length - extension.length - 1)
+    return end > 0 && names.has(name.slice(0, end) + extension)
+  }
 }
 
 /** Returns a function that finds the files which an asset may have been uploaded as. */
@@ -142,8 +164,10 @@ function unhashedNameOf({ name }: RemoteFile): string | null {
   return original === undefined ? null : `${original}${extension}`
 }
 
-function hasSameTime(item: CameraUploadItem, { creation, lastModified }: RemoteFile): boolean {
-  const times = [item.creation, toMilliseconds(creation || lastModified)] as const
+const timeOf = ({ creation, lastModified }: RemoteFile): number => toMilliseconds(creation || lastModified)
+
+function hasSameTime(item: CameraUploadItem, file: RemoteFile): boolean {
+  const times = [item.creation, timeOf(file)] as const
   // Many cameras and systems only know the second.
   return secondOf(times[0]) === secondOf(times[1]) && (times[0] === times[1] || times.some(time => time % 1000 === 0))
 }

@@ -1,13 +1,21 @@
 import { concatBytes } from "@noble/hashes/utils.js"
+import { fromUtf8, utf8 } from "@/sdk/crypto/bytes"
+import { textAt, viewOf } from "./binary"
+import { pngChunks } from "./png"
 
 const ORIENTATION_TAG = 0x0112
 const UPRIGHT = 1
 /** A JPEG segment's length is stored in two bytes and includes them. */
 const MAX_SEGMENT_BYTES = 0xffff
 const EXIF_HEADER = "Exif\0\0"
+const XMP_HEADER = "http://ns.adobe.com/xap/1.0/\0"
+/** In a PNG, XMP is a text chunk with this keyword, two zeros for "not compressed" and two empty descriptions. */
+const PNG_XMP_HEADER = "XML:com.adobe.xmp\0\0\0\0\0"
 const APP0 = 0xe0
 const APP1 = 0xe1
 const START_OF_SCAN = 0xda
+/** Matches the keywords and dates of text chunks such as "Creation Time", "date:create" and "Raw profile type exif". */
+const DATED_TEXT = /date|time|profile|\d{4}[-:]\d\d[-:]\d\d/i
 
 /**
  * Returns a picture's Exif block, which holds the capture date, the place and the camera, or null if it has none. Throws
@@ -18,9 +26,9 @@ export function findExif(picture: Uint8Array): Uint8Array | null {
     const segment = jpegSegments(picture).find(({ isExif }) => isExif)
     return segment ? picture.subarray(segment.start + 4 + EXIF_HEADER.length, segment.end) : null
   }
-  if (textAt(picture, 1, 3) === "PNG") return findChunk(picture, 8, "eXIf", { nameFirst: false, trailer: 4 })
+  if (textAt(picture, 1, 3) === "PNG") return pngChunks(picture).find(({ type }) => type === "eXIf")?.data ?? null
   if (textAt(picture, 8, 4) === "WEBP") {
-    const exif = findChunk(picture, 12, "EXIF", { nameFirst: true, trailer: 0 })
+    const exif = findWebPExif(picture)
     return exif && textAt(exif, 0, EXIF_HEADER.length) === EXIF_HEADER ? exif.subarray(EXIF_HEADER.length) : exif
   }
   return textAt(picture, 4, 4) === "ftyp" ? findHeicExif(picture) : null
@@ -31,14 +39,11 @@ export function findExif(picture: Uint8Array): Uint8Array | null {
  * orientation is reset. Throws if the block is damaged or too large for a JPEG.
  */
 export function withExif(jpeg: Uint8Array, exif: Uint8Array): Uint8Array {
-  const length = 2 + EXIF_HEADER.length + exif.length
-  if (length > MAX_SEGMENT_BYTES) throw new Error("The Exif block is too large for a JPEG.")
-  const header = Uint8Array.of(0xff, APP1, length >> 8, length & 0xff, ...[...EXIF_HEADER].map(c => c.charCodeAt(0)))
   const segments = jpegSegments(jpeg)
   const [first] = segments
   // A JFIF header must stay the first segment.
   const start = first?.marker === APP0 ? first.end : 2
-  const pieces = [jpeg.subarray(0, start), header, upright(exif)]
+  const pieces = [jpeg.subarray(0, start), segmentOf(EXIF_HEADER, upright(exif))]
   let at = start
   for (const segment of segments) {
     if (!segment.isExif) continue
@@ -46,6 +51,34 @@ export function withExif(jpeg: Uint8Array, exif: Uint8Array): Uint8Array {
     at = segment.end
   }
   return concatBytes(...pieces, jpeg.subarray(at))
+}
+
+/**
+ * Returns the XMP block in a PNG's text chunks, which often holds the capture date, or null if there is none. Throws if
+ * another text chunk seems to hold a date, because a JPEG has no place for it.
+ */
+export function findPngXmp(picture: Uint8Array): Uint8Array | null {
+  let xmp: Uint8Array | null = null
+  for (const { type, data } of pngChunks(picture)) {
+    if (!["tEXt", "zTXt", "iTXt"].includes(type)) continue
+    if (textAt(data, 0, PNG_XMP_HEADER.length) === PNG_XMP_HEADER) xmp = data.subarray(PNG_XMP_HEADER.length)
+    else if (DATED_TEXT.test(textAt(data, 0, 500))) throw new Error("A JPEG cannot store this date.")
+  }
+  return xmp
+}
+
+/** Returns the JPEG, whose pixels must be upright, with this XMP block. Throws if the block is too large for a JPEG. */
+export function withXmp(jpeg: Uint8Array, xmp: Uint8Array): Uint8Array {
+  const text = fromUtf8(xmp).replace(/(tiff:Orientation(?:>|="))\d/, (_, start: string) => start + UPRIGHT)
+  const start = jpegSegments(jpeg).findLast(({ marker }) => marker === APP0 || marker === APP1)?.end ?? 2
+  return concatBytes(jpeg.subarray(0, start), segmentOf(XMP_HEADER, utf8(text)), jpeg.subarray(start))
+}
+
+/** Returns an APP1 segment. */
+function segmentOf(header: string, content: Uint8Array): Uint8Array {
+  const length = 2 + header.length + content.length
+  if (length > MAX_SEGMENT_BYTES) throw new Error("This block is too large for a JPEG.")
+  return concatBytes(Uint8Array.of(0xff, APP1, length >> 8, length & 0xff), utf8(header), content)
 }
 
 /** Returns a copy of the block in which the orientation is upright. */
@@ -90,19 +123,13 @@ function jpegSegments(jpeg: Uint8Array): Segment[] {
   }
 }
 
-/** Finds a chunk of a PNG, whose chunks begin with their length, or of a WebP, where the name comes first. */
-function findChunk(
-  picture: Uint8Array,
-  from: number,
-  name: string,
-  { nameFirst, trailer }: { nameFirst: boolean; trailer: number }
-): Uint8Array | null {
+function findWebPExif(picture: Uint8Array): Uint8Array | null {
   const view = viewOf(picture)
-  for (let at = from; at + 8 <= picture.length;) {
-    const size = view.getUint32(nameFirst ? at + 4 : at, nameFirst)
-    if (textAt(picture, nameFirst ? at : at + 4, 4) === name) return picture.subarray(at + 8, at + 8 + size)
-    // WebP pads chunks to an even length.
-    at += 8 + size + trailer + (nameFirst ? size % 2 : 0)
+  for (let at = 12; at + 8 <= picture.length;) {
+    const size = view.getUint32(at + 4, true)
+    if (textAt(picture, at, 4) === "EXIF") return picture.subarray(at + 8, at + 8 + size)
+    // Chunks are padded to an even length.
+    at += 8 + size + (size % 2)
   }
   return null
 }
@@ -126,6 +153,22 @@ function boxesIn(file: Uint8Array, from: number, to: number): Box[] {
     at += size
   }
   return boxes
+}
+
+/** Returns whether a HEIC picture has an alpha channel, which is an image of its own. */
+export function hasHeicAlpha(file: Uint8Array): boolean {
+  let boxes = boxesIn(file, 0, file.length)
+  for (const [name, header] of [
+    ["meta", 4],
+    ["iprp", 0],
+    ["ipco", 0]
+  ] as const) {
+    const box = boxes.find(({ type }) => type === name)
+    boxes = box ? boxesIn(file, box.start + header, box.end) : []
+  }
+  return boxes.some(
+    ({ type, start, end }) => type === "auxC" && /alpha|:auxid:1\b/.test(textAt(file, start, end - start))
+  )
 }
 
 /** HEIC stores the Exif block as an item. "iinf" lists the types of all items, and "iloc" where their data is. */
@@ -199,8 +242,3 @@ class Reader {
     return value
   }
 }
-
-const viewOf = ({ buffer, byteOffset, length }: Uint8Array): DataView => new DataView(buffer, byteOffset, length)
-
-const textAt = (bytes: Uint8Array, start: number, length: number): string =>
-  String.fromCharCode(...bytes.subarray(start, start + length))

@@ -17,11 +17,12 @@ import { forgetMatches, loadAssetMemory, rememberMatches } from "./assetMemory"
 import { albumFolderName } from "./assetNames"
 import { compress } from "./compress"
 import { networkAndBatteryAllow } from "./conditions"
-import { findSameContent } from "./contentMatches"
+import { findSameContent, sha512Of } from "./contentMatches"
 import { copyAsset, isDiskFull, removeFilledAssets } from "./copyAsset"
 import { type CameraUploadDelta, findDeltas, type RemoteFile } from "./deltas"
 import type { DriveRoute } from "./driveRoutes"
 import { type CameraUploadItem, fetchLocalItems } from "./localItems"
+import { findFileMadeFrom, rememberOriginal } from "./originals"
 import type { PassProgress } from "./passProgress"
 import { orderRefusedLast, orderUntriedFirst } from "./postponed"
 import { forgetRevivedPhotos, settledTrash, trashedPhotos } from "./trashedPhotos"
@@ -226,16 +227,26 @@ export class Pass {
   private async save({ item, name, sameNameFiles }: CameraUploadDelta, copy: string): Promise<void> {
     // Compare the uncompressed file too, because it may have been uploaded while compression was still off.
     let same = await findSameContent(copy, sameNameFiles, this.signal)
-    if (!same && this.context.settings.compress) same = await this.compress(copy, sameNameFiles)
+    let originalHash: string | undefined
+    if (!same && this.context.settings.compress) {
+      same = await this.compress(copy, {
+        findSaved: jpeg => findSameContent(jpeg, sameNameFiles, this.signal),
+        // The scaler may write other bytes than before, so a compressed file is also recognised by its original.
+        findOriginal: async original => {
+          originalHash = await sha512Of(original, this.signal)
+          return findFileMadeFrom(originalHash, sameNameFiles).catch(() => undefined)
+        }
+      })
+    }
     throwIfAborted(this.signal)
     if (same) return rememberMatches([{ item, file: same }]).catch(() => {})
     if (name === null) throw new Error(`All names for "${item.asset.filename}" are taken.`)
-    await this.upload(item, name, copy)
+    await this.upload(item, name, copy, originalHash)
   }
 
   /** Compresses the copy, and returns the remote file that already holds the compressed picture, if there is one. */
-  private async compress(copy: string, sameNameFiles: RemoteFile[]): Promise<RemoteFile | undefined> {
-    const compressing = compress(copy, jpeg => findSameContent(jpeg, sameNameFiles, this.signal))
+  private async compress(copy: string, finders: Parameters<typeof compress<RemoteFile>>[1]) {
+    const compressing = compress(copy, finders)
     try {
       return await this.wait(compressing)
     } catch (error) {
@@ -245,7 +256,7 @@ export class Pass {
     }
   }
 
-  private async upload(item: CameraUploadItem, name: string, localPath: string) {
+  private async upload(item: CameraUploadItem, name: string, localPath: string, originalHash?: string) {
     const { drive } = this.context
     const { albumTitle, creation, lastModified } = item
     const parent = await this.wait(this.albumFolder(albumFolderName(albumTitle)))
@@ -254,6 +265,7 @@ export class Pass {
     // Remember the file before it exists. If the app is killed during the upload, only this record can tell later that
     // the file is this asset and not another one of the same name and time.
     await rememberMatches([{ item, file: { uuid } }]).catch(() => {})
+    if (originalHash !== undefined) await rememberOriginal(uuid, originalHash).catch(() => {})
     // The user may have paused the uploads while this photo was prepared.
     if (this.isForeground) await this.wait(whilePhotosArePaused())
     await this.stopUnlessAllowed()
