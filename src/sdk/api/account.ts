@@ -1,5 +1,4 @@
 import * as v from "valibot"
-import type { SealedEvent } from "../crypto/accountEvent"
 import {
   flag,
   identifier,
@@ -22,17 +21,6 @@ import { fields, get, getWithOwnKey, item, nothing, payload, post, postWithOwnKe
 /** Sent when the user gave no code. The platform then asks for one if the account requires it. */
 export const NO_TWO_FACTOR_CODE = "ZZZZZZ"
 
-export interface AccountRecord {
-  /** Empty if the platform has left it out. */
-  email: string
-  nickName: string
-  avatarURL: string
-  storage: number
-  maxStorage: number
-  didExportMasterKeys: boolean
-  personal: Partial<PersonalRecord>
-}
-
 export interface PersonalRecord {
   city: string
   companyName: string
@@ -45,21 +33,9 @@ export interface PersonalRecord {
   vatId: string
 }
 
-export interface SettingsRecord {
-  /** 1 if two-factor authentication is enabled. */
-  twoFactorEnabled: number
-  twoFactorKey: string
-  versioningEnabled: boolean
-  loginAlertsEnabled: boolean
-  versionedStorage: number
-}
-
-export interface ProfileRecord {
-  id: number
-  email: string
-  nickName: string
-  avatar: string
-}
+export type AccountRecord = v.InferOutput<typeof account>
+export type SettingsRecord = v.InferOutput<typeof settings>
+export type ProfileRecord = v.InferOutput<typeof profile>
 
 interface LoginParams {
   email: string
@@ -76,29 +52,32 @@ const maybeKey = v.pipe(
   v.nullish(v.union([v.string(), v.literal(false)]), ""),
   v.transform(key => key || "")
 )
-const storedKeyPair = record<{ publicKey: string; privateKey: string }>({ publicKey: maybeKey, privateKey: maybeKey })
+const storedKeyPair = record({ publicKey: maybeKey, privateKey: maybeKey })
 const noKeyPair = v.pipe(
   v.literal(false),
   v.transform(() => ({ publicKey: "", privateKey: "" }))
 )
 
-const account = record<AccountRecord>({
+const personal: v.GenericSchema<unknown, Partial<PersonalRecord>> = v.fallback(v.record(v.string(), optionalText), {})
+const account = record({
+  /** Empty if the platform has left it out. */
   email: optionalText,
   nickName: optionalText,
   avatarURL: optionalText,
   storage: optionalNumber,
   maxStorage: optionalNumber,
   didExportMasterKeys: optionalFlag,
-  personal: v.fallback(v.record(v.string(), optionalText), {})
+  personal
 })
-const settings = record<SettingsRecord>({
+const settings = record({
+  /** 1 if two-factor authentication is enabled. */
   twoFactorEnabled: optionalNumericFlag,
   twoFactorKey: optionalText,
   versioningEnabled: optionalFlag,
   loginAlertsEnabled: optionalFlag,
   versionedStorage: optionalNumber
 })
-const eventInfo = record<SealedEvent["info"]>({
+const eventInfo = record({
   metadata: maybe(v.string()),
   oldMetadata: maybe(v.string()),
   name: maybe(v.string()),
@@ -108,15 +87,15 @@ const eventInfo = record<SealedEvent["info"]>({
   code: maybe(v.string()),
   value: maybe(numericFlag)
 })
-const event = record<SealedEvent>({
+const event = record({
   uuid: identifier,
   type: v.string(),
   timestamp: optionalTime,
   info: v.fallback(eventInfo, {})
 })
 
-const events = read(record<{ events: SealedEvent[] }>({ events: shownList(event) }))
-const profile = record<ProfileRecord>({
+const events = read(record({ events: shownList(event) }))
+const profile = record({
   id: v.number(),
   email: optionalText,
   nickName: optionalText,
@@ -128,11 +107,7 @@ const code = fields<Code>("code")
 const enabled = ({ enable }: { enable: boolean }) => ({ enabled: enable ? 1 : 0 })
 const noFields = () => ({})
 
-export const AuthInfo = post(
-  "/v3/auth/info",
-  email,
-  read(record<{ authVersion: number; salt: string }>({ authVersion: v.number(), salt: v.string() }))
-)
+export const AuthInfo = post("/v3/auth/info", email, read(record({ authVersion: v.number(), salt: v.string() })))
 export const Login = post(
   "/v3/login",
   ({ email, password, twoFactorCode = NO_TWO_FACTOR_CODE, authVersion }: LoginParams) => ({
@@ -141,7 +116,7 @@ export const Login = post(
     twoFactorCode,
     authVersion
   }),
-  read(record<{ apiKey: string }>({ apiKey: identifier }))
+  read(record({ apiKey: identifier }))
 )
 export const Register = post(
   "/v3/register",
@@ -168,13 +143,9 @@ export const UserPasswordForgotReset = post(
   }>("token", "password", "authVersion", "salt", "hasRecoveryKeys", "newMasterKeys")
 )
 
-export const UserInfo = getWithOwnKey("/v3/user/info", read(record<{ id: number }>({ id: v.number() })))
-export const UserBaseFolder = getWithOwnKey("/v3/user/baseFolder", read(record<{ uuid: string }>({ uuid })))
-export const UserPublicKey = post(
-  "/v3/user/publicKey",
-  email,
-  read(record<{ publicKey: string }>({ publicKey: identifier }))
-)
+export const UserInfo = getWithOwnKey("/v3/user/info", read(record({ id: v.number() })))
+export const UserBaseFolder = getWithOwnKey("/v3/user/baseFolder", read(record({ uuid })))
+export const UserPublicKey = post("/v3/user/publicKey", email, read(record({ publicKey: identifier })))
 
 type KeyPair = { publicKey: string; encryptedPrivateKey: string }
 const keyPair = ({ publicKey, encryptedPrivateKey }: KeyPair) => ({ publicKey, privateKey: encryptedPrivateKey })
@@ -185,9 +156,9 @@ export const UserKeyPairUpdate = postWithOwnKey("/v3/user/keyPair/update", keyPa
 export const UserMasterKeys = postWithOwnKey(
   "/v3/user/masterKeys",
   ({ encryptedMasterKeys }: { encryptedMasterKeys: string }) => ({ masterKeys: encryptedMasterKeys }),
-  read(record<{ keys: string }>({ keys: maybeKey }))
+  read(record({ keys: maybeKey }))
 )
-export const UserGetDEK = getWithOwnKey("/v3/user/dek", read(record<{ dek: string }>({ dek: maybeKey })))
+export const UserGetDEK = getWithOwnKey("/v3/user/dek", read(record({ dek: maybeKey })))
 export const UserSetDEK = postWithOwnKey(
   "/v3/user/dek",
   ({ encryptedDEK }: { encryptedDEK: string }) => ({ dek: encryptedDEK }),
@@ -229,13 +200,9 @@ export const UserSettingsPasswordChange = post(
     "salt",
     "masterKeys"
   ),
-  read(record<{ newAPIKey: string }>({ newAPIKey: identifier }))
+  read(record({ newAPIKey: identifier }))
 )
-export const User2FAEnable = post(
-  "/v3/user/2fa/enable",
-  code,
-  read(record<{ recoveryKeys: string }>({ recoveryKeys: v.string() }))
-)
+export const User2FAEnable = post("/v3/user/2fa/enable", code, read(record({ recoveryKeys: v.string() })))
 export const User2FADisable = post("/v3/user/2fa/disable", code)
 export const UserVersioning = post("/v3/user/versioning", enabled)
 export const UserLoginAlerts = post("/v3/user/loginAlerts", enabled)
@@ -273,7 +240,7 @@ export const UserLock = post(
   "/v3/user/lock",
   fields<LockRequest>("uuid", "type", "resource"),
   read(
-    record<{ acquired?: boolean; refreshed?: boolean; released?: boolean; status?: "held" | "free" }>({
+    record({
       acquired: maybe(flag),
       refreshed: maybe(flag),
       released: maybe(flag),

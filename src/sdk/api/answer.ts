@@ -21,8 +21,14 @@ export const read =
     return result.output
   }
 
-export const record = <T extends object>(fields: { [Name in keyof T]-?: Schema<T[Name]> }): Schema<T> =>
-  v.looseObject(fields) as v.GenericSchema as Schema<T>
+type Outputs<Fields extends v.ObjectEntries> = { [Name in keyof Fields]: v.InferOutput<Fields[Name]> }
+type Optional<T> = { [Name in keyof T]-?: undefined extends T[Name] ? Name : never }[keyof T]
+/** The type of a record with these fields. Those that can be undefined are optional. */
+type RecordOf<Fields extends v.ObjectEntries, T = Outputs<Fields>> = Omit<T, Optional<T>> &
+  Partial<Pick<T, Optional<T>>>
+
+export const record = <Fields extends v.ObjectEntries>(fields: Fields): Schema<RecordOf<Fields>> =>
+  v.looseObject(fields) as v.GenericSchema as Schema<RecordOf<Fields>>
 
 /**
  * Reads a list that is only shown, and leaves out the entries that cannot be used. Where a missing entry would do harm,

@@ -16,66 +16,18 @@ import { fields, get, type Item, item, payload, post } from "./endpoint"
 
 // Names and messages are encrypted with the chat's key. Each participant has an encrypted copy of that key.
 
-export interface PersonRecord {
-  email: string
-  avatar: string
-  nickName: string
-}
-
-export interface ParticipantRecord extends PersonRecord {
-  /** Undefined if the platform does not tell who this is. It can be anybody, including the user. */
-  userId?: number
-  /** The chat or note key, encrypted with this participant's public key. */
-  metadata: string
-  addedTimestamp: number
-}
-
-export interface ConversationRecord {
-  uuid: string
-  /** The chat's name, which like `lastMessage` is either encrypted or empty. */
-  name: string
-  ownerId?: number
-  /** The chat key, encrypted with the owner's master key. */
-  ownerMetadata: string
-  muted: boolean
-  participants: (ParticipantRecord & { permissionsAdd: boolean })[]
-  lastMessage: string
-  lastMessageSender: number
-  lastMessageTimestamp: number
-  lastMessageUUID: string
-}
-
-interface MessageText {
-  uuid: string
-  senderId: number
-  senderEmail: string
-  senderAvatar: string | null
-  senderNickName: string
-  /** The message's text, which is either encrypted or empty. */
-  message: string
-}
-
-export interface MessageRecord extends MessageText {
-  conversation: string
-  /** The message that this one replies to. Its uuid is empty if this is not a reply. */
-  replyTo: MessageText
-  embedDisabled: boolean
-  edited: boolean
-  editedTimestamp: number
-  sentTimestamp: number
-}
-
-export interface ChatLastFocusValue {
-  uuid: string
-  lastFocus: number
-}
+export type ConversationRecord = v.InferOutput<typeof conversation>
+export type MessageRecord = v.InferOutput<typeof message>
+export type ChatLastFocusValue = v.InferOutput<typeof lastFocus>
 
 type Text = Item & { conversation: string; message: string }
 
 export const person = { email: optionalText, avatar: optionalText, nickName: optionalText }
 export const participant = {
   ...person,
+  /** Undefined if the platform does not tell who this is. It can be anybody, including the user. */
   userId: maybe(v.number()),
+  /** The chat or note key, encrypted with this participant's public key. */
   metadata: optionalText,
   addedTimestamp: optionalTime
 }
@@ -84,18 +36,18 @@ export const participant = {
  * The members of a chat or note. A list that cannot be read counts as one unknown person, because the user has left a
  * chat without participants.
  */
-export const participants = <T extends ParticipantRecord>(entry: v.GenericSchema<unknown, T>) =>
+export const participants = <T>(entry: v.GenericSchema<unknown, T>) =>
   v.fallback(v.array(entry), () => [v.parse(entry, {})])
 
-const conversation = record<ConversationRecord>({
+const conversation = record({
   uuid: identifier,
+  /** The chat's name, which like `lastMessage` is either encrypted or empty. */
   name: optionalText,
   ownerId: maybe(v.number()),
+  /** The chat key, encrypted with the owner's master key. */
   ownerMetadata: optionalText,
   muted: optionalFlag,
-  participants: participants(
-    record<ConversationRecord["participants"][number]>({ ...participant, permissionsAdd: optionalFlag })
-  ),
+  participants: participants(record({ ...participant, permissionsAdd: optionalFlag })),
   lastMessage: optionalText,
   lastMessageSender: optionalNumber,
   lastMessageTimestamp: optionalTime,
@@ -106,30 +58,25 @@ const messageText = {
   uuid: optionalText,
   senderId: optionalNumber,
   senderEmail: optionalText,
-  senderAvatar: optionalText,
+  senderAvatar: optionalText as v.GenericSchema<unknown, string | null>,
   senderNickName: optionalText,
+  /** The message's text, which is either encrypted or empty. */
   message: optionalText
 }
-const NO_REPLY: MessageText = {
-  uuid: "",
-  senderId: 0,
-  senderEmail: "",
-  senderAvatar: "",
-  senderNickName: "",
-  message: ""
-}
-const message = record<MessageRecord>({
+const message = record({
   ...messageText,
   uuid: identifier,
   conversation: optionalText,
-  replyTo: v.fallback(record<MessageText>(messageText), NO_REPLY),
+  /** The message that this one replies to. Its uuid is empty if this is not a reply. */
+  replyTo: v.fallback(record(messageText), () => v.parse(record(messageText), {})),
   embedDisabled: optionalFlag,
   edited: optionalFlag,
   editedTimestamp: optionalTime,
   sentTimestamp: time
 })
+const lastFocus = record({ uuid: identifier, lastFocus: time })
 
-const unread = read(record<{ unread: number }>({ unread: optionalNumber }))
+const unread = read(record({ unread: optionalNumber }))
 
 export const ChatConversations = get("/v3/chat/conversations", read(identifiedList(conversation)))
 export const ChatConversationsCreate = post(
@@ -179,10 +126,7 @@ export const ChatTyping = post(
 )
 export const ChatMute = post("/v3/chat/mute", fields<Item & { mute: boolean }>("uuid", "mute"))
 
-export const ChatLastFocus = get(
-  "/v3/chat/lastFocus",
-  read(shownList(record<ChatLastFocusValue>({ uuid: identifier, lastFocus: time })))
-)
+export const ChatLastFocus = get("/v3/chat/lastFocus", read(shownList(lastFocus)))
 /** Replaces the whole list of times at which the user last looked at each conversation. */
 export const ChatLastFocusUpdate = post(
   "/v3/chat/lastFocus",

@@ -1,22 +1,24 @@
 import * as v from "valibot"
 import { identifier, maybe, optionalTime, read, record, shownList } from "./answer"
-import { person, type PersonRecord } from "./chats"
-import { fields, get, type Item, item, payload, post } from "./endpoint"
+import { person } from "./chats"
+import { fields, get, item, payload, post } from "./endpoint"
 
 /** A contact request. Its uuid identifies the request, not the person. */
-export interface ContactRequestRecord extends PersonRecord, Item {}
+export type ContactRequestRecord = v.InferOutput<typeof request>
+export type ContactRecord = v.InferOutput<typeof contact>
 
-export interface ContactRecord extends ContactRequestRecord {
-  userId?: number
+const request = record({ ...person, uuid: identifier })
+const contact = record({
+  ...person,
+  uuid: identifier,
+  userId: maybe(v.number()),
   /** When the contact was last active, or 0 if they have chosen to appear offline. */
-  lastActive: number
-}
+  lastActive: optionalTime
+})
 
-const contacts = read(
-  shownList(record<ContactRecord>({ ...person, uuid: identifier, userId: maybe(v.number()), lastActive: optionalTime }))
-)
+const contacts = read(shownList(contact))
 const email = fields<{ email: string }>("email")
-const requests = read(shownList(record<ContactRequestRecord>({ ...person, uuid: identifier })))
+const requests = read(shownList(request))
 
 export const ContactsAll = get("/v3/contacts", contacts)
 export const ContactsRequestsIn = get("/v3/contacts/requests/in", requests)

@@ -18,63 +18,15 @@ import { endpoint, fields, get, type Item, item, payload, post } from "./endpoin
 
 // Callers pass encrypted names, metadata, MIME types and sizes, and hashed names. The API layer encrypts nothing.
 
-interface FolderRecord extends Item {
-  /** The folder's encrypted metadata. */
-  name: string
-  parent: string
-  color: string | null
-  timestamp?: number
-  /** 1 if the folder is a favourite. */
-  favorited: number
-}
-
 /** What is known about a single file, which may also be an old version or in the trash. */
-export interface FileDetails {
-  parent: string
-  metadata: string
-  size: number
-}
-
-interface FileRecord extends Item {
-  metadata: string
-  /** Size of the unencrypted content, in bytes. */
-  size: number
-  parent: string
-  rm: string
-  version: number
-  chunks: number
-  /** 1 if the file is a favourite. */
-  favorited: number
-  bucket: string
-  region: string
-  timestamp?: number
-}
-
-export interface FileVersionRecord extends Item {
-  timestamp: number
-}
+export type FileDetails = v.InferOutput<typeof fileDetails>
+export type FileVersionRecord = v.InferOutput<typeof fileVersion>
+export type SearchHit = v.InferOutput<typeof searchHit>
 
 export interface SearchItem {
   hash: string
   uuid: string
   type: "file" | "directory"
-}
-
-export interface SearchHit extends Item {
-  type: "file" | "directory"
-  metadata: string
-  /** Encrypted metadata of the ancestor folders; "default" stands for the base folder. */
-  metadataPath: string[]
-  parent: string
-  timestamp: number
-  favorited: number
-  color: string | null
-  chunks: number
-  region: string
-  bucket: string
-  version: number
-  trash: boolean
-  versioned: boolean
 }
 
 interface FileEdit extends Item {
@@ -160,8 +112,9 @@ export const unlessEmpty = <T>(schema: v.GenericSchema<unknown, T>): v.GenericSc
 export const color = v.fallback(v.nullable(v.string()), null)
 
 // An item whose name cannot be read is still listed, so that it can be deleted.
-const folder = record<FolderRecord>({
+const folder = record({
   uuid,
+  /** The folder's encrypted metadata. */
   name: optionalText,
   parent: optionalText,
   color,
@@ -169,10 +122,11 @@ const folder = record<FolderRecord>({
   favorited: optionalNumericFlag
 })
 const file = unlessEmpty(
-  record<FileRecord>({
+  record({
     ...storedFile,
     uuid,
     metadata: optionalText,
+    /** Size of the unencrypted content, in bytes. */
     size: optionalNumber,
     parent: optionalText,
     rm: optionalText,
@@ -183,6 +137,7 @@ const file = unlessEmpty(
 const foundItem = {
   uuid,
   metadata: v.string(),
+  /** Encrypted metadata of the ancestor folders; "default" stands for the base folder. */
   metadataPath: v.fallback(v.array(v.string()), []),
   parent: optionalText,
   timestamp: optionalTime,
@@ -192,8 +147,8 @@ const foundItem = {
   versioned: optionalFlag
 }
 const searchHit = v.union([
-  unlessEmpty(record<SearchHit>({ ...foundItem, ...storedFile, type: v.literal("file") })),
-  record<SearchHit>({
+  unlessEmpty(record({ ...foundItem, ...storedFile, type: v.literal("file") })),
+  record({
     ...foundItem,
     type: v.literal("directory"),
     chunks: optionalNumber,
@@ -203,13 +158,14 @@ const searchHit = v.union([
   })
 ])
 
-const presence = read(record<{ present: boolean }>({ present: flag }))
+const fileDetails = record({ parent: optionalText, metadata: v.string(), size: optionalNumber })
+const fileVersion = record({ uuid, timestamp: optionalTime })
+
+const presence = read(record({ present: flag }))
 /** The uuid is empty if no item has the name. */
-const existence = read(
-  record<Item & { exists: boolean }>({ uuid: v.nullish(v.union([v.literal(""), uuid]), ""), exists: flag })
-)
+const existence = read(record({ uuid: v.nullish(v.union([v.literal(""), uuid]), ""), exists: flag }))
 export const folderSize = read(
-  record<{ size: number; folders: number; files: number }>({
+  record({
     size: v.number(),
     folders: optionalNumber,
     files: optionalNumber
@@ -222,28 +178,10 @@ export const Health = get("/v3/health", payload<unknown>)
 export const DirContent = post(
   "/v3/dir/content",
   ({ uuid, dirsOnly }: Item & { dirsOnly?: boolean }) => ({ uuid, ...(dirsOnly && { foldersOnly: true }) }),
-  read(
-    record<{ folders: FolderRecord[]; uploads: FileRecord[] }>({ folders: shownList(folder), uploads: shownList(file) })
-  )
+  read(record({ folders: shownList(folder), uploads: shownList(file) }))
 )
-export const DirGet = post(
-  "/v3/dir",
-  item,
-  read(
-    record<Item & { parent: string; nameEncrypted: string }>({ uuid, parent: optionalText, nameEncrypted: v.string() })
-  )
-)
-export const FileGet = post(
-  "/v3/file",
-  item,
-  read(
-    record<FileDetails>({
-      parent: optionalText,
-      metadata: v.string(),
-      size: optionalNumber
-    })
-  )
-)
+export const DirGet = post("/v3/dir", item, read(record({ uuid, parent: optionalText, nameEncrypted: v.string() })))
+export const FileGet = post("/v3/file", item, read(fileDetails))
 export const DirPresent = post("/v3/dir/present", item, presence)
 export const FilePresent = post("/v3/file/present", item, presence)
 export const DirExists = post("/v3/dir/exists", name, existence)
@@ -317,8 +255,8 @@ export const FileVersions = post(
   "/v3/file/versions",
   item,
   read(
-    record<{ versions: FileVersionRecord[] }>({
-      versions: v.array(record<FileVersionRecord>({ uuid, timestamp: optionalTime }))
+    record({
+      versions: v.array(fileVersion)
     })
   )
 )
@@ -331,5 +269,5 @@ export const SearchAdd = post("/v3/search/add", fields<{ items: SearchItem[] }>(
 export const SearchFind = post(
   "/v3/search/find",
   fields<{ hashes: string[] }>("hashes"),
-  read(record<{ items: SearchHit[] }>({ items: shownList(searchHit) }))
+  read(record({ items: shownList(searchHit) }))
 )

@@ -11,7 +11,7 @@ import {
   record,
   shownList
 } from "./answer"
-import { participant, type ParticipantRecord, participants } from "./chats"
+import { participant, participants } from "./chats"
 import { fields, get, type Item, item, post } from "./endpoint"
 
 // Title, preview and content are encrypted with the note's key. Each participant has an encrypted copy of that key.
@@ -19,59 +19,22 @@ import { fields, get, type Item, item, post } from "./endpoint"
 const NOTE_TYPES = ["text", "md", "code", "rich", "checklist"] as const
 
 export type NoteType = (typeof NOTE_TYPES)[number]
+export type NoteTagRecord = v.InferOutput<typeof tag>
+export type SealedNoteRecord = v.InferOutput<typeof note>
+export type NoteContentRecord = v.InferOutput<typeof content>
+export type NoteHistoryRecord = v.InferOutput<typeof version>
 
-interface Typed {
-  type: NoteType
+const noteType = v.picklist(NOTE_TYPES)
+const typed = {
+  type: noteType,
   /**
    * Set if a newer app has written the note in a format of its own. It is then shown as text, and is read-only because
    * saving that text would destroy the format.
    */
-  hasUnknownType?: boolean
+  hasUnknownType: maybe(v.boolean())
 }
 
-export interface NoteTagRecord {
-  uuid: string
-  /** The tag's name, encrypted with the master key. */
-  name: string
-  favorite: boolean
-  editedTimestamp: number
-  createdTimestamp: number
-}
-
-export interface SealedNoteRecord extends Typed {
-  uuid: string
-  ownerId?: number
-  isOwner: boolean
-  /** The note key, encrypted with the owner's master key. */
-  metadata: string
-  title: string
-  preview: string
-  tags: NoteTagRecord[]
-  participants: (ParticipantRecord & { isOwner: boolean; permissionsWrite: boolean })[]
-  favorite: boolean
-  pinned: boolean
-  archive: boolean
-  trash: boolean
-  createdTimestamp: number
-  editedTimestamp: number
-}
-
-export interface NoteContentRecord extends Typed {
-  /** The note's encrypted content, which is empty before the first edit. */
-  content: string
-  editedTimestamp: number
-  editorId: number
-  preview: string
-}
-
-export interface NoteHistoryRecord extends NoteContentRecord {
-  id: number
-}
-
-const noteType = v.picklist(NOTE_TYPES)
-const typed = { type: noteType, hasUnknownType: maybe(v.boolean()) }
-
-const withKnownType = <T extends Typed>(schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
+const withKnownType = <T>(schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
   v.pipe(
     v.looseObject({ type: v.optional(v.unknown()) }),
     v.transform((note): unknown =>
@@ -80,32 +43,26 @@ const withKnownType = <T extends Typed>(schema: v.GenericSchema<unknown, T>): v.
     schema
   )
 
-const tags = shownList(
-  record<NoteTagRecord>({
-    uuid: identifier,
-    name: optionalText,
-    favorite: optionalFlag,
-    editedTimestamp: optionalTime,
-    createdTimestamp: optionalTime
-  })
-)
+const tag = record({
+  uuid: identifier,
+  /** The tag's name, encrypted with the master key. */
+  name: optionalText,
+  favorite: optionalFlag,
+  editedTimestamp: optionalTime,
+  createdTimestamp: optionalTime
+})
 
-const note = record<SealedNoteRecord>({
+const note = record({
   uuid: identifier,
   ...typed,
   ownerId: maybe(v.number()),
   isOwner: optionalFlag,
+  /** The note key, encrypted with the owner's master key. */
   metadata: optionalText,
   title: optionalText,
   preview: optionalText,
-  tags: v.fallback(tags, []),
-  participants: participants(
-    record<SealedNoteRecord["participants"][number]>({
-      ...participant,
-      isOwner: optionalFlag,
-      permissionsWrite: optionalFlag
-    })
-  ),
+  tags: v.fallback(shownList(tag), []),
+  participants: participants(record({ ...participant, isOwner: optionalFlag, permissionsWrite: optionalFlag })),
   favorite: optionalFlag,
   pinned: optionalFlag,
   archive: optionalFlag,
@@ -114,14 +71,19 @@ const note = record<SealedNoteRecord>({
   editedTimestamp: optionalTime
 })
 
-// The content has no default, because an empty editor would overwrite it.
-const content = {
+const contentFields = {
+  /**
+   * The note's encrypted content, which is empty before the first edit. It has no default, because an empty editor would
+   * overwrite it.
+   */
   content: v.string(),
   ...typed,
   editedTimestamp: optionalTime,
   editorId: optionalNumber,
   preview: optionalText
 }
+const content = record(contentFields)
+const version = record({ ...contentFields, id: v.number() })
 
 type Content = Item & { type: NoteType; preview: string; content: string }
 type Participant = Item & { userId: number }
@@ -130,7 +92,7 @@ const favorite = fields<Item & { favorite: boolean }>("uuid", "favorite")
 const tagged = fields<Item & { tag: string }>("uuid", "tag")
 
 export const NotesAll = get("/v3/notes", read(identifiedList(withKnownType(note))))
-export const NotesContent = post("/v3/notes/content", item, read(withKnownType(record<NoteContentRecord>(content))))
+export const NotesContent = post("/v3/notes/content", item, read(withKnownType(content)))
 export const NotesCreate = post(
   "/v3/notes/create",
   fields<Item & { title: string; metadata: string }>("uuid", "title", "metadata")
@@ -145,11 +107,7 @@ export const NotesDelete = post("/v3/notes/delete", item)
 export const NotesPinned = post("/v3/notes/pinned", fields<Item & { pinned: boolean }>("uuid", "pinned"))
 export const NotesFavorite = post("/v3/notes/favorite", favorite)
 
-export const NotesHistory = post(
-  "/v3/notes/history",
-  item,
-  read(shownList(withKnownType(record<NoteHistoryRecord>({ ...content, id: v.number() }))))
-)
+export const NotesHistory = post("/v3/notes/history", item, read(shownList(withKnownType(version))))
 export const NotesHistoryRestore = post("/v3/notes/history/restore", fields<Item & { id: number }>("uuid", "id"))
 
 /** `contactUUID` is "owner" for the owner's own entry, without which the note stays unlisted. */
@@ -168,11 +126,11 @@ export const NotesParticipantsPermissions = post(
   fields<Participant & { permissionsWrite: boolean }>("uuid", "userId", "permissionsWrite")
 )
 
-export const NotesTags = get("/v3/notes/tags", read(tags))
+export const NotesTags = get("/v3/notes/tags", read(shownList(tag)))
 export const NotesTagsCreate = post(
   "/v3/notes/tags/create",
   fields<{ name: string }>("name"),
-  read(record<Item>({ uuid: identifier }))
+  read(record({ uuid: identifier }))
 )
 export const NotesTagsRename = post("/v3/notes/tags/rename", fields<Item & { name: string }>("uuid", "name"))
 export const NotesTagsDelete = post("/v3/notes/tags/delete", item)

@@ -19,108 +19,18 @@ import {
 import { color, folderSize, storedFile, unlessEmpty } from "./drive"
 import { endpoint, fields, type Item, item, post } from "./endpoint"
 
-export interface SharedBy {
-  sharerEmail?: string
-  sharerId?: number
-  receiverEmail?: string
-  receiverId?: number
-}
-
-export interface SharedFolderRecord extends Item, SharedBy {
-  /** Encrypted with the user's public key in incoming shares, and with the master key in outgoing shares. */
-  metadata: string
-  parent?: string
-  color: string | null
-  timestamp?: number
-}
-
-export interface SharedFileRecord extends Item, SharedBy {
-  metadata: string
-  size: number
-  parent: string
-  timestamp?: number
-  version: number
-  chunks: number
-  bucket: string
-  region: string
-}
+type SharedFolderRecord = v.InferOutput<typeof sharedFolder>
+type SharedFileRecord = v.InferOutput<typeof sharedFile>
+export type SharedBy = Pick<SharedFolderRecord, keyof typeof sharedBy>
 
 export interface SharedListing {
   folders: SharedFolderRecord[]
   uploads: SharedFileRecord[]
 }
 
-interface TreeFolderRecord extends Item {
-  /** The folder's encrypted metadata. */
-  name: string
-  /** The parent's uuid, or "base" for the requested folder itself. */
-  parent: string
-  timestamp?: number
-  favorited: number
-  color?: string | null
-}
-
-interface TreeFileRecord extends Item {
-  metadata: string
-  parent: string
-  chunksSize: number
-  version: number
-  chunks: number
-  bucket: string
-  region: string
-  timestamp?: number
-  favorited: number
-}
-
-/** All folders and files of a tree. Parents are listed before their contents. */
-interface TreeRecords {
-  folders: TreeFolderRecord[]
-  files: TreeFileRecord[]
-}
-
-/** A receiver of an item or a folder. The platform names the former by id and the latter by email address. */
-interface ItemReceiver {
-  id: number
-  publicKey: string
-}
-interface FolderReceiver {
-  email: string
-  publicKey: string
-}
-
-export interface LinkMembership {
-  linkUUID: string
-  /** The link's key, encrypted with the owner's master key. */
-  linkKey: string
-}
-
-/**
- * Receivers or links that include an ancestor but are missing `folder`, which is the requested folder or one of its
- * ancestors.
- */
-interface MissingCopies<Holder> {
-  lacking?: (Holder & { folder: string })[]
-}
-
-interface LinkStatus extends Item {
-  /** Null if the link has no password. The platform does not tell the password itself. */
-  password: string | null
-  expiration: number
-  /** "never", or how long the link stays open, such as "7d". Another app may have chosen a word that this one lacks. */
-  expirationText: string
-  /** 1 if the link's visitors may download. */
-  downloadBtn: number
-}
-
-export interface FileLinkStatusRecord extends LinkStatus {
-  enabled: boolean
-}
-
-export interface DirLinkStatusRecord extends LinkStatus {
-  exists: boolean
-  /** The link's key, encrypted with the master key. */
-  key: string
-}
+export type LinkMembership = v.InferOutput<typeof membership>
+export type FileLinkStatusRecord = v.InferOutput<typeof fileLinkStatus>
+export type DirLinkStatusRecord = v.InferOutput<typeof folderLinkStatus>
 
 interface LinkEdit extends Item {
   expiration?: string
@@ -129,22 +39,6 @@ interface LinkEdit extends Item {
   passwordHashed: string
   salt: string
   downloadBtn?: boolean
-}
-
-/** A linked file as its visitors see it. Name, MIME type and size are encrypted with the key from the link's URL. */
-interface LinkedFileRecord extends Item {
-  name: string
-  mime: string
-  size: string
-  bucket: string
-  region: string
-  version: number
-  chunks: number
-}
-
-interface LinkContentRecord {
-  folders: (Item & Metadata)[]
-  files: (Item & Metadata & { size: number; timestamp: number })[]
 }
 
 type ItemType = { type: "file" | "folder" }
@@ -157,16 +51,17 @@ const sharedBy = {
   receiverEmail: maybe(v.string()),
   receiverId: v.nullish(v.number(), 0)
 }
-const sharedFolder = record<SharedFolderRecord>({
+const sharedFolder = record({
   ...sharedBy,
   uuid,
+  /** Encrypted with the user's public key in incoming shares, and with the master key in outgoing shares. */
   metadata: optionalText,
   parent: maybe(v.string()),
   color,
   timestamp: maybe(time)
 })
 const sharedFile = unlessEmpty(
-  record<SharedFileRecord>({
+  record({
     ...sharedBy,
     ...storedFile,
     uuid,
@@ -177,7 +72,7 @@ const sharedFile = unlessEmpty(
   })
 )
 const sharedListing = (list: typeof identifiedList) =>
-  read(record<SharedListing>({ folders: list(sharedFolder), uploads: list(sharedFile) }))
+  read(record({ folders: list(sharedFolder), uploads: list(sharedFile) }))
 
 /** Replaces the fields of `none` if the flag says that there are none, because the platform may then leave them out. */
 const ifAny = <T>(name: string, none: object, schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
@@ -187,19 +82,25 @@ const ifAny = <T>(name: string, none: object, schema: v.GenericSchema<unknown, T
     schema
   )
 
-const itemReceiver = record<ItemReceiver>({ id: v.number(), publicKey: v.string() })
+/** A receiver of an item or a folder. The platform names the former by id and the latter by email address. */
+const itemReceiver = record({ id: v.number(), publicKey: v.string() })
 const folderReceiver = { email: v.string(), publicKey: v.string() }
-const membership = { linkUUID: v.string(), linkKey: v.string() }
-const folder = { folder: uuid }
+const linkMembership = {
+  linkUUID: v.string(),
+  /** The link's key, encrypted with the owner's master key. */
+  linkKey: v.string()
+}
+const membership = record(linkMembership)
+
+/**
+ * Receivers or links that include an ancestor but are missing `folder`, which is the requested folder or one of its
+ * ancestors.
+ */
+const missingCopies = <Holder extends v.ObjectEntries>(holder: Holder) =>
+  v.optional(v.array(record({ ...holder, folder: uuid })))
+
 const links = read(
-  ifAny(
-    "link",
-    { links: [] },
-    record<{ links: LinkMembership[] } & MissingCopies<LinkMembership>>({
-      links: v.array(record<LinkMembership>(membership)),
-      lacking: v.optional(v.array(record<LinkMembership & { folder: string }>({ ...membership, ...folder })))
-    })
-  )
+  ifAny("link", { links: [] }, record({ links: v.array(membership), lacking: missingCopies(linkMembership) }))
 )
 
 const NO_LINK = { uuid: "", key: "", password: null, expiration: 0, expirationText: "never", downloadBtn: 0 }
@@ -209,7 +110,10 @@ const NO_PASSWORD: unknown[] = [null, false, 0, "", "empty"]
 
 const linkStatus = {
   uuid: v.string(),
-  // Anything else counts as a password, because the next change of another setting would remove an unnoticed one.
+  /**
+   * Null if the link has no password. Anything unknown counts as a password, because the next change of another setting
+   * would remove an unnoticed one.
+   */
   password: v.pipe(
     v.nullish(v.unknown(), null),
     v.transform(password =>
@@ -217,9 +121,18 @@ const linkStatus = {
     )
   ),
   expiration: optionalNumber,
+  /** "never", or how long the link stays open, such as "7d". Another app may have chosen a word that this one lacks. */
   expirationText: v.fallback(v.pipe(v.string(), v.nonEmpty()), "never"),
+  /** 1 if the link's visitors may download. */
   downloadBtn: optionalNumericFlag
 }
+const fileLinkStatus = record({ ...linkStatus, enabled: flag })
+const folderLinkStatus = record({
+  ...linkStatus,
+  exists: flag,
+  /** The link's key, encrypted with the master key. */
+  key: optionalText
+})
 
 export const SharedIn = post(
   "/v3/shared/in",
@@ -248,7 +161,7 @@ export const ItemSharedRename = post(
 export const ItemShared = post(
   "/v3/item/shared",
   item,
-  read(ifAny("sharing", { users: [] }, record<{ users: ItemReceiver[] }>({ users: v.array(itemReceiver) })))
+  read(ifAny("sharing", { users: [] }, record({ users: v.array(itemReceiver) })))
 )
 export const DirShared = post(
   "/v3/dir/shared",
@@ -257,10 +170,7 @@ export const DirShared = post(
     ifAny(
       "sharing",
       { users: [] },
-      record<{ users: FolderReceiver[] } & MissingCopies<FolderReceiver>>({
-        users: v.array(record<FolderReceiver>(folderReceiver)),
-        lacking: v.optional(v.array(record<FolderReceiver & { folder: string }>({ ...folderReceiver, ...folder })))
-      })
+      record({ users: v.array(record(folderReceiver)), lacking: missingCopies(folderReceiver) })
     )
   )
 )
@@ -268,16 +178,8 @@ export const DirShared = post(
 // Endpoints for the owner of a public link. A folder link is identified by the folder's uuid, a file link by the file's
 // uuid or its own.
 
-export const FileLinkStatus = post(
-  "/v3/file/link/status",
-  item,
-  read(ifAny("enabled", NO_LINK, record<FileLinkStatusRecord>({ ...linkStatus, enabled: flag })))
-)
-export const DirLinkStatus = post(
-  "/v3/dir/link/status",
-  item,
-  read(ifAny("exists", NO_LINK, record<DirLinkStatusRecord>({ ...linkStatus, exists: flag, key: optionalText })))
-)
+export const FileLinkStatus = post("/v3/file/link/status", item, read(ifAny("enabled", NO_LINK, fileLinkStatus)))
+export const DirLinkStatus = post("/v3/dir/link/status", item, read(ifAny("exists", NO_LINK, folderLinkStatus)))
 export const FileLinkEdit = post(
   "/v3/file/link/edit",
   ({
@@ -337,20 +239,18 @@ export const ItemLinked = post("/v3/item/linked", item, links)
 export const FileLinkPassword = post(
   "/v3/file/link/password",
   item,
-  read(record<{ hasPassword: boolean; salt: string }>({ hasPassword: optionalFlag, salt: optionalText }))
+  read(record({ hasPassword: optionalFlag, salt: optionalText }))
 )
 export const FileLinkInfo = post(
   "/v3/file/link/info",
   fields<Item & { password: string }>("uuid", "password"),
-  read(
-    unlessEmpty(record<LinkedFileRecord>({ ...storedFile, uuid, name: v.string(), mime: v.string(), size: v.string() }))
-  )
+  read(unlessEmpty(record({ ...storedFile, uuid, name: v.string(), mime: v.string(), size: v.string() })))
 )
 export const DirLinkInfo = post(
   "/v3/dir/link/info",
   item,
   read(
-    record<Metadata & { parent: string; hasPassword: boolean; salt: string }>({
+    record({
       metadata: optionalText,
       parent: uuid,
       hasPassword: optionalFlag,
@@ -362,10 +262,10 @@ export const DirLinkContent = post(
   "/v3/dir/link/content",
   fields<Item & { password: string; parent: string }>("uuid", "password", "parent"),
   read(
-    record<LinkContentRecord>({
-      folders: v.array(record<LinkContentRecord["folders"][number]>({ uuid, metadata: v.string() })),
+    record({
+      folders: v.array(record({ uuid, metadata: v.string() })),
       files: v.array(
-        record<LinkContentRecord["files"][number]>({
+        record({
           uuid,
           metadata: v.string(),
           size: optionalNumber,
@@ -390,12 +290,15 @@ export interface DirDownloadParams extends Item {
   skipCache?: boolean
 }
 
+/** All folders and files of a tree. Parents are listed before their contents. */
 const tree = read(
-  record<TreeRecords>({
+  record({
     folders: v.array(
-      record<TreeFolderRecord>({
+      record({
         uuid,
+        /** The folder's encrypted metadata. */
         name: v.string(),
+        /** The parent's uuid, or "base" for the requested folder itself. */
         parent: v.string(),
         timestamp: maybe(time),
         favorited: optionalNumericFlag,
@@ -404,7 +307,7 @@ const tree = read(
     ),
     files: v.array(
       unlessEmpty(
-        record<TreeFileRecord>({
+        record({
           ...storedFile,
           uuid,
           metadata: v.string(),

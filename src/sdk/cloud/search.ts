@@ -6,7 +6,7 @@ import { ownItems } from "./opener"
 import type { CloudFileMetadata, CloudFolderMetadata } from "./records"
 import { itemsBelow } from "./tree"
 
-export interface GlobalSearchResult extends SearchHit {
+export type GlobalSearchResult = SearchHit & {
   metadataDecrypted: CloudFileMetadata | CloudFolderMetadata
   /** Names of the ancestor folders; "default" stands for the base folder. */
   metadataPathDecrypted: string[]
