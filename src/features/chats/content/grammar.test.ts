@@ -36,11 +36,12 @@ cases("only emoji codes without anything between them are drawn large", isOnlyEm
 ])
 
 cases(
-  "code and https links interrupt a paragraph, without leaving empty lines around them",
+  "code and https links interrupt a paragraph, without leaving empty lines around them or losing what follows them",
   ([text, embeds]: [string, boolean]) =>
-    toBlocks(tokenize(text), { embeds }).map(block =>
-      block.kind === "paragraph" ? block.tokens.map(describe).join("") : describe(block)
-    ),
+    toBlocks(tokenize(text), { embeds }).map(block => {
+      if (block.kind === "paragraph") return block.tokens.map(describe).join("")
+      return describe(block) + (block.kind === "link" ? block.following.map(describe).join("") : "")
+    }),
   [
     [
       ["a\nhttps://a.test\n```b```\nc", true],
@@ -48,7 +49,15 @@ cases(
     ],
     [
       ["(a https://a.test). b https://a.test.", true],
-      ["(a", "<link https://a.test>", "). b", "<link https://a.test>"]
+      ["(a", "<link https://a.test>). b", "<link https://a.test>."]
+    ],
+    [
+      ["Is it https://a.test? :)", true],
+      ["Is it", "<link https://a.test>? :)"]
+    ],
+    [
+      ["https://a.test!!!\nMore https://a.test :)", true],
+      ["<link https://a.test>!!!", "More", "<link https://a.test>", ":)"]
     ],
     [["a https://a.test b", false], ["a <link https://a.test> b"]],
     [["a http://a.test b", true], ["a <link http://a.test> b"]],

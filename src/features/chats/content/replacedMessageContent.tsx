@@ -53,7 +53,11 @@ export const ReplacedMessageContent = memo(function ReplacedMessageContent({
         block.kind === "code" ? (
           <CodeBlock key={index} code={block.code} />
         ) : block.kind === "link" ? (
-          <Link key={`${index}:${block.link}`} link={block.link} />
+          <Link
+            key={`${index}:${block.link}`}
+            link={block.link}
+            following={block.following.length > 0 ? block.following.map(renderInline) : undefined}
+          />
         ) : (
           <Text key={index} variant="subhead" className={twMerge("max-w-full", large && "leading-[2.25rem]")}>
             {block.tokens.map(renderInline)}
