@@ -9,6 +9,7 @@ import { useAppStateStore } from "@/core/useAppStateStore"
 import { sendComposerMessage } from "@/features/chats/composer/sendComposerMessage"
 import { createTypingNotifier } from "@/features/chats/composer/typingNotifier"
 import { setComposerText } from "@/features/chats/draft"
+import { createOlderMessagesLoader, createVisibleMessagesRefresher } from "@/features/chats/messages/olderMessages"
 import { outbox, withOutbox } from "@/features/chats/outbox"
 import * as messages from "@/features/chats/queries/chatMessages"
 import * as chats from "@/features/chats/queries/chats"
@@ -24,6 +25,8 @@ export interface MemberSetup {
   conversation: string
   /** The file that keeps the key-value store. */
   settingsFile: string
+  /** Whether the user scrolls up as soon as the chat opens, and keeps reading there. */
+  scrollsUp: boolean
 }
 
 /** What the test sends to the process, which replies with the messages on the screen. */
@@ -38,7 +41,8 @@ export interface ShownMessage {
 }
 
 /** Runs the app in Node with one chat open. The screens are left out, but everything below them is real. */
-export async function openChat({ address, sdkConfig, conversation, settingsFile }: MemberSetup): Promise<void> {
+export async function openChat(setup: MemberSetup): Promise<void> {
+  const { address, sdkConfig, conversation, settingsFile, scrollsUp } = setup
   const params = { conversation }
   const shown = (): ShownMessage[] => {
     const confirmed = messages.chatMessagesQueryGet(params) ?? []
@@ -62,12 +66,25 @@ export async function openChat({ address, sdkConfig, conversation, settingsFile 
   show([messages.BASE_QUERY_KEY, params], () => messages.fetchData(params))
   useAppStateStore.setState({ setupDone: true })
 
+  // The whole chat fits on this screen, so its start and all its messages are always in view.
+  const loadOlder = createOlderMessagesLoader(conversation, () => true)
+  const refreshOutdated = createVisibleMessagesRefresher(conversation, () =>
+    [...(messages.chatMessagesQueryGet(params) ?? [])].sort((a, b) => a.sentTimestamp - b.sentTimestamp)
+  )
+  const scroll = () => {
+    messages.setReadHigherUp(params, scrollsUp)
+    if (scrollsUp) loadOlder()
+    refreshOutdated()
+  }
+  scroll()
+
   const typing = createTypingNotifier(conversation)
   process.on("message", ({ text }: Command) => {
     if (text !== undefined) {
       setComposerText(conversation, text)
       void sendComposerMessage(conversation, typing).catch(() => {})
     }
+    scroll()
     process.send?.(shown())
   })
   process.send?.("ready")

@@ -13,7 +13,9 @@ import type { OrvexSDK } from "@/sdk"
 const NAMES = ["Ada", "Bob", "Cleo"]
 /** So small that the messages missed during an interruption do not always fit into one page. */
 const PAGE_SIZE = 5
-const MESSAGES = 6
+const MESSAGES = 12
+/** While an app is away, the others write more than a page. */
+const ABSENCE_MS = 2000
 
 export const buildMember = (): Promise<string> => buildProgram(join(import.meta.dirname, "memberProcess.ts"))
 
@@ -24,6 +26,7 @@ export async function writeAtOnce(program: string, seed: number): Promise<void> 
   const people = await Promise.all(NAMES.map(signedIn))
   const conversation = await newChat(people)
   const members = await Promise.all(people.map(sdk => openMember(program, sdk, conversation)))
+  const deleted = new Set<string>()
   let writing = members.length
 
   async function write(index: number): Promise<string[]> {
@@ -31,10 +34,24 @@ export async function writeAtOnce(program: string, seed: number): Promise<void> 
     for (const text of texts) {
       await members[index]!.ask({ text })
       await sleep(below(500))
-      if (below(8) === 0) await members[index]!.restart()
+      // The platform may refuse this too.
+      if (below(4) === 0) await changeEarlierMessage(people[index]!).catch(() => {})
+      if (below(8) === 0) await members[index]!.restart({ awayFor: below(2) * ABSENCE_MS, scrollsUp: below(2) === 0 })
     }
     writing--
     return texts
+  }
+
+  /** Edits or deletes one of the latest messages on another device of its sender. */
+  async function changeEarlierMessage(sdk: OrvexSDK): Promise<void> {
+    const latest = await sdk.chats().messages({ conversation })
+    const own = latest.filter(({ senderId }) => senderId === sdk.config.userId)
+    const message = own[below(own.length || 1)]
+    if (!message) return
+    if (below(2) === 0) {
+      deleted.add(withoutEdits(message.message))
+      await sdk.chats().deleteMessage(message)
+    } else await sdk.chats().editMessage({ ...message, message: `${message.message}!` })
   }
 
   async function injectFaults(): Promise<void> {
@@ -61,14 +78,18 @@ export async function writeAtOnce(program: string, seed: number): Promise<void> 
         const loaded = texts.slice(-Math.max(others.length, PAGE_SIZE))
         expect(others).toEqual(loaded.map(text => ({ text, status: "sent" })))
       }
-      const arrived = (own: string[]) => own.filter(text => !failed.has(text) || texts.includes(text))
-      expect(written.map(own => texts.filter(text => own.includes(text)))).toEqual(written.map(arrived))
+      const sent = texts.map(withoutEdits)
+      const arrived = (own: string[]) =>
+        own.filter(text => sent.includes(text) || !(failed.has(text) || deleted.has(text)))
+      expect(written.map(own => sent.filter(text => own.includes(text)))).toEqual(written.map(arrived))
     }
     await vi.waitFor(compare, { timeout: 60_000, interval: 100 })
   } finally {
     for (const member of members) member.kill()
   }
 }
+
+const withoutEdits = (text: string): string => text.replace(/!+$/, "")
 
 /** Returns the texts that the platform has for a chat, oldest first. */
 async function allTexts(sdk: OrvexSDK, conversation: string): Promise<string[]> {
@@ -94,7 +115,7 @@ async function newChat([owner, ...others]: OrvexSDK[]): Promise<string> {
 /** Starts a member's app. It keeps its stored data when it is killed and started again. */
 async function openMember(program: string, sdk: OrvexSDK, conversation: string) {
   const folder = await temporaryFolder()
-  const setup: MemberSetup = {
+  const setup: Omit<MemberSetup, "scrollsUp"> = {
     address: platform.address,
     sdkConfig: sdk.config,
     conversation,
@@ -102,8 +123,8 @@ async function openMember(program: string, sdk: OrvexSDK, conversation: string) 
   }
   const env = { ...process.env, TMPDIR: folder, TEST_DATABASE: join(folder, "database") }
 
-  async function start(): Promise<ChildProcess> {
-    const app = fork(program, [JSON.stringify(setup)], { env })
+  async function start(scrollsUp = false): Promise<ChildProcess> {
+    const app = fork(program, [JSON.stringify({ ...setup, scrollsUp })], { env })
     await once(app, "message")
     return app
   }
@@ -115,9 +136,10 @@ async function openMember(program: string, sdk: OrvexSDK, conversation: string) 
       return messages
     },
     kill: () => void app.kill("SIGKILL"),
-    async restart(): Promise<void> {
+    async restart({ awayFor, scrollsUp }: { awayFor: number; scrollsUp: boolean }): Promise<void> {
       app.kill("SIGKILL")
-      app = await start()
+      await sleep(awayFor)
+      app = await start(scrollsUp)
     }
   }
 }

@@ -40,6 +40,11 @@ interface QueryModuleConfig<Params extends Args, Data, Selected> {
   oneAtATime?: boolean
   /** Set to false for data that must never be written to disk, such as file contents. */
   persist?: boolean
+  /**
+   * Set if `fetch` applies the updates that are made while it runs to its result. By default, an update cancels and
+   * restarts a running fetch. When updates follow each other closely, such a fetch would never end.
+   */
+  fetchMergesUpdates?: boolean
   onRestore?: RestoreHook<Data, Selected>
 }
 
@@ -85,6 +90,7 @@ export function createQueryModule<Params extends Args, Data, Selected>({
   quiet = false,
   oneAtATime = false,
   persist = true,
+  fetchMergesUpdates = false,
   onRestore,
   hasParams
 }: QueryModuleConfig<Params, Data, Selected> & HasParams<NoInfer<Params>>): QueryModule<Params, Data> {
@@ -175,7 +181,8 @@ export function createQueryModule<Params extends Args, Data, Selected>({
     update: ({ updater, params }) =>
       queryUpdater.set<Data>(
         keyOf(params ? [params] : []),
-        updater instanceof Function ? data => updater(data ?? (empty as Data)) : updater
+        updater instanceof Function ? data => updater(data ?? (empty as Data)) : updater,
+        { keepsFetch: fetchMergesUpdates }
       ),
     patch: ({ updater, params }) => queryUpdater.patch<Data>(keyOf(params ? [params] : []), updater),
     refetch,

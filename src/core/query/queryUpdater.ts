@@ -3,6 +3,11 @@ import { stringify } from "../utils/bigIntJSON"
 import { queriesAreClosed, queryCache, queryClient } from "./queryClient"
 import { refetchMissed } from "./refetchMissed"
 
+interface UpdateOptions {
+  /** Lets a running fetch finish, because it applies the changes that are made meanwhile to its result. */
+  keepsFetch?: boolean
+}
+
 type Updater<Data> = Data | ((data: Data | undefined) => Data | undefined)
 
 /** Debounces the refetch when several updates follow each other. */
@@ -27,12 +32,12 @@ export const queryUpdater = {
    * Sets the cached data. A running fetch could return outdated data and undo the change, so it is cancelled and
    * restarted. If that fetch was the first, an updater function is skipped, because it would produce a partial list.
    */
-  set<Data>(queryKey: QueryKey, updater: Updater<Data>): void {
+  set<Data>(queryKey: QueryKey, updater: Updater<Data>, { keepsFetch = false }: UpdateOptions = {}): void {
     if (queriesAreClosed()) return
     if (!(updater instanceof Function)) queryCache.dropPostponed(stringify(queryKey))
-    else if (queryCache.postpone(stringify(queryKey), () => queryUpdater.set(queryKey, updater))) return
+    else if (queryCache.postpone(stringify(queryKey), () => queryUpdater.set(queryKey, updater, { keepsFetch }))) return
     const query = find(queryKey)
-    const fetching = query !== undefined && query.state.fetchStatus !== "idle"
+    const fetching = !keepsFetch && query !== undefined && query.state.fetchStatus !== "idle"
     if (query) applyPatches(query)
     if (fetching) {
       void query.cancel({ revert: true })

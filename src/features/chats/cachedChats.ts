@@ -1,7 +1,15 @@
 import { isSamePerson } from "@/core/utils/isSamePerson"
 import type { ChatConversation, ChatMessage } from "@/worker/records"
-import { chatMessagesQueryUpdate } from "./queries/chatMessages"
+import { chatMessagesQueryGet, chatMessagesQueryRead, chatMessagesQueryUpdate } from "./queries/chatMessages"
 import { chatsQueryGet, chatsQueryUpdate } from "./queries/chats"
+import {
+  changeCount,
+  latestVersionOf,
+  recordAddition,
+  recordDeletion,
+  recordEdit,
+  withChangesSince
+} from "./queries/messageChanges"
 
 // Changes to the cached chats and messages, shared by the user's own actions and by socket events.
 
@@ -21,17 +29,41 @@ export const addCachedParticipant = (uuid: string, participant: ChatConversation
     participants: [...participants.filter(each => !isSamePerson(each, participant)), participant]
   }))
 
-/** Adds a message to the cache, replacing an existing one with the same UUID. */
-export const addCachedMessage = (message: ChatMessage): void =>
-  editMessages(message.conversation, messages => [...messages.filter(({ uuid }) => uuid !== message.uuid), message])
+/**
+ * Adds a message to the cache, replacing one with the same UUID that was not fetched. Returns the message with the edits
+ * that were received before it, or undefined if it has been deleted.
+ */
+export function addCachedMessage(received: ChatMessage): ChatMessage | undefined {
+  const message = latestVersionOf(received)
+  if (!message) return
+  const { conversation, uuid } = message
+  recordAddition(uuid)
+  chatMessagesQueryUpdate({
+    params: { conversation },
+    updater: messages =>
+      messages.some(known => known.uuid === uuid && known.isFetched)
+        ? messages
+        : [...messages.filter(known => known.uuid !== uuid), message]
+  })
+  return message
+}
 
-export const editCachedMessage = (conversation: string, uuid: string, change: Partial<ChatMessage>): void =>
-  editMessages(conversation, messages =>
-    messages.map(message => (message.uuid === uuid ? { ...message, ...change } : message))
-  )
+/**
+ * Edits a message, wherever it is shown or quoted. Without an `editedTimestamp`, the edit counts as the latest one. Returns
+ * false if a later edit is known already.
+ */
+export function editCachedMessage(conversation: string, uuid: string, fields: Partial<ChatMessage>): boolean {
+  const start = changeCount()
+  if (!recordEdit(uuid, fields)) return false
+  void applyChangesSince(start, conversation)
+  return true
+}
 
-export const removeCachedMessage = (conversation: string, uuid: string): void =>
-  editMessages(conversation, messages => messages.filter(message => message.uuid !== uuid))
+export function removeCachedMessage(conversation: string, uuid: string): void {
+  const start = changeCount()
+  recordDeletion(uuid)
+  void applyChangesSince(start, conversation)
+}
 
 /**
  * Updates the cached chat list. It does nothing before the first fetch, because an empty list would look as if there
@@ -41,5 +73,10 @@ function editChats(updater: (chats: ChatConversation[]) => ChatConversation[]): 
   if (chatsQueryGet()) chatsQueryUpdate({ updater })
 }
 
-const editMessages = (conversation: string, updater: (messages: ChatMessage[]) => ChatMessage[]): void =>
-  chatMessagesQueryUpdate({ params: { conversation }, updater })
+/** Changes only messages that are cached, because an empty list would look like an empty chat. */
+async function applyChangesSince(start: number, conversation: string): Promise<void> {
+  const params = { conversation }
+  if (chatMessagesQueryGet(params) ?? (await chatMessagesQueryRead(params))) {
+    chatMessagesQueryUpdate({ params, updater: messages => withChangesSince(start, messages) })
+  }
+}

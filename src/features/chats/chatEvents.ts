@@ -73,7 +73,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
     ({ conversation, uuid, message, editedTimestamp }) =>
       inOrder(conversation, async () => {
         const text = await decryptText(conversation, message)
-        editCachedMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })
+        if (!editCachedMessage(conversation, uuid, { message: text, editedTimestamp, edited: true })) return
         editCachedChat(conversation, ({ lastMessageUUID }) => (lastMessageUUID === uuid ? { lastMessage: text } : {}))
       }).catch(refetchInstead)
   ),
@@ -81,7 +81,7 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
     { uuid: v.string(), conversation: v.optional(v.string()) },
     ({ uuid, conversation = chatEndingWith(uuid) }, focusedChat) => {
       const chat = conversation ?? focusedChat
-      if (chat) return inOrder(chat, () => deleteMessage(chat, uuid))
+      if (chat) return inOrder(chat, () => deleteMessage(chat, uuid, focusedChat))
     }
   ),
   // Only the open conversation is updated. Any other one is refetched when it is opened.
@@ -102,7 +102,9 @@ function isFirstDelivery({ conversation, uuid }: SealedMessage): boolean {
 }
 
 function countUnread(conversation: string, focusedChat: string | undefined): void {
-  if (!focusedChat && !isChatMuted(conversation)) chatUnreadQueryUpdate({ updater: count => count + 1 })
+  // Before the list of chats is known, neither is whether the chat is muted.
+  if (!chatsQueryGet()) void chatUnreadQueryRefetch()
+  else if (!focusedChat && !isChatMuted(conversation)) chatUnreadQueryUpdate({ updater: count => count + 1 })
   if (focusedChat !== conversation) {
     chatUnreadCountQueryUpdate({ params: { conversation }, updater: count => count + 1 })
   }
@@ -117,9 +119,8 @@ async function addMessage(sealed: SealedMessage): Promise<void> {
       ? decryptText(conversation, replyTo.message).catch(() => `CANNOT_DECRYPT_REPLY_MESSAGE_${replyTo.uuid}`)
       : replyTo.message
   ])
-  const message = { ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } }
-  addCachedMessage(message)
-  editCachedChat(conversation, () => lastMessageOf(message))
+  const message = addCachedMessage({ ...sealed, message: text, replyTo: { ...replyTo, message: repliedText } })
+  if (message) editCachedChat(conversation, () => lastMessageOf(message))
 }
 
 /**
@@ -135,21 +136,25 @@ const chatEndingWith = (uuid: string): string | undefined =>
   chatsQueryGet()?.find(({ lastMessageUUID }) => lastMessageUUID === uuid)?.uuid
 
 /** Deletes a message from the chat, from the chat's row in the list and from the unread counts. */
-async function deleteMessage(conversation: string, uuid: string): Promise<void> {
-  const messages = chatMessagesQueryGet({ conversation }) ?? []
-  const others = messages.filter(message => message.uuid !== uuid)
-  const wasCached = others.length < messages.length
-  if (wasCached) removeCachedMessage(conversation, uuid)
-
-  const isLast = chatEndingWith(uuid) === conversation
-  const previous = wasCached ? others.sort((a, b) => a.sentTimestamp - b.sentTimestamp).at(-1) : undefined
-  if (isLast) editCachedChat(conversation, () => (previous ? lastMessageOf(previous) : { lastMessage: "" }))
+async function deleteMessage(conversation: string, uuid: string, focusedChat: string | undefined): Promise<void> {
+  removeCachedMessage(conversation, uuid)
   await Promise.all([
-    isLast && !previous ? chatsQueryRefetch() : undefined,
+    chatEndingWith(uuid) === conversation ? replaceLastMessage(conversation, uuid, focusedChat) : undefined,
     // Only the platform knows whether the message had been read.
     chatUnreadCountQueryRefetch({ conversation }),
     chatUnreadQueryRefetch()
   ])
+}
+
+/** Replaces a deleted message in the chat's row by the one before it. */
+async function replaceLastMessage(conversation: string, deleted: string, focusedChat: string | undefined) {
+  // The cache of a chat that is not open may lack the messages of an absence.
+  const messages = conversation === focusedChat ? (chatMessagesQueryGet({ conversation }) ?? []) : []
+  const previous = [...messages].sort((a, b) => a.sentTimestamp - b.sentTimestamp).at(-1)
+  if (previous) return editCachedChat(conversation, () => lastMessageOf(previous))
+  await chatsQueryRefetch()
+  // If the list could not be fetched, at least hide the deleted text.
+  if (chatEndingWith(deleted) === conversation) editCachedChat(conversation, () => ({ lastMessage: "" }))
 }
 
 const lastMessageOf = ({ message, sentTimestamp, senderId, uuid }: ChatMessage): Partial<ChatConversation> => ({

@@ -84,13 +84,15 @@ export function useOutbox(chatUUID: string): OutboxEntry[] {
 
 /**
  * Lays the unsent messages and edits over the confirmed ones and returns them all, oldest first. Pending messages stand at
- * the end, where they will arrive.
+ * the end, where they will arrive. An edit of an older message appears when its page is loaded.
  */
 export function withOutbox(confirmed: ChatMessage[], entries: OutboxEntry[]): ChatMessage[] {
   const messages = new Map(confirmed.map(message => [message.uuid, message]))
   const newest = confirmed.reduce((latest, { sentTimestamp }) => Math.max(latest, sentTimestamp), 0)
+  const oldest = confirmed.reduce((earliest, { sentTimestamp }) => Math.min(earliest, sentTimestamp), Infinity)
   for (const { message, requests, status } of entries) {
     const known = messages.get(message.uuid)
+    if (!known && requests === "edit" && message.sentTimestamp < oldest) continue
     const isArriving = status === "pending" && requests !== "edit"
     const sentTimestamp = isArriving ? Math.max(message.sentTimestamp, newest) : message.sentTimestamp
     messages.set(

@@ -13,9 +13,12 @@ import { socketEventListener } from "./socketEventListener"
 
 /** For each text, how long the mocked worker takes to decrypt it, or the error that it throws. */
 const delays: Record<string, number | Error> = {}
+/** The list of chats on the platform. */
+let listed: object[] = []
 /** The unread messages of each chat on the platform. */
 const counts: Record<string, number> = {}
 vi.spyOn(nodeWorker, "proxy").mockImplementation(async (name: string, params?: unknown) => {
+  if (name === "fetchChats") return listed
   if (name === "chatUnread") return Object.values(counts).reduce((sum, count) => sum + count, 0)
   if (name === "chatUnreadCount") return counts[(params as { conversation: string }).conversation]
   const { message } = params as { message: string }
@@ -125,8 +128,14 @@ test("a deleted message also goes from the list of chats and from the unread cou
   await socketEventListener(message("a", "x"))
   await socketEventListener(message("b", "x"))
   Object.assign(counts, { x: 1, y: 2 })
+  // The closed chat was not updated during an absence.
+  listed = [{ uuid: "x", lastMessage: "Missed", lastMessageUUID: "m" }, { uuid: "y" }]
   await socketEventListener({ type: "chatMessageDelete", data: { uuid: "b" } })
   expect([texts("x"), unread("x")]).toEqual([["A"], [3, 1]])
+  expect(chats()).toEqual(listed)
+
+  await socketEventListener(message("c", "x"), "x")
+  await socketEventListener({ type: "chatMessageDelete", data: { uuid: "c" } }, "x")
   expect(chats()).toMatchObject([{ lastMessage: "A", lastMessageUUID: "a" }, {}])
 
   const edit = { conversation: "x", uuid: "a", message: "edited", editedTimestamp: 6 }

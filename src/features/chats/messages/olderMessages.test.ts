@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest"
 import { messageRecord } from "../../../../tests/chats/records"
 import { queryClient } from "@/core/query/queryClient"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { editCachedMessage, removeCachedMessage } from "../cachedChats"
 import { chatMessagesQueryGet, chatMessagesQueryUpdate } from "../queries/chatMessages"
 import { createOlderMessagesLoader } from "./olderMessages"
 
@@ -35,6 +36,15 @@ test("a list scrolled to its start loads a page after each pause, until a page h
   expect([proxy.mock.calls.length, cachedTimes()]).toEqual([1, [3, 4, 5, 6]])
   await vi.advanceTimersByTimeAsync(60_000)
   expect([proxy.mock.calls.length, cachedTimes()]).toEqual([3, [1, 2, 3, 4, 5, 6]])
+})
+
+test("edits and deletions that arrive while their page is being loaded are applied to it", async () => {
+  cache(9, 8)
+  createOlderMessagesLoader("chat", () => false)()
+  editCachedMessage("chat", "m7", { message: "Edited" })
+  removeCachedMessage("chat", "m6")
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(chatMessagesQueryGet(params)?.map(({ message }) => message)).toEqual(["Edited", "Hello", "Hello"])
 })
 
 test.each([

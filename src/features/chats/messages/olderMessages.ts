@@ -1,7 +1,11 @@
 import { showError } from "@/core/prompts/alerts"
-import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ChatMessage } from "@/worker/records"
-import { chatMessagesQueryGet, chatMessagesQueryUpdate, refreshOutdated } from "../queries/chatMessages"
+import {
+  chatMessagesQueryGet,
+  chatMessagesQueryUpdate,
+  fetchMessagePage,
+  refreshOutdated
+} from "../queries/chatMessages"
 
 const COOL_DOWN_MS = 3000
 
@@ -59,7 +63,7 @@ async function loadOlderPage(conversation: string): Promise<boolean> {
   const loaded = chatMessagesQueryGet(params) ?? []
   if (loaded.length === 0) return false
   const oldest = loaded.reduce((a, b) => (b.sentTimestamp < a.sentTimestamp ? b : a))
-  const page = await nodeWorker.proxy("fetchChatMessages", { conversation, timestamp: oldest.sentTimestamp })
+  const page = await fetchMessagePage({ conversation, timestamp: oldest.sentTimestamp })
 
   const known = new Set(chatMessagesQueryGet(params)?.map(({ uuid }) => uuid))
   // Drop the page if a refetch has replaced the list in the meantime, because adding it would leave a gap.

@@ -1,13 +1,17 @@
-import { beforeEach, expect, test, vi } from "vitest"
+import { QueryObserver } from "@tanstack/react-query"
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest"
 import { messageRecord } from "../../../../tests/chats/records"
 import { queryClient } from "@/core/query/queryClient"
 import { clearAccountData } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { addCachedMessage } from "../cachedChats"
+import type { ChatMessage } from "@/worker/records"
+import { addCachedMessage, editCachedMessage, removeCachedMessage } from "../cachedChats"
 import {
+  BASE_QUERY_KEY,
   chatMessagesQueryGet,
   chatMessagesQueryRefetch,
   chatMessagesQueryUpdate,
+  fetchData,
   keepNewestPage,
   refreshOutdated,
   setReadHigherUp
@@ -86,15 +90,79 @@ test("a gap is closed although newer messages have arrived as events after it", 
   expect(sorted()).toEqual(platform)
 })
 
+test.each([
+  { cache: "this version", changed: (messages: ChatMessage[]) => messages },
+  {
+    cache: "an earlier version",
+    changed: (messages: ChatMessage[]) => messages.map(message => ({ ...message, isFetched: undefined }))
+  }
+])("after a restart with the cache of $cache, missed messages are loaded below the ones being read", async each => {
+  chatMessagesQueryUpdate({ params, updater: each.changed })
+  clearAccountData()
+  send(7, 8, 9, 10, 11, 12, 13)
+  addCachedMessage(messageAt(13))
+  setReadHigherUp(params, true)
+  await chatMessagesQueryRefetch(params)
+  expect(sorted()).toEqual(platform)
+})
+
+test("what happens while the messages are being fetched is applied to the response, without another request", async () => {
+  send(7)
+  const ask = proxy.getMockImplementation()!
+  proxy.mockClear()
+  proxy.mockImplementationOnce(async (...request) => {
+    const page = (await ask(...request)) as ChatMessage[]
+    addCachedMessage(messageAt(8))
+    addCachedMessage(messageAt(9))
+    removeCachedMessage("chat", "m5")
+    removeCachedMessage("chat", "m8")
+    editCachedMessage("chat", "m7", { message: "Later", editedTimestamp: 2 })
+    editCachedMessage("chat", "m7", { message: "Earlier", editedTimestamp: 1 })
+    return page.map(message => ({ ...message, replyTo: { ...message.replyTo, uuid: "m7" } }))
+  })
+  await chatMessagesQueryRefetch(params)
+  expect([sorted(), proxy.mock.calls.length]).toEqual([[1, 2, 3, 4, 6, 7, 9], 1])
+  const [edited, answer] = ["m7", "m6"].map(uuid => chatMessagesQueryGet(params)?.find(each => each.uuid === uuid))
+  expect([edited?.message, answer?.replyTo.message]).toEqual(["Later", "Later"])
+})
+
+test("an event that arrives after the deletion of its message does not bring it back", () => {
+  removeCachedMessage("chat", "m7")
+  expect(addCachedMessage(messageAt(7))).toBeUndefined()
+  expect(sorted()).toEqual([1, 2, 3, 4, 5, 6])
+})
+
+test("a refused read of an open chat is tried again", async () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  send(7)
+  proxy.mockRejectedValueOnce(new Error("Refused."))
+  const screen = new QueryObserver(queryClient, {
+    queryKey: [BASE_QUERY_KEY, params],
+    queryFn: () => fetchData(params)
+  })
+  onTestFinished(screen.subscribe(() => {}))
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(sorted()).toEqual([1, 2, 3, 4, 5, 6])
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(sorted()).toEqual(platform)
+})
+
 test("older messages that were deleted unnoticed go when they come into view", async () => {
   platform = [1, 3, 4, 6]
   await chatMessagesQueryRefetch(params)
   expect(sorted()).toEqual([1, 2, 3, 4, 6])
   proxy.mockClear()
+  const ask = proxy.getMockImplementation()!
+  proxy.mockImplementationOnce(async (...request) => {
+    const page = await ask(...request)
+    addCachedMessage(messageAt(7))
+    return page
+  })
   const view = (...times: number[]) => refreshOutdated(params, () => times.map(messageAt))
   expect(await view(3, 4, 6)).toBe(false)
   expect(await view(1, 2)).toBe(true)
-  expect(sorted()).toEqual(platform)
+  expect(sorted()).toEqual([...platform, 7])
   expect(await view(1)).toBe(false)
   expect(proxy).toHaveBeenCalledTimes(1)
 })

@@ -1,20 +1,30 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { queryClient } from "@/core/query/queryClient"
+import { retryRefused } from "@/core/query/refetchMissed"
 import { clearOnSignOut } from "@/core/storage/accountData"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ChatMessage } from "@/worker/records"
 import { isChatGone } from "./chats"
+import { addedSince, changeCount, withChangesSince } from "./messageChanges"
 
 interface Chat {
   conversation: string
+}
+
+/** A message in the cache. */
+type CachedMessage = ChatMessage & {
+  /**
+   * Set on messages that were fetched. Others arrived as events, and more may have been missed before them. So a chat's
+   * history is complete up to its newest fetched message. Messages that earlier versions stored lack this mark.
+   */
+  isFetched?: boolean
 }
 
 /** How a chat's cached messages relate to those on the platform. */
 interface History {
   /** The time of the oldest message in the newest page. */
   pageStart: number
-  /** The time of the newest fetched message. Events may have been missed since, so messages can be missing after it. */
-  completeUntil: number
   /** Older messages from before the last fetch. Some may have been edited or deleted since. */
   outdated: Set<string>
 }
@@ -47,8 +57,18 @@ export const {
 } = createQueryModule({
   name: NAME,
   hasParams: true,
-  fetch: async (chat: Chat) => (isChatGone(chat.conversation) ? [] : fetchMessages(chat)),
-  empty: []
+  fetch: async (chat: Chat) => {
+    if (isChatGone(chat.conversation)) return []
+    try {
+      return await fetchMessages(chat)
+    } catch (error) {
+      // The events that follow would leave a gap in the messages.
+      if (!isConnectionError(error)) retryRefused({ queryKey: [NAME, chat], exact: true })
+      throw error
+    }
+  },
+  empty: [],
+  fetchMergesUpdates: true
 })
 
 export function setReadHigherUp({ conversation }: Chat, isHigherUp: boolean): void {
@@ -68,15 +88,15 @@ export function keepNewestPage(params: Chat): void {
 
 /** Fetches the page of visible messages again if any of them may have changed unnoticed. Returns whether it did. */
 export async function refreshOutdated(params: Chat, visible: () => readonly ChatMessage[]): Promise<boolean> {
-  const outdated = histories.get(params.conversation)?.outdated
+  const history = histories.get(params.conversation)
+  const outdated = history?.outdated
   const newest = outdated?.size ? visible().findLast(({ uuid }) => outdated.has(uuid)) : undefined
   if (!outdated || !newest) return false
 
   const end = newest.sentTimestamp
-  const updates = updateCount(params)
-  const page = await fetchPage({ ...params, timestamp: end + 1 })
-  // An event has changed the messages in the meantime, so the page may be older than they are.
-  if (updateCount(params) !== updates) return true
+  const page = await fetchMessagePage({ ...params, timestamp: end + 1 })
+  // The chat has been fetched again in the meantime, so the page may be older than its messages or no longer join them.
+  if (histories.get(params.conversation) !== history) return true
   const start = page.length > 0 ? oldestOf(page) : -Infinity
   const isReplaced = ({ sentTimestamp }: ChatMessage) => sentTimestamp >= start && sentTimestamp <= end
   chatMessagesQueryUpdate({
@@ -89,41 +109,53 @@ export async function refreshOutdated(params: Chat, visible: () => readonly Chat
   return true
 }
 
+/** Fetches a page of messages: the newest ones, or those before `timestamp`. */
+export async function fetchMessagePage(params: Chat & { timestamp?: number }): Promise<CachedMessage[]> {
+  const start = changeCount()
+  const page = await nodeWorker.proxy("fetchChatMessages", params)
+  return withChangesSince(
+    start,
+    page.map(message => ({ ...message, isFetched: true }))
+  )
+}
+
 /** Fetches the newest page and joins it to the older ones, so that a refetch never moves the messages being read. */
-async function fetchMessages(params: Chat): Promise<ChatMessage[]> {
+async function fetchMessages(params: Chat): Promise<CachedMessage[]> {
   const thisFetch = Symbol()
   latestFetches.set(params.conversation, thisFetch)
-  const page = await fetchPage(params)
+  const start = changeCount()
+  const page = await fetchMessagePage(params)
   const fetched = [...page]
-  const isHigherUp = readHigherUp.has(params.conversation)
-  const completeUntil =
-    histories.get(params.conversation)?.completeUntil ??
-    (isHigherUp ? newestOf(chatMessagesQueryGet(params) ?? []) : -Infinity)
+  const completeUntil = endOfCompletePart(chatMessagesQueryGet(params) ?? [])
   // Load the messages that were missed. If the user is at the end of the chat, scrolling up loads them.
-  while (isHigherUp && fetched.length > 0 && oldestOf(fetched) > completeUntil) {
-    const older = await fetchPage({ ...params, timestamp: oldestOf(fetched) })
+  while (readHigherUp.has(params.conversation) && fetched.length > 0 && oldestOf(fetched) > completeUntil) {
+    const older = await fetchMessagePage({ ...params, timestamp: oldestOf(fetched) })
     if (older.length === 0) break
     fetched.push(...older)
   }
 
-  // The query ignores the result of a fetch that has been cancelled by an update or replaced by another fetch.
+  // The query ignores the result of a fetch that has been cancelled or replaced by another one.
   const isFetching = stateOf(params)?.fetchStatus === "fetching"
   if (!isFetching || latestFetches.get(params.conversation) !== thisFetch) return fetched
-  const start = oldestOf(fetched)
+  const fetchedStart = oldestOf(fetched)
   const known = new Set(fetched.map(({ uuid }) => uuid))
-  const older = (chatMessagesQueryGet(params) ?? []).filter(
-    ({ uuid, sentTimestamp }) => start <= completeUntil && sentTimestamp < start && !known.has(uuid)
-  )
+  const others = (chatMessagesQueryGet(params) ?? []).filter(({ uuid }) => !known.has(uuid))
+  const older = others.filter(({ sentTimestamp }) => fetchedStart <= completeUntil && sentTimestamp < fetchedStart)
+  const added = addedSince(start)
+  const newer = others.filter(({ uuid, sentTimestamp }) => added.has(uuid) && sentTimestamp >= fetchedStart)
   histories.set(params.conversation, {
     pageStart: page.length > 0 ? oldestOf(page) : -Infinity,
-    completeUntil: newestOf(page),
     outdated: new Set(older.map(({ uuid }) => uuid))
   })
-  return [...older, ...fetched]
+  // An event may have changed the first page while the others were loading.
+  return [...older, ...withChangesSince(start, fetched), ...newer]
 }
 
-const fetchPage = (params: Chat & { timestamp?: number }): Promise<ChatMessage[]> =>
-  nodeWorker.proxy("fetchChatMessages", params)
+/** Returns the time up to which no message is missing among the cached ones. */
+function endOfCompletePart(cached: CachedMessage[]): number {
+  const fetched = cached.filter(({ isFetched }) => isFetched)
+  return fetched.length > 0 ? newestOf(fetched) : oldestOf(cached)
+}
 
 const oldestOf = (messages: ChatMessage[]): number =>
   messages.reduce((oldest, { sentTimestamp }) => Math.min(oldest, sentTimestamp), Infinity)
@@ -132,5 +164,3 @@ const newestOf = (messages: ChatMessage[]): number =>
   messages.reduce((newest, { sentTimestamp }) => Math.max(newest, sentTimestamp), -Infinity)
 
 const stateOf = (params: Chat) => queryClient.getQueryState([NAME, params])
-
-const updateCount = (params: Chat): number => stateOf(params)?.dataUpdateCount ?? 0

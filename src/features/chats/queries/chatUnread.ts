@@ -1,7 +1,8 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { chatsQueryGet } from "./chats"
+import type { ChatConversation } from "@/worker/records"
+import { chatsQueryGet, chatsQueryUpdate, fetchData as fetchChats } from "./chats"
 
 /** The total number of unread messages in all chats that are not muted. */
 export const {
@@ -25,7 +26,7 @@ clearOnSignOut(() => (muted = { state: "", count: 0 }))
 
 /** The platform's total includes muted chats, so they are counted one by one, but only after a change. */
 async function countMuted(total: number): Promise<number> {
-  const all = chatsQueryGet() ?? []
+  const all = chatsQueryGet() ?? (await firstChats())
   const chats = all.filter(chat => chat.muted)
   const latest = all.reduce((time, { lastMessageTimestamp }) => Math.max(time, lastMessageTimestamp), 0)
   const state = [total, latest, ...chats.map(({ uuid }) => uuid)].join()
@@ -36,4 +37,11 @@ async function countMuted(total: number): Promise<number> {
     muted = { state, count: counts.reduce((sum, count) => sum + count, 0) }
   }
   return muted.count
+}
+
+/** After a sign-in, the count is needed before any screen has fetched the chats. */
+async function firstChats(): Promise<ChatConversation[]> {
+  const chats = await fetchChats()
+  if (!chatsQueryGet()) chatsQueryUpdate({ updater: chats })
+  return chats
 }

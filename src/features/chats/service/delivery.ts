@@ -137,11 +137,11 @@ async function request({ message: { uuid, conversation, message, replyTo }, requ
 const isAborted = (error: unknown): boolean => error instanceof Error && /aborted/i.test(error.message)
 
 async function cacheDelivered({ message, requests }: OutboxEntry): Promise<void> {
-  const { uuid, conversation, edited, editedTimestamp } = message
+  const { uuid, conversation, edited } = message
   // The socket event may have cached the message already, with the platform's timestamp.
   if (await isCached(conversation, uuid)) {
-    if (requests !== "send")
-      editCachedMessage(conversation, uuid, { message: message.message, edited, editedTimestamp })
+    // The device's time of the edit must not be compared with the platform's times of later ones.
+    if (requests !== "send") editCachedMessage(conversation, uuid, { message: message.message, edited })
   } else if (requests !== "edit") {
     const isFollowed = chatMessagesQueryGet({ conversation })?.some(
       ({ senderId, sentTimestamp }) => senderId !== message.senderId && sentTimestamp > message.sentTimestamp
