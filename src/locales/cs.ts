@@ -436,6 +436,7 @@ const cs = {
         message:
           "Opravdu chcete smazat vybrané chaty ({{count}})? Chaty zmizí ze seznamu a už neuvidíte jejich zprávy ani do nich nebudete moci psát."
       },
+      noLongerMember: "Už nejste členem tohoto chatu. Tento text nebyl odeslán:",
       renameChat: {
         title: "Přejmenovat chat",
         placeholder: "Nový název"

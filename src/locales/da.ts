@@ -444,6 +444,7 @@ const da = {
         message:
           "Er du sikker på, at du vil slette de valgte chats ({{count}})? De fjernes fra din liste, og du kan derefter ikke længere se eller sende beskeder i dem."
       },
+      noLongerMember: "Du er ikke længere medlem af denne chat. Denne tekst blev ikke sendt:",
       renameChat: {
         title: "Omdøb chat",
         placeholder: "Nyt navn"

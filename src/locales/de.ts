@@ -446,6 +446,7 @@ const de = {
         message:
           "Möchten Sie die ausgewählten Chats ({{count}}) wirklich löschen? Die Chats werden aus Ihrer Liste entfernt, und Sie können darin keine Nachrichten mehr sehen oder senden."
       },
+      noLongerMember: "Sie sind kein Mitglied dieses Chats mehr. Dieser Text wurde nicht gesendet:",
       renameChat: {
         title: "Chat umbenennen",
         placeholder: "Neuer Name"

@@ -437,6 +437,7 @@ const en = {
         message:
           "Are you sure you want to delete {{count}} chats? This will remove the chats from your list and you will no longer be able to see or send messages in these chats."
       },
+      noLongerMember: "You are no longer a member of this chat. This text was not sent:",
       renameChat: {
         title: "Rename chat",
         placeholder: "New name"

@@ -441,6 +441,7 @@ const es = {
         message:
           "¿Seguro que quieres eliminar los chats seleccionados ({{count}})? Desaparecerán de tu lista y ya no podrás ver ni enviar mensajes en ellos."
       },
+      noLongerMember: "Ya no eres miembro de este chat. Este texto no se ha enviado:",
       renameChat: {
         title: "Cambiar nombre del chat",
         placeholder: "Nuevo nombre"

@@ -440,6 +440,7 @@ const fi = {
         message:
           "Haluatko varmasti poistaa valitut keskustelut ({{count}})? Ne poistetaan luettelostasi, etkä voi enää nähdä niiden viestejä tai lähettää uusia."
       },
+      noLongerMember: "Et ole enää tämän keskustelun jäsen. Tätä tekstiä ei lähetetty:",
       renameChat: {
         title: "Nimeä keskustelu uudelleen",
         placeholder: "Uusi nimi"

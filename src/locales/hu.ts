@@ -439,6 +439,7 @@ const hu = {
         message:
           "Biztosan törölni szeretne {{count}} csevegést? A csevegések eltűnnek a listájáról, és többé nem láthat és nem küldhet bennük üzeneteket."
       },
+      noLongerMember: "Ön már nem tagja ennek a beszélgetésnek. Ez a szöveg nem lett elküldve:",
       renameChat: {
         title: "Csevegés átnevezése",
         placeholder: "Új név"

@@ -443,6 +443,7 @@ const id = {
         message:
           "Apakah Anda yakin ingin menghapus {{count}} obrolan? Obrolan tersebut akan dihapus dari daftar Anda dan Anda tidak akan dapat melihat atau mengirim pesan di dalamnya lagi."
       },
+      noLongerMember: "Anda bukan lagi anggota obrolan ini. Teks ini tidak terkirim:",
       renameChat: {
         title: "Ganti nama obrolan",
         placeholder: "Nama baru"

@@ -442,6 +442,7 @@ const it = {
         message:
           "Sei sicuro di voler eliminare {{count}} chat? Verranno rimosse dal tuo elenco e non potrai più vedere o inviare messaggi in queste chat."
       },
+      noLongerMember: "Non fai più parte di questa chat. Questo testo non è stato inviato:",
       renameChat: {
         title: "Rinomina chat",
         placeholder: "Nuovo nome"

@@ -433,6 +433,7 @@ const ko = {
         message:
           "정말로 채팅 {{count}}개를 삭제하시겠습니까? 채팅이 목록에서 제거되고 더 이상 해당 채팅에서 메시지를 보거나 보낼 수 없게 됩니다."
       },
+      noLongerMember: "더 이상 이 채팅의 멤버가 아닙니다. 다음 텍스트는 전송되지 않았습니다:",
       renameChat: {
         title: "채팅 이름 변경",
         placeholder: "새 이름"

@@ -441,6 +441,7 @@ const nl = {
         message:
           "Weet u zeker dat u {{count}} chats wilt verwijderen? De chats verdwijnen uit uw lijst en u kunt er geen berichten meer in zien of verzenden."
       },
+      noLongerMember: "U bent geen lid meer van deze chat. Deze tekst is niet verzonden:",
       renameChat: {
         title: "Chat hernoemen",
         placeholder: "Nieuwe naam"

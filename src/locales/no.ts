@@ -440,6 +440,7 @@ const no = {
         message:
           "Er du sikker på at du vil slette {{count}} chatter? De fjernes fra listen din, og du vil ikke lenger kunne se eller sende meldinger i dem."
       },
+      noLongerMember: "Du er ikke lenger medlem av denne chatten. Denne teksten ble ikke sendt:",
       renameChat: {
         title: "Gi chatten nytt navn",
         placeholder: "Nytt navn"

@@ -438,6 +438,7 @@ const pl = {
         message:
           "Czy na pewno chcesz usunąć {{count}} czaty? Czaty znikną z listy i nie będziesz już mógł czytać ani wysyłać w nich wiadomości."
       },
+      noLongerMember: "Nie jesteś już członkiem tego czatu. Ten tekst nie został wysłany:",
       renameChat: {
         title: "Zmień nazwę czatu",
         placeholder: "Nowa nazwa"

@@ -441,6 +441,7 @@ const pt = {
         message:
           "Tem certeza de que deseja excluir {{count}} chats? Isso removerá os chats da sua lista e você não poderá mais ver nem enviar mensagens neles."
       },
+      noLongerMember: "Você não é mais membro deste bate-papo. Este texto não foi enviado:",
       renameChat: {
         title: "Renomear chat",
         placeholder: "Novo nome"

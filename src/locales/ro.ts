@@ -443,6 +443,7 @@ const ro = {
         message:
           "Sunteți sigur că doriți să ștergeți {{count}} chat-uri? Chat-urile vor fi eliminate din lista dvs. și nu veți mai putea vedea sau trimite mesaje în ele."
       },
+      noLongerMember: "Nu mai sunteți membru al acestui chat. Acest text nu a fost trimis:",
       renameChat: {
         title: "Redenumește chatul",
         placeholder: "Nume nou"

@@ -440,6 +440,7 @@ const sv = {
         message:
           "Är du säker på att du vill ta bort {{count}} chattar? Chattarna försvinner från din lista och du kommer inte längre att kunna se eller skicka meddelanden i dem."
       },
+      noLongerMember: "Du är inte längre medlem i denna chatt. Denna text skickades inte:",
       renameChat: {
         title: "Byt namn på chatt",
         placeholder: "Nytt namn"

@@ -441,6 +441,7 @@ const vi = {
         message:
           "Bạn có chắc chắn muốn xóa {{count}} cuộc trò chuyện không? Các cuộc trò chuyện này sẽ bị xóa khỏi danh sách của bạn và bạn sẽ không thể xem hoặc gửi tin nhắn trong đó nữa."
       },
+      noLongerMember: "Bạn không còn là thành viên của cuộc trò chuyện này. Văn bản này chưa được gửi:",
       renameChat: {
         title: "Đổi tên cuộc trò chuyện",
         placeholder: "Tên mới"

@@ -424,6 +424,7 @@ const zh = {
         title: "删除聊天",
         message: "您确定要删除{{count}}个聊天记录吗？它们将从您的列表中移除，您将无法再在这些聊天中查看或发送消息。"
       },
+      noLongerMember: "您已不再是此聊天的成员。以下文字未发送：",
       renameChat: {
         title: "重命名聊天",
         placeholder: "新名称"

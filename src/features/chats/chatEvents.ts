@@ -17,7 +17,7 @@ import {
 import { NO_REPLY } from "./chatRecords"
 import { inOrder } from "./inOrder"
 import { chatMessagesQueryGet } from "./queries/chatMessages"
-import { chatsQueryGet, chatsQueryRefetch, isChatMuted } from "./queries/chats"
+import { chatsQueryGet, chatsQueryRefetch, isChatMuted, loseChat } from "./queries/chats"
 import { chatUnreadQueryRefetch, chatUnreadQueryUpdate } from "./queries/chatUnread"
 import { chatUnreadCountQueryRefetch, chatUnreadCountQueryUpdate } from "./queries/chatUnreadCount"
 import { refetchShownChats } from "./queries/refetchShownChats"
@@ -41,7 +41,10 @@ export const CHAT_EVENTS: Record<string, EventHandler> = {
   // The new name in the event is encrypted, so the chat list is refetched instead.
   chatConversationNameEdited: () => chatsQueryRefetch(),
 
-  chatConversationDeleted: on({ uuid: v.string() }, ({ uuid }) => removeCachedChat(uuid)),
+  chatConversationDeleted: on({ uuid: v.string() }, ({ uuid }) => {
+    loseChat(uuid)
+    removeCachedChat(uuid)
+  }),
   chatConversationParticipantLeft: on({ uuid: v.string(), userId: v.number() }, ({ uuid, userId }) =>
     removeCachedParticipant(uuid, userId)
   ),

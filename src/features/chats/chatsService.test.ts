@@ -16,6 +16,7 @@ import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { warnOfUnsavedData } from "@/core/storage/unsavedData"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { clipboard } from "@/device/clipboard"
 import { files } from "@/device/files"
 import { newDirectory } from "@/features/drive/newDirectory"
 import type { OrvexSDK } from "@/sdk"
@@ -114,8 +115,22 @@ describe("sending", () => {
     await editLast("two")
     await refetch()
     expect([notices, rows(), await storedTexts()]).toEqual([["Refused."], ["two: failed"], ["one"]])
+    outbox.removeArrived(conversation, await stored())
+    expect(rows()).toEqual(["two: failed"])
     await editLast("three")
     expect([rows(), await storedTexts(), outbox.entries(conversation)]).toEqual([["three: sent"], ["three"], []])
+  })
+
+  test("a refused edit of an older message appears with that message's page", async () => {
+    await send("one")
+    await refuse("chat/edit")
+    await editLast("two")
+    const page = await stored()
+    const newer = messageRecord({ conversation, uuid: "newer", message: "newer", sentTimestamp: Date.now() + 1000 })
+    chatMessagesQueryUpdate({ params: { conversation }, updater: [newer] })
+    expect(rows()).toEqual(["newer: sent"])
+    chatMessagesQueryUpdate({ params: { conversation }, updater: [...page, newer] })
+    expect(rows()).toEqual(["two: failed", "newer: sent"])
   })
 
   test("a message that arrived without a response is not doubled by a rewrite, even after a refused one", async () => {
@@ -247,10 +262,14 @@ describe("read marks", () => {
     expect(chatsLastFocusQueryGet()).toContainEqual(own)
   })
 
-  test("a mark covers the newest message even if the device's clock is behind, and lowers the total", async () => {
+  test.each([
+    { clock: "behind", minutes: 10 },
+    { clock: "ahead", minutes: -10 }
+  ])("a mark ends at the newest message although the device's clock is $clock, and lowers the total", async each => {
+    const sentTimestamp = Date.now() + each.minutes * 60_000
+    addCachedMessage(messageRecord({ conversation, uuid: randomUUID(), senderId: 0, sentTimestamp }))
     await send("one")
-    const sentTimestamp = Date.now() + 600_000
-    chatMessagesQueryUpdate({ params: { conversation }, updater: all => all.map(each => ({ ...each, sentTimestamp })) })
+    expect(chatsLastFocusQueryGet()).toEqual([{ uuid: conversation, lastFocus: sentTimestamp }])
     chatUnreadQueryUpdate({ updater: 5 })
     chatUnreadCountQueryUpdate({ params: { conversation }, updater: 3 })
     await chatsService.markChatAsRead({ chat })
@@ -324,7 +343,10 @@ describe("leaving and deleting a chat", () => {
     expect(proxy).not.toHaveBeenCalled()
   })
 
-  test("a chat deleted elsewhere loses its draft and unsent messages with the next list, and no other does", async () => {
+  test("the unsent texts of a chat that was lost elsewhere can be copied before they go, and no others go", async () => {
+    authService.setIsAuthed(true)
+    const prompts = answerPrompts(true)
+    const copy = vi.spyOn(clipboard, "setText")
     const other = randomUUID()
     await worker.ask("createChat", { uuid: other, contacts: [] })
     await refuse("chat/send")
@@ -335,10 +357,28 @@ describe("leaving and deleting a chat", () => {
 
     await worker.ask("deleteChat", { conversation })
     await chatsQueryRefetch()
-    expect([conversation, other].map(uuid => [getDraft(uuid), outbox.entries(uuid).length])).toEqual([
-      ["", 0],
-      ["Unsent", 1]
-    ])
+    const texts = () => [conversation, other].map(uuid => [getDraft(uuid), outbox.entries(uuid).length])
+    await vi.waitFor(() =>
+      expect(texts()).toEqual([
+        ["", 0],
+        ["Unsent", 1]
+      ])
+    )
+    expect([prompts.length, copy.mock.calls]).toEqual([1, [["Refused\n\nUnsent"]]])
+  })
+
+  test("a chat that is created while the list is being fetched keeps its draft", async () => {
+    authService.setIsAuthed(true)
+    const prompts = answerPrompts()
+    const created = randomUUID()
+    proxy.mockImplementationOnce(async () => {
+      const chats = await worker.ask("fetchChats")
+      setDraft(created, "Typed meanwhile")
+      return chats
+    })
+    await chatsQueryRefetch()
+    await new Promise(resolve => setTimeout(resolve))
+    expect([prompts, getDraft(created)]).toEqual([[], "Typed meanwhile"])
   })
 
   test("a refusal keeps the chat and its draft and goes back; a success leaves closing to the screen", async () => {

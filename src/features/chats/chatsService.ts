@@ -26,7 +26,8 @@ import { chatsQueryUpdate, fetchData as fetchChats } from "./queries/chats"
 import { chatUnreadQueryRefetch } from "./queries/chatUnread"
 import * as attachments from "./service/attachments"
 import { withdraw } from "./service/delivery"
-import { cacheReadMark, chatTime, storeReadMark } from "./service/readMarks"
+import { leavingChats } from "./service/lostChats"
+import { cacheReadMark, readUntil, storeReadMark } from "./service/readMarks"
 import { resetComposer, useChatsStore } from "./useChatsStore"
 
 interface ChatAction<Chat = ChatMembers> {
@@ -121,7 +122,7 @@ export const chatsService = {
   /** Marks a chat as read. The cache is updated first, and stays updated even if the request fails. */
   markChatAsRead: ({ chat, lastFocusTimestamp, disableLoader }: ChatAction & { lastFocusTimestamp?: number }) =>
     withLoader(disableLoader, async () => {
-      const mark = { uuid: chat.uuid, lastFocus: lastFocusTimestamp ?? chatTime(chat.uuid) }
+      const mark = { uuid: chat.uuid, lastFocus: lastFocusTimestamp ?? readUntil(chat.uuid) }
       cacheReadMark(mark)
       await storeReadMark(mark)
     }),
@@ -163,6 +164,7 @@ async function deleteIfEmpty(conversation: string): Promise<void> {
 
 async function exitChat(action: "leaveChat" | "deleteChat", { chat, insideChat, ...options }: ExitAction) {
   if (!(await confirm(promptTexts(`chats.prompts.${action}`), options))) return
+  leavingChats.add(chat.uuid)
   try {
     await withLoader(options.disableLoader, () => nodeWorker.proxy(action, { conversation: chat.uuid }))
     removeCachedChat(chat.uuid)

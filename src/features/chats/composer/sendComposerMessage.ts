@@ -10,7 +10,7 @@ import { outbox, type OutboxEntry } from "../outbox"
 import { chatUnreadQueryRefetch } from "../queries/chatUnread"
 import { chatUnreadCountQueryRefetch } from "../queries/chatUnreadCount"
 import { deliver } from "../service/delivery"
-import { cacheReadMark, chatTime, endOfChat, storeReadMark } from "../service/readMarks"
+import { cacheReadMark, endOfChat, readUntil, storeReadMark } from "../service/readMarks"
 import { resetComposer, useChatsStore } from "../useChatsStore"
 import { cancelEdit } from "./targets"
 import type { TypingNotifier } from "./typingNotifier"
@@ -51,7 +51,7 @@ export async function sendComposerMessage(conversation: string, typing: TypingNo
 }
 
 async function markAsRead(conversation: string): Promise<void> {
-  const mark = { uuid: conversation, lastFocus: chatTime(conversation) }
+  const mark = { uuid: conversation, lastFocus: readUntil(conversation) }
   cacheReadMark(mark)
   try {
     await storeReadMark(mark)

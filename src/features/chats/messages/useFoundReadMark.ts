@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react"
 import { eventBus } from "@/core/eventBus"
 import { useChatsLastFocusQuery } from "../queries/chatsLastFocus"
-import { chatTime } from "../service/readMarks"
+import { readUntil } from "../service/readMarks"
 
 export interface FoundReadMark {
   /** Null if the chat has never been marked as read. */
@@ -22,7 +22,7 @@ export function useFoundReadMark(conversation: string): FoundReadMark | undefine
   const latest = { lastFocus: data?.find(({ uuid }) => uuid === conversation)?.lastFocus ?? null }
   if (!found && data && isFetchedAfterMount) setFound(latest)
 
-  const advance = useCallback(() => setFound({ lastFocus: chatTime(conversation) }), [conversation])
+  const advance = useCallback(() => setFound({ lastFocus: readUntil(conversation) }), [conversation])
   useEffect(() => {
     const subscription = eventBus.subscribe("chatMessageComposed", composed => {
       if (composed.conversation === conversation) advance()

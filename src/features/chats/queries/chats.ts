@@ -1,9 +1,13 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
+import { authService } from "@/core/services/authService"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { translateMemoized } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ChatConversation } from "@/worker/records"
+import { getChatName } from "../chatRecords"
 import { DRAFT_KEY_PREFIX, EDIT_KEY_PREFIX } from "../draft"
 import { OUTBOX_KEY_PREFIX } from "../outbox"
+import { discardTexts } from "../service/lostChats"
 
 export const {
   BASE_QUERY_KEY,
@@ -28,15 +32,23 @@ export const isChatGone = (conversation: string): boolean =>
 export const isChatMuted = (conversation: string): boolean =>
   chatsQueryGet()?.find(({ uuid }) => uuid === conversation)?.muted ?? false
 
+/** Deletes the texts of a chat that was deleted, or that the user is no longer a member of. */
+export function loseChat(conversation: string): void {
+  const chat = chatsQueryGet()?.find(({ uuid }) => uuid === conversation)
+  const name = chat ? getChatName(chat, authService.getSDKConfig().userId) : translateMemoized("chats.chat")
+  void discardTexts(conversation, name)
+}
+
 /** Also deletes the drafts and unsent messages of chats that were deleted or left elsewhere. */
 async function fetchChats(): Promise<ChatConversation[]> {
   // Read the stored keys before the request, because its response may lack a chat that is created meanwhile.
   const keys = mmkvInstance.getAllKeys()
   const chats = await nodeWorker.proxy("fetchChats")
   const listed = new Set(chats.map(({ uuid }) => uuid))
-  for (const prefix of [DRAFT_KEY_PREFIX, EDIT_KEY_PREFIX, OUTBOX_KEY_PREFIX]) {
-    for (const key of keys)
-      if (key.startsWith(prefix) && !listed.has(key.slice(prefix.length))) mmkvInstance.delete(key)
-  }
+  const prefixes = [DRAFT_KEY_PREFIX, EDIT_KEY_PREFIX, OUTBOX_KEY_PREFIX]
+  const withTexts = keys.flatMap(key =>
+    prefixes.filter(prefix => key.startsWith(prefix)).map(({ length }) => key.slice(length))
+  )
+  for (const uuid of new Set(withTexts)) if (!listed.has(uuid)) loseChat(uuid)
   return chats
 }

@@ -1,3 +1,4 @@
+import { authService } from "@/core/services/authService"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Semaphore } from "@/sdk/semaphore"
 import type { ChatLastFocusValue } from "@/worker/records"
@@ -12,6 +13,22 @@ import { chatUnreadCountQueryGet, chatUnreadCountQueryUpdate } from "../queries/
  * other's entry.
  */
 const lastFocusLock = new Semaphore()
+
+/**
+ * Returns the time up to which a chat has been read when its newest message has been seen. It is the platform's, because
+ * answers would count as read if the device's clock were ahead. The user's own messages have the device's time at first.
+ */
+export function readUntil(conversation: string): number {
+  const { userId } = authService.getSDKConfig()
+  const chat = chatsQueryGet()?.find(({ uuid }) => uuid === conversation)
+  return (chatMessagesQueryGet({ conversation }) ?? [])
+    .filter(({ senderId }) => senderId !== userId)
+    .reduce(
+      (latest, { sentTimestamp }) => Math.max(latest, sentTimestamp),
+      // A chat without messages is not marked with 0, which would mean that it has never been read.
+      Math.max(chat?.lastMessageTimestamp ?? 0, 1)
+    )
+}
 
 /** Returns the current time, or the time of the chat's newest message if the device's clock is behind the platform's. */
 export function chatTime(conversation: string): number {

@@ -1,9 +1,7 @@
 import { alerts, showError } from "@/core/prompts/alerts"
 import { askForCode } from "@/core/prompts/askForText"
-import { confirm } from "@/core/prompts/confirm"
-import { usePromptsLocked } from "@/core/prompts/prompt"
-import { authService } from "@/core/services/authService"
 import { exportTextFile } from "@/core/services/exportTextFile"
+import { offerCopy } from "@/core/services/offerCopy"
 import { translateMemoized } from "@/core/text/i18n"
 import { sanitizeFileName } from "@/core/utils/fileNames"
 import { nodeWorker } from "@/core/worker/nodeWorker"
@@ -74,28 +72,8 @@ async function exportRecoveryKeys(keys: string): Promise<void> {
   } catch (error) {
     showError(error)
     // The dialog is not awaited, so that the account is refetched and the loader closes while it is open.
-    void showRecoveryKeys(keys).then(forgetMissingRecoveryKeys)
+    void offerCopy({ title: translateMemoized("settings.twoFactorAuth.items.2fa"), message: keys }, () =>
+      copyKey(keys)
+    ).then(forgetMissingRecoveryKeys)
   }
 }
-
-/** Reopens the dialog when copying fails, or when the app lock closed it, for example while the user took notes. */
-async function showRecoveryKeys(keys: string): Promise<void> {
-  while (authService.getIsAuthed()) {
-    if (await confirm({ title: translateMemoized("settings.twoFactorAuth.items.2fa"), message: keys })) {
-      if (await copyKey(keys)) return
-    } else if (usePromptsLocked.getState()) {
-      await appUnlocked()
-    } else {
-      return
-    }
-  }
-}
-
-const appUnlocked = (): Promise<void> =>
-  new Promise(resolve => {
-    const unsubscribe = usePromptsLocked.subscribe(isLocked => {
-      if (isLocked) return
-      unsubscribe()
-      resolve()
-    })
-  })

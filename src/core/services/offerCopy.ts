@@ -1,0 +1,29 @@
+import type { AlertPromptOptions } from "../prompts/alertPrompt"
+import { confirm } from "../prompts/confirm"
+import { usePromptsLocked } from "../prompts/prompt"
+import { authService } from "./authService"
+
+/**
+ * Shows a text that would otherwise be lost, and copies it if the user presses OK. Reopens the dialog when copying fails,
+ * or when the app lock closed it, for example while the user took notes. `copy` returns whether it succeeded.
+ */
+export async function offerCopy(prompt: AlertPromptOptions, copy: () => Promise<boolean>): Promise<void> {
+  while (authService.getIsAuthed()) {
+    if (await confirm(prompt)) {
+      if (await copy()) return
+    } else if (usePromptsLocked.getState()) {
+      await appUnlocked()
+    } else {
+      return
+    }
+  }
+}
+
+const appUnlocked = (): Promise<void> =>
+  new Promise(resolve => {
+    const unsubscribe = usePromptsLocked.subscribe(isLocked => {
+      if (isLocked) return
+      unsubscribe()
+      resolve()
+    })
+  })
