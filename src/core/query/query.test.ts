@@ -334,7 +334,9 @@ test("a fetch that was in flight during a change does not undo it", async () => 
 
 test("a refetch of missed changes that an update interrupts is repeated until the server accepts it", async () => {
   answers = [[a], [a, b], new Error("Refused."), [a, b]]
-  const queryKey = ["useDriveItemsQuery", { of: "drive", parent: "p" }]
+  // Another query than that of the test above, whose update may still be about to repeat a fetch.
+  const params = { parent: "missed", of: "drive" }
+  const queryKey = ["useDriveItemsQuery", { of: "drive", parent: "missed" }]
   const shown = new QueryObserver(queryClient, { queryKey, queryFn: () => asked(params), retry: false })
   const unsubscribe = shown.subscribe(() => {})
   await vi.waitFor(() => expect(items.get(params)).toEqual([a]))
