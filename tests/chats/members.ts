@@ -35,17 +35,20 @@ export async function writeAtOnce(program: string, seed: number): Promise<void> 
       await members[index]!.ask({ text })
       await sleep(below(500))
       // The platform may refuse this too.
-      if (below(4) === 0) await changeEarlierMessage(people[index]!).catch(() => {})
+      if (below(4) === 0) await changeEarlierMessage(index).catch(() => {})
       if (below(8) === 0) await members[index]!.restart({ awayFor: below(2) * ABSENCE_MS, scrollsUp: below(2) === 0 })
     }
     writing--
     return texts
   }
 
-  /** Edits or deletes one of the latest messages on another device of its sender. */
-  async function changeEarlierMessage(sdk: OrvexSDK): Promise<void> {
+  /** Edits or deletes one of the latest messages on another device of its sender, who has seen it arrive. */
+  async function changeEarlierMessage(index: number): Promise<void> {
+    const sdk = people[index]!
+    const screen = await members[index]!.ask({})
+    const arrived = new Set(screen.flatMap(({ text, status }) => (status === "sent" ? text : [])))
     const latest = await sdk.chats().messages({ conversation })
-    const own = latest.filter(({ senderId }) => senderId === sdk.config.userId)
+    const own = latest.filter(({ senderId, message }) => senderId === sdk.config.userId && arrived.has(message))
     const message = own[below(own.length || 1)]
     if (!message) return
     if (below(2) === 0) {
@@ -72,11 +75,11 @@ export async function writeAtOnce(program: string, seed: number): Promise<void> 
       const texts = await allTexts(people[0]!, conversation)
       const screens = await Promise.all(members.map(member => member.ask({})))
       const failed = new Set(screens.flat().flatMap(({ status, text }) => (status === "failed" ? text : [])))
-      for (const screen of screens) {
+      for (const [index, screen] of screens.entries()) {
         const others = screen.filter(({ status }) => status !== "failed")
         // The older pages are loaded only when the user scrolls up.
         const loaded = texts.slice(-Math.max(others.length, PAGE_SIZE))
-        expect(others).toEqual(loaded.map(text => ({ text, status: "sent" })))
+        expect(others, `on the screen of ${NAMES[index]}`).toEqual(loaded.map(text => ({ text, status: "sent" })))
       }
       const sent = texts.map(withoutEdits)
       const arrived = (own: string[]) =>

@@ -1,6 +1,11 @@
 import { isSamePerson } from "@/core/utils/isSamePerson"
 import type { ChatConversation, ChatMessage } from "@/worker/records"
-import { chatMessagesQueryGet, chatMessagesQueryRead, chatMessagesQueryUpdate } from "./queries/chatMessages"
+import {
+  type CachedMessage,
+  chatMessagesQueryGet,
+  chatMessagesQueryRead,
+  chatMessagesQueryUpdate
+} from "./queries/chatMessages"
 import { chatsQueryGet, chatsQueryUpdate } from "./queries/chats"
 import {
   changeCount,
@@ -33,7 +38,7 @@ export const addCachedParticipant = (uuid: string, participant: ChatConversation
  * Adds a message to the cache, replacing one with the same UUID that was not fetched. Returns the message with the edits
  * that were received before it, or undefined if it has been deleted.
  */
-export function addCachedMessage(received: ChatMessage): ChatMessage | undefined {
+export function addCachedMessage(received: CachedMessage): ChatMessage | undefined {
   const message = latestVersionOf(received)
   if (!message) return
   const { conversation, uuid } = message

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest"
 import { messageRecord } from "../../../../tests/chats/records"
 import { queryClient } from "@/core/query/queryClient"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { editCachedMessage, removeCachedMessage } from "../cachedChats"
+import { addCachedMessage, editCachedMessage, removeCachedMessage } from "../cachedChats"
 import { chatMessagesQueryGet, chatMessagesQueryUpdate } from "../queries/chatMessages"
 import { createOlderMessagesLoader } from "./olderMessages"
 
@@ -45,6 +45,15 @@ test("edits and deletions that arrive while their page is being loaded are appli
   removeCachedMessage("chat", "m6")
   await vi.advanceTimersByTimeAsync(1000)
   expect(chatMessagesQueryGet(params)?.map(({ message }) => message)).toEqual(["Edited", "Hello", "Hello"])
+})
+
+test("a message that was sent late moves to its place when its page is loaded", async () => {
+  cache(8, 9)
+  const [sentLate] = messagesAt(7)
+  addCachedMessage({ ...sentLate!, conversation: "chat", sentTimestamp: 10 })
+  createOlderMessagesLoader("chat", () => false)()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(cachedTimes()).toEqual([6, 7, 8, 9])
 })
 
 test.each([

@@ -65,10 +65,18 @@ async function loadOlderPage(conversation: string): Promise<boolean> {
   const oldest = loaded.reduce((a, b) => (b.sentTimestamp < a.sentTimestamp ? b : a))
   const page = await fetchMessagePage({ conversation, timestamp: oldest.sentTimestamp })
 
-  const known = new Set(chatMessagesQueryGet(params)?.map(({ uuid }) => uuid))
+  const cached = chatMessagesQueryGet(params) ?? []
   // Drop the page if a refetch has replaced the list in the meantime, because adding it would leave a gap.
-  if (!known.has(oldest.uuid)) return true
-  const older = page.filter(({ uuid }) => !known.has(uuid))
-  if (older.length > 0) chatMessagesQueryUpdate({ params, updater: messages => [...older, ...messages] })
+  if (!cached.some(({ uuid }) => uuid === oldest.uuid)) return true
+  // A message that was not fetched may stand in the wrong place, so the page's version replaces it.
+  const fetched = new Set(cached.flatMap(({ uuid, isFetched }) => (isFetched ? uuid : [])))
+  const older = page.filter(({ uuid }) => !fetched.has(uuid))
+  const added = new Set(older.map(({ uuid }) => uuid))
+  if (older.length > 0) {
+    chatMessagesQueryUpdate({
+      params,
+      updater: messages => [...older, ...messages.filter(({ uuid }) => !added.has(uuid))]
+    })
+  }
   return older.length > 0
 }

@@ -13,13 +13,20 @@ interface Chat {
 }
 
 /** A message in the cache. */
-type CachedMessage = ChatMessage & {
+export type CachedMessage = ChatMessage & {
   /**
    * Set on messages that were fetched. Others arrived as events, and more may have been missed before them. So a chat's
    * history is complete up to its newest fetched message. Messages that earlier versions stored lack this mark.
    */
   isFetched?: boolean
+  /**
+   * Set on the user's own messages until the platform's time of them is known. If the response to a first attempt was lost,
+   * the message stands anywhere between this time and its `sentTimestamp`.
+   */
+  writtenAt?: number
 }
+
+type Updater = (messages: CachedMessage[]) => CachedMessage[]
 
 /** How a chat's cached messages relate to those on the platform. */
 interface History {
@@ -34,27 +41,18 @@ const NAME = "useChatMessagesQuery"
 const histories = new Map<string, History>()
 /** Identifies the latest fetch of each chat. An earlier one may still be running, although the query ignores its result. */
 const latestFetches = new Map<string, symbol>()
+/** The updates since the result of a fetch was returned, while the query has not stored it yet. */
+const unstored = new Map<string, Updater[]>()
 /** The open chats whose user has scrolled up from the newest message. */
 const readHigherUp = new Set<string>()
 clearOnSignOut(() => {
   histories.clear()
   latestFetches.clear()
+  unstored.clear()
   readHigherUp.clear()
 })
 
-/**
- * The messages of one conversation, in no particular order. A closed chat has its newest page. While it is open, the
- * screen adds older pages, which survive a refetch.
- */
-export const {
-  BASE_QUERY_KEY,
-  fetchData,
-  useData: useChatMessagesQuery,
-  update: chatMessagesQueryUpdate,
-  refetch: chatMessagesQueryRefetch,
-  get: chatMessagesQueryGet,
-  read: chatMessagesQueryRead
-} = createQueryModule({
+const query = createQueryModule({
   name: NAME,
   hasParams: true,
   fetch: async (chat: Chat) => {
@@ -70,6 +68,31 @@ export const {
   empty: [],
   fetchMergesUpdates: true
 })
+
+/**
+ * The messages of one conversation, in no particular order. A closed chat has its newest page. While it is open, the
+ * screen adds older pages, which survive a refetch.
+ */
+export const {
+  BASE_QUERY_KEY,
+  fetchData,
+  useData: useChatMessagesQuery,
+  refetch: chatMessagesQueryRefetch,
+  get: chatMessagesQueryGet,
+  read: chatMessagesQueryRead
+} = query
+
+/** Updates the cached messages. The updater may be called twice. */
+export function chatMessagesQueryUpdate({
+  params,
+  updater
+}: {
+  params: Chat
+  updater: Updater | CachedMessage[]
+}): void {
+  query.update({ params, updater })
+  if (updater instanceof Function && isFetching(params)) unstored.get(params.conversation)?.push(updater)
+}
 
 export function setReadHigherUp({ conversation }: Chat, isHigherUp: boolean): void {
   if (isHigherUp) readHigherUp.add(conversation)
@@ -135,8 +158,7 @@ async function fetchMessages(params: Chat): Promise<CachedMessage[]> {
   }
 
   // The query ignores the result of a fetch that has been cancelled or replaced by another one.
-  const isFetching = stateOf(params)?.fetchStatus === "fetching"
-  if (!isFetching || latestFetches.get(params.conversation) !== thisFetch) return fetched
+  if (!isFetching(params) || latestFetches.get(params.conversation) !== thisFetch) return fetched
   const fetchedStart = oldestOf(fetched)
   const known = new Set(fetched.map(({ uuid }) => uuid))
   const others = (chatMessagesQueryGet(params) ?? []).filter(({ uuid }) => !known.has(uuid))
@@ -147,14 +169,29 @@ async function fetchMessages(params: Chat): Promise<CachedMessage[]> {
     pageStart: page.length > 0 ? oldestOf(page) : -Infinity,
     outdated: new Set(older.map(({ uuid }) => uuid))
   })
+  repeatUpdatesSoon(params)
   // An event may have changed the first page while the others were loading.
   return [...older, ...withChangesSince(start, fetched), ...newer]
 }
 
-/** Returns the time up to which no message is missing among the cached ones. */
+/** The query stores the result of a fetch a moment after it was returned. Updates in between are repeated afterwards. */
+function repeatUpdatesSoon(params: Chat): void {
+  const updates: Updater[] = []
+  unstored.set(params.conversation, updates)
+  setTimeout(() => {
+    if (unstored.get(params.conversation) !== updates) return
+    unstored.delete(params.conversation)
+    for (const updater of updates) query.update({ params, updater })
+  })
+}
+
+/** Returns the time up to which no message is missing among the cached ones, and each of them is in its place. */
 function endOfCompletePart(cached: CachedMessage[]): number {
   const fetched = cached.filter(({ isFetched }) => isFetched)
-  return fetched.length > 0 ? newestOf(fetched) : oldestOf(cached)
+  return cached.reduce(
+    (end, { writtenAt = Infinity }) => Math.min(end, writtenAt),
+    fetched.length > 0 ? newestOf(fetched) : oldestOf(cached)
+  )
 }
 
 const oldestOf = (messages: ChatMessage[]): number =>
@@ -163,4 +200,4 @@ const oldestOf = (messages: ChatMessage[]): number =>
 const newestOf = (messages: ChatMessage[]): number =>
   messages.reduce((newest, { sentTimestamp }) => Math.max(newest, sentTimestamp), -Infinity)
 
-const stateOf = (params: Chat) => queryClient.getQueryState([NAME, params])
+const isFetching = (params: Chat): boolean => queryClient.getQueryState([NAME, params])?.fetchStatus === "fetching"

@@ -146,7 +146,7 @@ async function cacheDelivered({ message, requests }: OutboxEntry): Promise<void>
     const isFollowed = chatMessagesQueryGet({ conversation })?.some(
       ({ senderId, sentTimestamp }) => senderId !== message.senderId && sentTimestamp > message.sentTimestamp
     )
-    addCachedMessage({ ...message, sentTimestamp: endOfChat(conversation) })
+    addCachedMessage({ ...message, sentTimestamp: endOfChat(conversation), writtenAt: message.sentTimestamp })
     // If an earlier attempt has arrived without a response, the message stands before those that others sent since.
     if (isFollowed) refetchShownChats()
   }
