@@ -73,6 +73,7 @@ import { removeSharedItem, shareItem, shareItemsToUser, stopSharingItem } from "
 import { uploadLocalFileStream } from "./streamUpload"
 import { getDirectoryTree } from "./tree"
 import { uploadLocalFile, uploadWebFile } from "./upload"
+import type { UploadFolder } from "./uploadPlace"
 import { fileVersions, restoreFileVersion } from "./versions"
 
 /**
@@ -90,6 +91,8 @@ export class Cloud {
     createDirectory: new Semaphore(1),
     share: new Semaphore(MAX_CONCURRENT_SHARES)
   }
+  /** The folders that are receiving uploads, by uuid. */
+  readonly _uploadFolders = new Map<string, UploadFolder>()
   /** Helpers exposed to callers of the SDK. */
   readonly utils = {
     signals: { PauseSignal },

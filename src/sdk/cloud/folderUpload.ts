@@ -10,21 +10,31 @@ import type { CloudDirectory } from "./records"
 import type { Task } from "./task"
 import { runTransfer, type TransferOptions } from "./transfer"
 import { uploadLocalFile, type UploadOptions, uploadWebFile } from "./upload"
+import type { Coexistence } from "./uploadPlace"
 
-interface DirectoryUploadOptions extends TransferOptions, Pick<UploadOptions, "parent" | "onUploaded"> {
+interface DirectoryUploadOptions
+  extends TransferOptions, Pick<UploadOptions, "parent" | "onUploaded">, Omit<Coexistence, "originalName"> {
   name?: string
   onDirectoryCreated?: (directory: CloudDirectory) => void
-  /** By default failed files are skipped, and callers can detect that by counting the `onUploaded` calls. */
+  /** By default failed files are skipped. */
   throwOnSingleFileUploadError?: boolean
 }
 
+interface LocalDirectoryUploadOptions extends DirectoryUploadOptions {
+  source: string
+  /** Called with the uuid of the top folder, which may have existed before. */
+  onTopDirectory?: (uuid: string) => void
+  /** Called for each file that was uploaded or has failed, with its local path. */
+  onFileEnded?: (path: string, error?: unknown) => void
+}
+
 type CreateFolder = (name: string, parent: string) => Promise<string>
-type UploadFile = (options: Omit<UploadOptions, "parent">) => Promise<unknown>
+type UploadFile = (options: Omit<UploadOptions & Coexistence, "parent">) => Promise<unknown>
 
 /** Uploads a local folder, merging it into an existing folder of the same name. */
 export async function uploadLocalDirectory(
   cloud: Cloud,
-  { source, ...options }: DirectoryUploadOptions & { source: string }
+  { source, onTopDirectory, onFileEnded, ...options }: LocalDirectoryUploadOptions
 ): Promise<void> {
   requireEnvironment("node", "uploadLocalDirectory")
   await uploadDirectory(cloud, options, async (create, task) => {
@@ -36,6 +46,7 @@ export async function uploadLocalDirectory(
       throw new Error(`Invalid source directory at path ${top}. Could not parse directory name.`)
     }
     const base = await task.wait(task.retryWhileOffline(() => createDirectory(cloud, { name, parent: options.parent })))
+    onTopDirectory?.(base)
     const folders = new Map([[top, base]])
     const uploads: UploadFile[] = []
     // The loop also visits the folders that it adds to the map.
@@ -46,7 +57,17 @@ export async function uploadLocalDirectory(
       })
       for (const { name, path, kind } of await promiseAllChunked(entries)) {
         if (kind === "folder") folders.set(path, await create(name, parent))
-        if (kind === "file") uploads.push(file => uploadLocalFile(cloud, { ...file, source: path, parent }))
+        if (kind === "file") {
+          uploads.push(async file => {
+            try {
+              await uploadLocalFile(cloud, { ...file, source: path, parent })
+              onFileEnded?.(path)
+            } catch (error) {
+              onFileEnded?.(path, error)
+              throw error
+            }
+          })
+        }
       }
     }
     return uploads
@@ -89,11 +110,13 @@ const uploadDirectory = (
   createFolders: (create: CreateFolder, task: Task) => Promise<UploadFile[]>
 ): Promise<void> =>
   runTransfer(cloud._semaphores.directoryUploads, options, async task => {
-    const { pauseSignal, onProgress, onProgressId } = options
+    const { pauseSignal, onProgress, onProgressId, keepExisting, skipPresent } = options
     const uploads = await createFolders(folderCreator(cloud, task, onDirectoryCreated), task)
     await task.inParallel(uploads, MAX_CONCURRENT_UPLOADS, upload =>
       task
-        .send(abortSignal => upload({ abortSignal, pauseSignal, onProgress, onProgressId, onUploaded }))
+        .send(abortSignal =>
+          upload({ abortSignal, pauseSignal, onProgress, onProgressId, onUploaded, keepExisting, skipPresent })
+        )
         .then(
           () => {},
           error => {

@@ -12,6 +12,7 @@ import type { CloudFile } from "./records"
 import { sendChunk } from "./sendChunk"
 import type { Task } from "./task"
 import { runTransfer, type TransferOptions } from "./transfer"
+import { type Coexistence, shareUploadFolder, UploadPlace } from "./uploadPlace"
 import { localFile, type UploadSource, webFile } from "./uploadSource"
 
 export interface UploadOptions extends TransferOptions {
@@ -29,10 +30,13 @@ export interface UploadOptions extends TransferOptions {
   onUploaded?: (item: CloudFile) => unknown
 }
 
-/** Uploads a local file. An existing file of the same name becomes an older version of the new one. */
+/**
+ * Uploads a local file. An existing file of the same name becomes an older version of the new one, unless `keepExisting`
+ * is set.
+ */
 export async function uploadLocalFile(
   cloud: Cloud,
-  { source, ...options }: UploadOptions & { source: string; encryptionKey?: string }
+  { source, ...options }: UploadOptions & Coexistence & { source: string; encryptionKey?: string }
 ): Promise<CloudFile> {
   requireEnvironment("node", "uploadFileFromLocal")
   return upload(cloud, options, () => localFile(source, options.name))
@@ -40,7 +44,7 @@ export async function uploadLocalFile(
 
 export async function uploadWebFile(
   cloud: Cloud,
-  { file, ...options }: UploadOptions & { file: File }
+  { file, ...options }: UploadOptions & Coexistence & { file: File }
 ): Promise<CloudFile> {
   requireEnvironment("browser", "uploadWebFile")
   return upload(cloud, options, async () => webFile(file, options.name))
@@ -48,11 +52,16 @@ export async function uploadWebFile(
 
 const upload = (
   cloud: Cloud,
-  { onUploaded, ...options }: UploadOptions & { encryptionKey?: string },
+  { onUploaded, ...options }: UploadOptions & Coexistence & { encryptionKey?: string },
   open: () => Promise<UploadSource>
 ): Promise<CloudFile> =>
   runTransfer(cloud._semaphores.uploads, options, async task => {
-    const item = await sendFile(cloud, task, options, await open())
+    const source = await open()
+    const item = options.keepExisting
+      ? await shareUploadFolder(cloud, options.parent, folder =>
+          sendFile(cloud, task, options, source, new UploadPlace(folder, task, source.name, options))
+        )
+      : await sendFile(cloud, task, options, source)
     await onUploaded?.(item)
     return item
   })
@@ -61,8 +70,14 @@ async function sendFile(
   cloud: Cloud,
   task: Task,
   { parent, onProgress, onProgressId, ...options }: UploadOptions & { encryptionKey?: string },
-  source: UploadSource
+  source: UploadSource,
+  uploadPlace?: UploadPlace
 ): Promise<CloudFile> {
+  const present = await uploadPlace?.findPresent(source)
+  if (present) {
+    onProgress?.(source.size, onProgressId)
+    return present
+  }
   const { sdk } = cloud
   const { utils } = sdk.getWorker().crypto
   const [uuid, key, uploadKey] = await Promise.all([
@@ -89,17 +104,13 @@ async function sendFile(
   // Fail if the file changed during the upload, because the chunks could be a mix of old and new content.
   if (!(await source.isUnchanged())) throw changed(name)
 
-  const metadata = {
-    name,
-    size,
-    mime: mimeOf(name),
-    key,
-    lastModified,
-    creation,
-    hash: bytesToHex(hash.digest())
+  const content = { size, hash: bytesToHex(hash.digest()) }
+  const close = async ({ name, onlyIfNameIsFree }: { name: string; onlyIfNameIsFree?: boolean }) => {
+    const metadata = { name, mime: mimeOf(name), key, lastModified, creation, ...content }
+    const closed = await closeUpload(cloud, task, { uuid, parent, uploadKey, metadata, onlyIfNameIsFree })
+    return uploadedFile({ uuid, parent, ...metadata, ...place, ...closed })
   }
-  const closed = await closeUpload(cloud, task, { uuid, parent, uploadKey, metadata, onlyIfNameIsFree })
-  return uploadedFile({ uuid, parent, ...metadata, ...place, ...closed })
+  return uploadPlace ? uploadPlace.fill(content, close) : close({ name, onlyIfNameIsFree })
 }
 
 const changed = (name: string): Error =>
