@@ -1,4 +1,4 @@
-import type { ItemsProgress } from "@/worker/messages"
+import type { FolderUploadEvent, ItemsProgress } from "@/worker/messages"
 
 /**
  * Payload types by event name. Declare an event next to the code it belongs to: `declare module "@/core/eventBus" {
@@ -7,6 +7,7 @@ import type { ItemsProgress } from "@/worker/messages"
 export interface AppEvents {
   shareItemsProgress: ItemsProgress
   toggleItemPublicLinkProgress: ItemsProgress
+  folderUpload: { id: string; event: FolderUploadEvent }
 }
 
 /** A typed event emitter. Listeners are called synchronously, before `emit` returns. */

@@ -98,7 +98,8 @@ const bn = {
             files: "ফাইল আপলোড করুন",
             directory: "ফোল্ডার আপলোড করুন",
             media: "মিডিয়া আপলোড করুন",
-            uploaded: "{{name}} আপলোড করা হয়েছে"
+            uploaded: "{{name}} আপলোড করা হয়েছে",
+            emptyDirectory: "নির্বাচিত ফোল্ডারটি খালি।"
           },
           create: {
             textFile: "টেক্সট ফাইল তৈরি করুন",
@@ -1445,6 +1446,8 @@ const bn = {
     info: "{{ongoingTransfers}}টি আইটেম ট্রান্সফার হচ্ছে, গতি {{speed}}, বাকি {{remaining}}",
     infoNoTime: "{{ongoingTransfers}}টি আইটেম ট্রান্সফার হচ্ছে, গতি {{speed}}",
     noOngoingTransfers: "কোনো ট্রান্সফার চলছে না",
+    notUploaded: "{{total}}টি ফাইলের মধ্যে {{missing}}টি আপলোড করা যায়নি। {{reason}}",
+    interrupted: "আপলোডের সময় অ্যাপটি বন্ধ হয়ে গিয়েছিল।",
     header: {
       title: "ট্রান্সফার",
       back: "ফিরে যান"

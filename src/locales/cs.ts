@@ -98,7 +98,8 @@ const cs = {
             files: "Nahrát soubory",
             directory: "Nahrát složku",
             media: "Nahrát fotky a videa",
-            uploaded: "Položka {{name}} byla nahrána"
+            uploaded: "Položka {{name}} byla nahrána",
+            emptyDirectory: "Vybraná složka je prázdná."
           },
           create: {
             textFile: "Vytvořit textový soubor",
@@ -1453,6 +1454,8 @@ const cs = {
     info: "Přenášené položky: {{ongoingTransfers}}, rychlost {{speed}}, zbývá {{remaining}}",
     infoNoTime: "Přenášené položky: {{ongoingTransfers}}, rychlost {{speed}}",
     noOngoingTransfers: "Žádné probíhající přenosy",
+    notUploaded: "Soubory, které se nepodařilo nahrát: {{missing}} z {{total}}. {{reason}}",
+    interrupted: "Aplikace byla během nahrávání ukončena.",
     header: {
       title: "Přenosy",
       back: "Zpět"

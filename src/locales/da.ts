@@ -98,7 +98,8 @@ const da = {
             files: "Upload filer",
             directory: "Upload mappe",
             media: "Upload billeder og videoer",
-            uploaded: "{{name}} er uploadet"
+            uploaded: "{{name}} er uploadet",
+            emptyDirectory: "Den valgte mappe er tom."
           },
           create: {
             textFile: "Opret tekstfil",
@@ -1469,6 +1470,8 @@ const da = {
     info: "Overførsler i gang: {{ongoingTransfers}}, {{speed}}, {{remaining}} tilbage",
     infoNoTime: "Overførsler i gang: {{ongoingTransfers}}, {{speed}}",
     noOngoingTransfers: "Ingen overførsler i gang",
+    notUploaded: "{{missing}} af {{total}} filer kunne ikke uploades. {{reason}}",
+    interrupted: "Appen blev lukket under uploadet.",
     header: {
       title: "Overførsler",
       back: "Tilbage"

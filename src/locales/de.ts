@@ -99,7 +99,8 @@ const de = {
             files: "Dateien hochladen",
             directory: "Ordner hochladen",
             media: "Medien hochladen",
-            uploaded: "{{name}} hochgeladen"
+            uploaded: "{{name}} hochgeladen",
+            emptyDirectory: "Der ausgewählte Ordner ist leer."
           },
           create: {
             textFile: "Textdatei erstellen",
@@ -1478,6 +1479,8 @@ const de = {
     info: "Laufende Übertragungen: {{ongoingTransfers}} ({{speed}}), noch {{remaining}}",
     infoNoTime: "Laufende Übertragungen: {{ongoingTransfers}} ({{speed}})",
     noOngoingTransfers: "Keine laufenden Übertragungen",
+    notUploaded: "{{missing}} von {{total}} Dateien konnten nicht hochgeladen werden. {{reason}}",
+    interrupted: "Die App wurde während des Hochladens geschlossen.",
     header: {
       title: "Übertragungen",
       back: "Zurück"

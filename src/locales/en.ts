@@ -97,7 +97,8 @@ const en = {
             files: "Upload files",
             directory: "Upload directory",
             media: "Upload media",
-            uploaded: "{{name}} uploaded"
+            uploaded: "{{name}} uploaded",
+            emptyDirectory: "Selected directory is empty."
           },
           create: {
             textFile: "Create text file",
@@ -1456,6 +1457,8 @@ const en = {
     info: "Transferring {{ongoingTransfers}} items at {{speed}}, {{remaining}} remaining",
     infoNoTime: "Transferring {{ongoingTransfers}} items at {{speed}}",
     noOngoingTransfers: "No ongoing transfers",
+    notUploaded: "{{missing}} of {{total}} files could not be uploaded. {{reason}}",
+    interrupted: "The app was closed during the upload.",
     header: {
       title: "Transfers",
       back: "Back"

@@ -98,7 +98,8 @@ const es = {
             files: "Subir archivos",
             directory: "Subir carpeta",
             media: "Subir fotos y vídeos",
-            uploaded: "Se ha subido {{name}}"
+            uploaded: "Se ha subido {{name}}",
+            emptyDirectory: "La carpeta seleccionada está vacía."
           },
           create: {
             textFile: "Crear archivo de texto",
@@ -1466,6 +1467,8 @@ const es = {
     info: "Transferencias en curso: {{ongoingTransfers}} ({{speed}}), tiempo restante: {{remaining}}",
     infoNoTime: "Transferencias en curso: {{ongoingTransfers}} ({{speed}})",
     noOngoingTransfers: "No hay transferencias en curso",
+    notUploaded: "No se han podido subir {{missing}} de {{total}} archivos. {{reason}}",
+    interrupted: "La aplicación se cerró durante la subida.",
     header: {
       title: "Transferencias",
       back: "Atrás"

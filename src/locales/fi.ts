@@ -98,7 +98,8 @@ const fi = {
             files: "Lataa tiedostoja pilveen",
             directory: "Lataa kansio pilveen",
             media: "Lataa kuvia ja videoita pilveen",
-            uploaded: "{{name}} on ladattu pilveen"
+            uploaded: "{{name}} on ladattu pilveen",
+            emptyDirectory: "Valittu kansio on tyhjä."
           },
           create: {
             textFile: "Luo tekstitiedosto",
@@ -1459,6 +1460,8 @@ const fi = {
     info: "Siirtoja käynnissä: {{ongoingTransfers}}, {{speed}}, {{remaining}} jäljellä",
     infoNoTime: "Siirtoja käynnissä: {{ongoingTransfers}}, {{speed}}",
     noOngoingTransfers: "Ei siirtoja käynnissä",
+    notUploaded: "{{missing}}/{{total}} tiedostoa jäi lataamatta pilveen. {{reason}}",
+    interrupted: "Sovellus suljettiin latauksen aikana.",
     header: {
       title: "Siirrot",
       back: "Takaisin"

@@ -98,7 +98,8 @@ const fr = {
             files: "Uploader des fichiers",
             directory: "Téléverser un dossier",
             media: "Téléverser des médias",
-            uploaded: "{{name}} téléversé"
+            uploaded: "{{name}} téléversé",
+            emptyDirectory: "Le dossier sélectionné est vide."
           },
           create: {
             textFile: "Créer un fichier texte",
@@ -1472,6 +1473,8 @@ const fr = {
     info: "Transfert de {{ongoingTransfers}} éléments à {{speed}}, encore {{remaining}}",
     infoNoTime: "Transfert de {{ongoingTransfers}} éléments à {{speed}}",
     noOngoingTransfers: "Aucun transfert en cours",
+    notUploaded: "{{missing}} fichiers sur {{total}} n'ont pas pu être téléversés. {{reason}}",
+    interrupted: "L'application a été fermée pendant le téléversement.",
     header: {
       title: "Transferts",
       back: "Retour"

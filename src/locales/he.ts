@@ -96,7 +96,8 @@ const he = {
             files: "העלה קבצים",
             directory: "העלה תיקייה",
             media: "העלה מדיה",
-            uploaded: "הפריט {{name}} הועלה"
+            uploaded: "הפריט {{name}} הועלה",
+            emptyDirectory: "התיקייה שנבחרה ריקה."
           },
           create: {
             textFile: "צור קובץ טקסט",
@@ -1439,6 +1440,8 @@ const he = {
     info: "מעביר {{ongoingTransfers}} פריטים במהירות {{speed}}, נותרו {{remaining}}",
     infoNoTime: "מעביר {{ongoingTransfers}} פריטים במהירות {{speed}}",
     noOngoingTransfers: "אין העברות פעילות",
+    notUploaded: "לא ניתן היה להעלות {{missing}} מתוך {{total}} קבצים. {{reason}}",
+    interrupted: "האפליקציה נסגרה במהלך ההעלאה.",
     header: {
       title: "העברות",
       back: "חזור"

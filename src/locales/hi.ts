@@ -98,7 +98,8 @@ const hi = {
             files: "फ़ाइलें अपलोड करें",
             directory: "फ़ोल्डर अपलोड करें",
             media: "मीडिया अपलोड करें",
-            uploaded: "{{name}} अपलोड किया गया"
+            uploaded: "{{name}} अपलोड किया गया",
+            emptyDirectory: "चुना गया फ़ोल्डर खाली है।"
           },
           create: {
             textFile: "टेक्स्ट फ़ाइल बनाएं",
@@ -1440,6 +1441,8 @@ const hi = {
     info: "{{ongoingTransfers}} आइटम {{speed}} की गति से स्थानांतरित हो रहे हैं, {{remaining}} शेष",
     infoNoTime: "{{speed}} की गति से {{ongoingTransfers}} आइटम स्थानांतरित हो रहे हैं",
     noOngoingTransfers: "कोई स्थानांतरण जारी नहीं है",
+    notUploaded: "{{total}} में से {{missing}} फ़ाइलें अपलोड नहीं हो सकीं। {{reason}}",
+    interrupted: "अपलोड के दौरान ऐप बंद हो गया था।",
     header: {
       title: "स्थानांतरण",
       back: "वापस जाएं"

@@ -97,7 +97,8 @@ const hu = {
             files: "Fájlok feltöltése",
             directory: "Mappa feltöltése",
             media: "Médiafájlok feltöltése",
-            uploaded: "{{name}} feltöltve"
+            uploaded: "{{name}} feltöltve",
+            emptyDirectory: "A kiválasztott mappa üres."
           },
           create: {
             textFile: "Szövegfájl létrehozása",
@@ -1458,6 +1459,8 @@ const hu = {
     info: "{{ongoingTransfers}} elem átvitele {{speed}} sebességgel, {{remaining}} van hátra",
     infoNoTime: "{{ongoingTransfers}} elem átvitele {{speed}} sebességgel",
     noOngoingTransfers: "Nincs folyamatban lévő átvitel",
+    notUploaded: "{{total}} fájlból {{missing}} feltöltése nem sikerült. {{reason}}",
+    interrupted: "Az alkalmazás a feltöltés közben bezárult.",
     header: {
       title: "Átvitelek",
       back: "Vissza"

@@ -98,7 +98,8 @@ const id = {
             files: "Unggah file",
             directory: "Unggah folder",
             media: "Unggah foto dan video",
-            uploaded: "{{name}} diunggah"
+            uploaded: "{{name}} diunggah",
+            emptyDirectory: "Folder yang dipilih kosong."
           },
           create: {
             textFile: "Buat file teks",
@@ -1466,6 +1467,8 @@ const id = {
     info: "Mentransfer {{ongoingTransfers}} item dengan kecepatan {{speed}}, {{remaining}} tersisa",
     infoNoTime: "Mentransfer {{ongoingTransfers}} item dengan kecepatan {{speed}}",
     noOngoingTransfers: "Tidak ada transfer yang berlangsung",
+    notUploaded: "{{missing}} dari {{total}} file tidak dapat diunggah. {{reason}}",
+    interrupted: "Aplikasi ditutup saat pengunggahan berlangsung.",
     header: {
       title: "Transfer",
       back: "Kembali"

@@ -98,7 +98,8 @@ const it = {
             files: "Carica file",
             directory: "Carica directory",
             media: "Carica media",
-            uploaded: "{{name}} caricato"
+            uploaded: "{{name}} caricato",
+            emptyDirectory: "La directory selezionata è vuota."
           },
           create: {
             textFile: "Crea file di testo",
@@ -1465,6 +1466,8 @@ const it = {
     info: "Trasferimento di {{ongoingTransfers}} elementi a {{speed}}, {{remaining}} rimanenti",
     infoNoTime: "Trasferimento di {{ongoingTransfers}} elementi a {{speed}}",
     noOngoingTransfers: "Nessun trasferimento in corso",
+    notUploaded: "Impossibile caricare {{missing}} file su {{total}}. {{reason}}",
+    interrupted: "L'app è stata chiusa durante il caricamento.",
     header: {
       title: "Trasferimenti",
       back: "Indietro"

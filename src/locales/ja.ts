@@ -98,7 +98,8 @@ const ja = {
             files: "ファイルをアップロード",
             directory: "フォルダをアップロード",
             media: "写真や動画をアップロード",
-            uploaded: "{{name}} をアップロードしました"
+            uploaded: "{{name}} をアップロードしました",
+            emptyDirectory: "選択したフォルダは空です。"
           },
           create: {
             textFile: "テキストファイルを作成",
@@ -1455,6 +1456,8 @@ const ja = {
     info: "{{ongoingTransfers}} 件を{{speed}}で転送中、残り{{remaining}}",
     infoNoTime: "{{speed}}で{{ongoingTransfers}}個のアイテムを転送中",
     noOngoingTransfers: "進行中の転送はありません",
+    notUploaded: "{{total}} 件中 {{missing}} 件のファイルをアップロードできませんでした。{{reason}}",
+    interrupted: "アップロード中にアプリが終了しました。",
     header: {
       title: "転送",
       back: "戻る"

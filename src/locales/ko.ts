@@ -97,7 +97,8 @@ const ko = {
             files: "파일 업로드",
             directory: "디렉터리 업로드",
             media: "사진 및 동영상 업로드",
-            uploaded: "{{name}} 업로드됨"
+            uploaded: "{{name}} 업로드됨",
+            emptyDirectory: "선택한 디렉터리가 비어 있습니다."
           },
           create: {
             textFile: "텍스트 파일 만들기",
@@ -1446,6 +1447,8 @@ const ko = {
     info: "{{ongoingTransfers}} 항목을 {{speed}} 속도로 전송 중, {{remaining}} 남음",
     infoNoTime: "{{speed}} 속도로 {{ongoingTransfers}} 항목 전송 중",
     noOngoingTransfers: "진행 중인 전송 없음",
+    notUploaded: "파일 {{total}}개 중 {{missing}}개를 업로드하지 못했습니다. {{reason}}",
+    interrupted: "업로드 중에 앱이 종료되었습니다.",
     header: {
       title: "전송",
       back: "뒤로"

@@ -98,7 +98,8 @@ const nl = {
             files: "Bestanden uploaden",
             directory: "Map uploaden",
             media: "Media uploaden",
-            uploaded: "{{name}} geüpload"
+            uploaded: "{{name}} geüpload",
+            emptyDirectory: "De geselecteerde map is leeg."
           },
           create: {
             textFile: "Tekstbestand aanmaken",
@@ -1471,6 +1472,8 @@ const nl = {
     info: "Overdracht van {{ongoingTransfers}} items met {{speed}}, {{remaining}} resterend",
     infoNoTime: "Overdracht van {{ongoingTransfers}} items met {{speed}}",
     noOngoingTransfers: "Geen lopende overdrachten",
+    notUploaded: "{{missing}} van {{total}} bestanden konden niet worden geüpload. {{reason}}",
+    interrupted: "De app is tijdens het uploaden gesloten.",
     header: {
       title: "Overdrachten",
       back: "Terug"

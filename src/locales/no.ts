@@ -98,7 +98,8 @@ const no = {
             files: "Last opp filer",
             directory: "Last opp mappe",
             media: "Last opp bilder og videoer",
-            uploaded: "{{name}} er lastet opp"
+            uploaded: "{{name}} er lastet opp",
+            emptyDirectory: "Den valgte mappen er tom."
           },
           create: {
             textFile: "Opprett tekstfil",
@@ -1462,6 +1463,8 @@ const no = {
     info: "Overfører {{ongoingTransfers}} elementer med {{speed}}, {{remaining}} gjenstår",
     infoNoTime: "Overfører {{ongoingTransfers}} elementer med {{speed}}",
     noOngoingTransfers: "Ingen pågående overføringer",
+    notUploaded: "{{missing}} av {{total}} filer kunne ikke lastes opp. {{reason}}",
+    interrupted: "Appen ble lukket under opplastingen.",
     header: {
       title: "Overføringer",
       back: "Tilbake"

@@ -98,7 +98,8 @@ const pl = {
             files: "Prześlij pliki",
             directory: "Prześlij katalog",
             media: "Prześlij multimedia",
-            uploaded: "{{name}} przesłał"
+            uploaded: "{{name}} przesłał",
+            emptyDirectory: "Wybrany katalog jest pusty."
           },
           create: {
             textFile: "Utwórz plik tekstowy",
@@ -1457,6 +1458,8 @@ const pl = {
     info: "Przenoszenie {{ongoingTransfers}} elementów z prędkością {{speed}}, pozostało {{remaining}}",
     infoNoTime: "Przesyłanie {{ongoingTransfers}} elementów z prędkością {{speed}}",
     noOngoingTransfers: "Brak trwających transferów",
+    notUploaded: "Nie udało się przesłać {{missing}} z {{total}} plików. {{reason}}",
+    interrupted: "Aplikacja została zamknięta podczas przesyłania.",
     header: {
       title: "Transfery",
       back: "Wstecz"

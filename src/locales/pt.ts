@@ -98,7 +98,8 @@ const pt = {
             files: "Enviar arquivos",
             directory: "Diretório de upload",
             media: "Enviar mídia",
-            uploaded: "{{name}} carregado"
+            uploaded: "{{name}} carregado",
+            emptyDirectory: "O diretório selecionado está vazio."
           },
           create: {
             textFile: "Criar arquivo de texto",
@@ -1463,6 +1464,8 @@ const pt = {
     info: "Transferindo {{ongoingTransfers}} itens a {{speed}}, {{remaining}} restantes",
     infoNoTime: "Transferindo {{ongoingTransfers}} itens a {{speed}}",
     noOngoingTransfers: "Nenhuma transferência em andamento",
+    notUploaded: "Não foi possível carregar {{missing}} de {{total}} arquivos. {{reason}}",
+    interrupted: "O aplicativo foi fechado durante o carregamento.",
     header: {
       title: "Transferências",
       back: "Voltar"

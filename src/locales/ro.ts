@@ -98,7 +98,8 @@ const ro = {
             files: "Încărcați fișiere",
             directory: "Încărcați un director",
             media: "Încărcați media",
-            uploaded: "{{name}} încărcat"
+            uploaded: "{{name}} încărcat",
+            emptyDirectory: "Directorul selectat este gol."
           },
           create: {
             textFile: "Creează fișier text",
@@ -1465,6 +1466,8 @@ const ro = {
     info: "Se transferă {{ongoingTransfers}} elemente cu {{speed}}, încă {{remaining}}",
     infoNoTime: "Se transferă {{ongoingTransfers}} articole cu {{speed}}",
     noOngoingTransfers: "Niciun transfer în curs",
+    notUploaded: "{{missing}} din {{total}} fișiere nu au putut fi încărcate. {{reason}}",
+    interrupted: "Aplicația a fost închisă în timpul încărcării.",
     header: {
       title: "Transferuri",
       back: "Înapoi"

@@ -98,7 +98,8 @@ const ru = {
             files: "Загрузить файлы",
             directory: "Каталог загрузок",
             media: "Загрузить медиафайлы",
-            uploaded: "{{name}} загрузил(а)"
+            uploaded: "{{name}} загрузил(а)",
+            emptyDirectory: "Выбранный каталог пуст."
           },
           create: {
             textFile: "Создать текстовый файл",
@@ -1459,6 +1460,8 @@ const ru = {
     info: "Перемещение {{ongoingTransfers}} элементов со скоростью {{speed}}, осталось {{remaining}}",
     infoNoTime: "Передача {{ongoingTransfers}} элементов со скоростью {{speed}}",
     noOngoingTransfers: "Нет активных передач",
+    notUploaded: "Не удалось загрузить файлы: {{missing}} из {{total}}. {{reason}}",
+    interrupted: "Приложение было закрыто во время загрузки.",
     header: {
       title: "Передачи",
       back: "Назад"

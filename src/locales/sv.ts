@@ -98,7 +98,8 @@ const sv = {
             files: "Ladda upp filer",
             directory: "Ladda upp katalog",
             media: "Ladda upp medier",
-            uploaded: "{{name}} uppladdad"
+            uploaded: "{{name}} uppladdad",
+            emptyDirectory: "Den valda katalogen är tom."
           },
           create: {
             textFile: "Skapa textfil",
@@ -1464,6 +1465,8 @@ const sv = {
     info: "Överför {{ongoingTransfers}} objekt med {{speed}}, {{remaining}} kvarstår",
     infoNoTime: "Överför {{ongoingTransfers}} objekt med hastigheten {{speed}}",
     noOngoingTransfers: "Inga pågående överföringar",
+    notUploaded: "{{missing}} av {{total}} filer kunde inte laddas upp. {{reason}}",
+    interrupted: "Appen stängdes under uppladdningen.",
     header: {
       title: "Överföringar",
       back: "Tillbaka"

@@ -95,7 +95,8 @@ const th = {
             files: "อัปโหลดไฟล์",
             directory: "อัพโหลดไดเรกทอรี",
             media: "อัปโหลดรูปภาพและวิดีโอ",
-            uploaded: "{{name}} อัปโหลดแล้ว"
+            uploaded: "{{name}} อัปโหลดแล้ว",
+            emptyDirectory: "ไดเรกทอรีที่เลือกว่างเปล่า"
           },
           create: {
             textFile: "สร้างไฟล์ข้อความ",
@@ -1432,6 +1433,8 @@ const th = {
     info: "กำลังโอน {{ongoingTransfers}} รายการด้วยความเร็ว {{speed}} เหลือเวลา {{remaining}}",
     infoNoTime: "กำลังโอนย้าย {{ongoingTransfers}} ไฟล์ด้วยความเร็ว {{speed}}",
     noOngoingTransfers: "ไม่มีการโอนย้ายที่กำลังดำเนินอยู่",
+    notUploaded: "อัปโหลดไม่สำเร็จ {{missing}} จาก {{total}} ไฟล์ {{reason}}",
+    interrupted: "แอปถูกปิดระหว่างการอัปโหลด",
     header: {
       title: "การถ่ายโอน",
       back: "กลับ"

@@ -98,7 +98,8 @@ const uk = {
             files: "Завантажити файли",
             directory: "Завантажити каталог",
             media: "Завантажити медіафайли",
-            uploaded: "{{name}} завантажено"
+            uploaded: "{{name}} завантажено",
+            emptyDirectory: "Вибраний каталог порожній."
           },
           create: {
             textFile: "Створити текстовий файл",
@@ -1465,6 +1466,8 @@ const uk = {
     info: "Передача {{ongoingTransfers}} елементів зі швидкістю {{speed}}, залишилося {{remaining}}",
     infoNoTime: "Передача {{ongoingTransfers}} елементів зі швидкістю {{speed}}",
     noOngoingTransfers: "Немає активних передач",
+    notUploaded: "Не вдалося завантажити файли: {{missing}} з {{total}}. {{reason}}",
+    interrupted: "Застосунок було закрито під час завантаження.",
     header: {
       title: "Трансфери",
       back: "Назад"

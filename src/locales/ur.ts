@@ -98,7 +98,8 @@ const ur = {
             files: "فائلز اپ لوڈ کریں",
             directory: "ڈائریکٹری اپ لوڈ کریں",
             media: "میڈیا اپ لوڈ کریں",
-            uploaded: "{{name}} اپلوڈ کیا گیا"
+            uploaded: "{{name}} اپلوڈ کیا گیا",
+            emptyDirectory: "منتخب کردہ ڈائریکٹری خالی ہے۔"
           },
           create: {
             textFile: "ٹیکسٹ فائل تخلیق کریں",
@@ -1460,6 +1461,8 @@ const ur = {
     info: "{{speed}} کی رفتار سے {{ongoingTransfers}} چیزیں منتقل ہو رہی ہیں، {{remaining}} باقی",
     infoNoTime: "{{ongoingTransfers}} اشیاء {{speed}} کی رفتار سے منتقل ہو رہی ہیں",
     noOngoingTransfers: "کوئی جاری منتقلی نہیں",
+    notUploaded: "{{total}} میں سے {{missing}} فائلیں اپ لوڈ نہیں ہو سکیں۔ {{reason}}",
+    interrupted: "اپ لوڈ کے دوران ایپ بند ہو گئی تھی۔",
     header: {
       title: "ٹرانسفرز",
       back: "واپس"

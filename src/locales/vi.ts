@@ -97,7 +97,8 @@ const vi = {
             files: "Tải tệp lên",
             directory: "Tải lên thư mục",
             media: "Tải phương tiện lên",
-            uploaded: "{{name}} đã tải lên"
+            uploaded: "{{name}} đã tải lên",
+            emptyDirectory: "Thư mục đã chọn trống."
           },
           create: {
             textFile: "Tạo tệp văn bản",
@@ -1459,6 +1460,8 @@ const vi = {
     info: "Đang chuyển {{ongoingTransfers}} mục với tốc độ {{speed}}, còn lại {{remaining}}",
     infoNoTime: "Đang chuyển {{ongoingTransfers}} mục với tốc độ {{speed}}",
     noOngoingTransfers: "Không có truyền tải nào đang diễn ra",
+    notUploaded: "Không thể tải lên {{missing}} trong số {{total}} tệp. {{reason}}",
+    interrupted: "Ứng dụng đã bị đóng trong khi tải lên.",
     header: {
       title: "Truyền tải",
       back: "Trở lại"

@@ -95,7 +95,8 @@ const zh = {
             files: "上传文件",
             directory: "上传文件夹",
             media: "上传照片和视频",
-            uploaded: "{{name}}已上传"
+            uploaded: "{{name}}已上传",
+            emptyDirectory: "所选文件夹为空。"
           },
           create: {
             textFile: "创建文本文件",
@@ -1425,6 +1426,8 @@ const zh = {
     info: "正在以{{speed}}的速度传输{{ongoingTransfers}}个项目，剩余{{remaining}}",
     infoNoTime: "正在以 {{speed}} 的速度传输 {{ongoingTransfers}} 个项目",
     noOngoingTransfers: "没有正在进行的传输",
+    notUploaded: "{{total}} 个文件中有 {{missing}} 个未能上传。{{reason}}",
+    interrupted: "上传过程中应用已关闭。",
     header: {
       title: "传输",
       back: "返回"

@@ -5,9 +5,11 @@ import { showError } from "@/core/prompts/alerts"
 import { type NetInfo, useNetInfoStore } from "@/core/query/netInfo"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
+import { useCloseWarning } from "@/device/closeWarning"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { keepSending } from "@/features/chats/service/delivery"
 import { completeFollowUps } from "@/features/drive/completeFollowUps"
+import { reportInterruptedUploads, useMissingUploads } from "@/features/drive/missingUploads"
 import { keepOfflineCopiesCurrent } from "@/features/drive/service/refreshOfflineCopies"
 import { noteSaver } from "@/features/notes/saver/noteSaver"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
@@ -25,7 +27,9 @@ export function AuthedListeners() {
   useEffect(completeFollowUps, [])
   useEffect(keepSending, [])
   useEffect(keepOfflineCopiesCurrent, [])
+  useEffect(reportInterruptedUploads, [])
   useEffect(() => void deliverRecoveredShots().catch(showError), [])
+  useCloseWarning(useMissingUploads(({ waiting }) => waiting > 0))
   useCameraUploadAroundRoots()
   usePickerRoutes()
   return null

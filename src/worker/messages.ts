@@ -31,6 +31,12 @@ export interface ItemsProgress {
   total: number
 }
 
+/** What happens during the upload of a folder. All paths are relative to it. */
+export type FolderUploadEvent =
+  | { type: "folderExists"; uuid: string }
+  | { type: "filesFound"; files: { path: string; size: number }[] }
+  | { type: "fileEnded"; path: string; error?: SerializedError }
+
 /** The messages that the worker sends to the app. */
 export type WorkerMessage =
   | ResponseMessage
@@ -38,4 +44,5 @@ export type WorkerMessage =
   | { type: "transfers"; data: Transfers }
   | { type: "httpServer"; data: HTTPServerAddress }
   | { type: "followUp"; data: FollowUpReport }
+  | { type: "folderUpload"; data: { id: string; event: FolderUploadEvent } }
   | { type: "shareItemsProgress" | "toggleItemPublicLinkProgress"; data: ItemsProgress }

@@ -3,6 +3,7 @@
 import type { AccountRecord, SettingsRecord } from "@/sdk/api/account"
 import type { ContactRecord as Contact, ContactRequestRecord } from "@/sdk/api/contacts"
 import type { CloudDirectory, CloudFile, CloudShare } from "@/sdk/cloud/records"
+import type { Coexistence } from "@/sdk/cloud/uploadPlace"
 
 export type { PersonalRecord as PersonalInformation } from "@/sdk/api/account"
 export type { ContactRequestRecord } from "@/sdk/api/contacts"
@@ -55,7 +56,7 @@ export type DriveItem = DriveDirectory | DriveFile
 export type DriveListing =
   "drive" | "favorites" | "recents" | "sharedIn" | "sharedOut" | "trash" | "links" | "photos" | "offline"
 
-export interface UploadFileParams extends Partial<CloudShare> {
+export interface UploadFileParams extends Partial<CloudShare>, Coexistence {
   /** The id of the transfer in the transfer list. */
   id: string
   /** The UUID for the new file. By default a random one is used. */

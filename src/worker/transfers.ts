@@ -1,11 +1,25 @@
 import { filesOfHost } from "@/sdk/utils/files"
 import { normalizePath } from "@/sdk/utils/paths"
+import { serializeError } from "./errors"
 import type { Handlers, TransferFunctions } from "./functions"
+import type { FolderUploadEvent } from "./messages"
 
 export const transfers: Handlers<TransferFunctions> = {
   uploadFile: (
     { sdk, transfers },
-    { uuid, parent, localPath, isShared, creation, lastModified, onlyIfNameIsFree, ...file }
+    {
+      uuid,
+      parent,
+      localPath,
+      isShared,
+      creation,
+      lastModified,
+      onlyIfNameIsFree,
+      keepExisting,
+      originalName,
+      skipPresent,
+      ...file
+    }
   ) =>
     transfers.run({ ...file, type: "uploadFile" }, async transfer => {
       transfer.size = (await contentOf(localPath)).size
@@ -17,23 +31,37 @@ export const transfers: Handlers<TransferFunctions> = {
         name: file.name,
         creation,
         lastModified,
-        onlyIfNameIsFree
+        onlyIfNameIsFree,
+        keepExisting,
+        originalName,
+        skipPresent
       })
       return { ...item, isShared, selected: false }
     }),
-  uploadDirectory: ({ sdk, transfers }, { parent, localPath, ...folder }) =>
-    transfers.run({ ...folder, type: "uploadDirectory" }, async transfer => {
+  uploadDirectory: (engine, { parent, localPath, keepExisting, skipPresent, ...folder }) =>
+    engine.transfers.run({ ...folder, type: "uploadDirectory" }, async transfer => {
+      const report = (event: FolderUploadEvent) => engine.post({ type: "folderUpload", data: { id: folder.id, event } })
+      const pathBelowFolder = (path: string) => path.slice(normalizePath(localPath).length + 1)
       const { size, files } = await contentOf(localPath)
       transfer.size = size
+      report({ type: "filesFound", files: files.map(({ path, size }) => ({ path: pathBelowFolder(path), size })) })
       let uploaded = 0
-      await sdk.cloud().uploadLocalDirectory({
+      await engine.sdk.cloud().uploadLocalDirectory({
         ...transfer.options,
         source: localPath,
         parent,
         name: folder.name,
-        onUploaded: () => uploaded++
+        keepExisting,
+        skipPresent,
+        onTopDirectory: uuid => report({ type: "folderExists", uuid }),
+        onFileEnded(path, error) {
+          if (!error) uploaded++
+          report({ type: "fileEnded", path: pathBelowFolder(path), error: error ? serializeError(error) : undefined })
+        }
       })
-      if (uploaded < files) throw new Error(`${files - uploaded} of ${files} files could not be uploaded.`)
+      if (uploaded < files.length) {
+        throw new Error(`${files.length - uploaded} of ${files.length} files could not be uploaded.`)
+      }
     }),
   downloadFile: ({ sdk, transfers }, { destination, ...file }) =>
     transfers.run(
@@ -52,18 +80,18 @@ export const transfers: Handlers<TransferFunctions> = {
 }
 
 /**
- * Returns the total size and number of the files at a path. A missing path counts as empty, and the upload rejects it.
+ * Returns the files at a path and their total size. A missing path counts as empty, and the upload rejects it.
  */
-async function contentOf(path: string): Promise<{ size: number; files: number }> {
+async function contentOf(path: string): Promise<{ size: number; files: { path: string; size: number }[] }> {
   const disk = filesOfHost()
-  const content = { size: 0, files: 0 }
+  const content = { size: 0, files: [] as { path: string; size: number }[] }
   const paths = [normalizePath(path)]
   // The loop also visits the paths that it appends.
   for (const path of paths) {
     const found = await disk.stat(path)
     if (found?.kind === "folder") for (const name of await disk.list(path)) paths.push(`${path}/${name}`)
     if (found?.kind !== "file") continue
-    content.files++
+    content.files.push({ path, size: found.size })
     content.size += found.size
   }
   return content

@@ -50,7 +50,7 @@ test("files of every size are uploaded intact, and the platform cannot read them
   }
 })
 
-test("a rejected picture does not affect the others, and its error is shown after they are uploaded", async () => {
+test("a rejected picture does not affect the others, and is listed with its error until the user has seen it", async () => {
   const { page, control, names } = flow
   await control("POST", "faults", {
     path: "upload/done",
@@ -62,10 +62,18 @@ test("a rejected picture does not affect the others, and its error is shown afte
     "Upload media",
     ["a.png", "b.png", "c.png"].map(name => ({ name, buffer: PICTURE }))
   )
-  await page.getByText("Storage usage over limit").waitFor()
+  await page.getByText("1 of 3 files could not be uploaded. Storage usage over limit").waitFor()
   await page.getByText("2 items uploaded").waitFor()
   await expect.poll(names).toHaveLength(before.length + 2)
   expect(await temporaryFiles()).toEqual([])
+  const warning = page.getByRole("button", { name: "Transfers" })
+  await warning.tap()
+  await page
+    .getByTestId(/^transfers\.item/)
+    .filter({ hasText: "Storage usage over limit" })
+    .waitFor()
+  await page.getByRole("button", { name: "Back" }).tap()
+  await warning.waitFor({ state: "hidden" })
 })
 
 test("an upload with an existing name replaces that file and keeps it as a version", async () => {

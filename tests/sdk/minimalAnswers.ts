@@ -41,8 +41,6 @@ const PROMISED: Record<string, Fields> = {
   "user/keyPair/info": fields("publicKey privateKey"),
   "user/masterKeys": fields("keys"),
   "user/dek": fields("dek"),
-  // Without it, the client has to assume that versioning is off, and numbers files instead of replacing them.
-  "user/settings": fields("versioningEnabled"),
   "user/settings/password/change": fields("newAPIKey"),
   "user/2fa/enable": fields("recoveryKeys"),
   "user/lock": fields("acquired released refreshed status"),

@@ -154,6 +154,9 @@ export class NodeWorker {
       case "followUp":
         followUps.record(message.data)
         break
+      case "folderUpload":
+        eventBus.emit(message.type, message.data)
+        break
       case "shareItemsProgress":
       case "toggleItemPublicLinkProgress":
         eventBus.emit(message.type, message.data)
@@ -186,6 +189,6 @@ const isWorkerMessage = (message: unknown): message is WorkerMessage =>
   typeof message === "object" && message !== null && "type" in message && "data" in message && message.data !== null
 
 /** Rebuilds a plain Error with the name, message and stack from the worker. Its class and code are lost. */
-function deserializeError({ name, message, stack, stringified }: SerializedError): Error {
+export function deserializeError({ name, message, stack, stringified }: SerializedError): Error {
   return Object.assign(new Error(message), JSON.parse(stringified) as object, { name, message, stack })
 }

@@ -226,17 +226,6 @@ test("an upload replaces a file whose name differs only in Unicode normalisation
   expect(driveItemsQueryGet(root("favorites"))).toMatchObject([successor, elsewhere])
 })
 
-test("even while offline, an uploaded picture gets another name than one in its folder", async () => {
-  show(folder, file("IMG_0001.jpg"))
-  answers.fetchCloudItems = () => Promise.reject(new Error("The server could not be reached."))
-  answers.uploadFile = ({ name }: { name: string }) => file(name, { uuid: uuidOf("new") })
-  const path = `${paths.temporaryUploads()}/picked`
-  await files.write(path, "text")
-  const imagePickerAssets = [{ path, name: "IMG_0001.jpg", size: 4 }]
-  await driveService.uploadMedia({ parent: FOLDER, queryParams: folder, imagePickerAssets })
-  expect(names(folder)).toEqual(["IMG_0001.jpg", "IMG_0001-2.jpg"])
-})
-
 test("a renamed folder opens under its new title", async () => {
   const item: DriveItem = { ...file("Old"), type: "directory", color: null }
   await driveService.renameItem({ item, newName: "New" })

@@ -106,6 +106,12 @@ test("a folder that is uploaded twice at the same moment is stored once", async 
   expect(await stored(folder)).toEqual(hashes(pictures))
 })
 
+test("an upload that starts during an outage waits, and then gets another name than the picture in its folder", async () => {
+  await add(otherPhone, "IMG.jpg", "theirs")
+  await control("POST", "faults", { path: "dir/content", times: 4, do: { drop: true } })
+  expect((await add(phone, "IMG.jpg", "mine")).name).toBe("IMG-2.jpg")
+})
+
 test("an upload whose completion has to be repeated is stored once", async () => {
   await control("POST", "faults", { path: "upload/done", times: 2, do: { lose: true } })
   await add(phone, "IMG.jpg", "mine")

@@ -83,15 +83,17 @@ async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): 
       await Promise.all(picked.map(({ path }) => files.remove(path)))
       throw error
     })
-    const { items, failures } = await tryToUpload(picked, {
+    const { items, error } = await tryToUpload(picked, {
       parent,
       // Never replace a file of the same name, because that attachment would lose its link once old versions are
       // deleted, or at once without versioning.
       keepExisting: true,
+      // Each message links a file of its own, so that deleting one attachment does not break another message.
+      sendAgain: true,
       disableAlert: true,
       disableLoader: true
     })
-    if (failures[0]) showError(failures[0].reason)
+    if (error) showError(error)
     return untilReachable(() => enablePublicLinksForAttachments(items))
   })
 }

@@ -1,4 +1,5 @@
 import { router } from "expo-router"
+import { eventBus } from "@/core/eventBus"
 import { alerts } from "@/core/prompts/alerts"
 import { askForText } from "@/core/prompts/askForText"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
@@ -8,7 +9,7 @@ import { paths } from "@/core/storage/paths"
 import { t } from "@/core/text/i18n"
 import { simpleDate } from "@/core/text/simpleDate"
 import { extensionOf, sanitizeFileName } from "@/core/utils/fileNames"
-import { nodeWorker } from "@/core/worker/nodeWorker"
+import { deserializeError, nodeWorker } from "@/core/worker/nodeWorker"
 import { withTransferIndicator } from "@/core/worker/useTransfersStore"
 import { files } from "@/device/files"
 import { mapInBatches } from "@/device/mapInBatches"
@@ -16,15 +17,11 @@ import { type PickedFile, type PickedFolder, pickers } from "@/device/pickers"
 import { random } from "@/device/random"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveItem, UploadFileParams } from "@/worker/records"
-import { freeName, namesOf } from "../freeName"
+import { freeName } from "../freeName"
+import { UploadBatch } from "../missingUploads"
 import { newDirectory } from "../newDirectory"
 import { refreshDirectorySizes } from "../queries/directorySize"
-import {
-  type DriveItemsQueryParams,
-  driveItemsQueryRead,
-  driveItemsQueryRefetch,
-  fetchData as fetchDriveItems
-} from "../queries/driveItems"
+import { type DriveItemsQueryParams, driveItemsQueryRefetch } from "../queries/driveItems"
 import { upload } from "../upload"
 import { patchLists, rootLists } from "./listPatches"
 import type { FeedbackOptions } from "./options"
@@ -38,8 +35,13 @@ export interface Creation extends FeedbackOptions {
   parent: string
   /** The list in which the new items should appear. */
   queryParams?: DriveItemsQueryParams
-  /** Numbers an uploaded file whose name is taken in the folder. By default it replaces the file of that name. */
+  /**
+   * Numbers every uploaded file whose name is taken in the folder. By default, files become a new version of the file of
+   * that name, except for pictures and videos.
+   */
   keepExisting?: boolean
+  /** Also sends what the folder already has. */
+  sendAgain?: boolean
 }
 
 /** Uploads files and returns the new items. Opens the document picker if none are given. */
@@ -51,7 +53,7 @@ export const uploadFiles = async ({
 
 type MediaCreation = Creation & { imagePickerAssets?: PickedFile[] }
 
-/** Like `uploadFiles`, but never replaces a file, because cameras give the same name to different pictures. */
+/** Like `uploadFiles`, but never replaces a file, not even a picture in a format that is not known as one. */
 export const uploadMedia = async ({ imagePickerAssets, ...creation }: MediaCreation): Promise<DriveItem[]> =>
   uploadAll(imagePickerAssets ?? requirePermission(await pickWithLoader(pickers.media)), {
     ...creation,
@@ -70,26 +72,27 @@ export function requirePermission(picked: PickedFile[] | null): PickedFile[] {
   return picked
 }
 
-/** Uploads the files and lists those that succeeded before throwing the first error. */
+/** Uploads the files and lists those that succeeded before throwing an error that says how many did not. */
 async function uploadAll(picked: PickedFile[], creation: Creation): Promise<DriveItem[]> {
-  const { items, failures } = await tryToUpload(picked, creation)
-  if (failures[0]) throw failures[0].reason
+  const { items, error } = await tryToUpload(picked, creation)
+  if (error) throw error
   return items
 }
 
 /**
- * Returns the items that were uploaded, and the files that were not, except those that the user stopped. The local copies
- * are always deleted.
+ * Returns the items that were uploaded, and the files that were not, except those that the user stopped. `error` sums these
+ * up for the user. The local copies are always deleted.
  */
 export async function tryToUpload(
   picked: PickedFile[],
   creation: Creation
-): Promise<{ items: DriveItem[]; failures: UploadFailure[] }> {
+): Promise<{ items: DriveItem[]; failures: UploadFailure[]; error?: Error }> {
   if (picked.length === 0) return { items: [], failures: [] }
+  const batch = new UploadBatch(creation.parent)
   const { queryParams, disableAlert, disableLoader } = creation
   const listing = inBatches<DriveItem>(items => addToLists(items, queryParams))
   const results = await withLoader(disableLoader, () =>
-    withTransferIndicator(() => uploadEach(picked, creation, listing.add))
+    withTransferIndicator(() => uploadEach(picked, batch, creation, listing.add))
   )
   listing.finish()
   const items = results.flatMap(result => (result.status === "fulfilled" ? [result.value] : []))
@@ -103,7 +106,7 @@ export async function tryToUpload(
       ? [{ file: picked[index]!, reason: result.reason as unknown }]
       : []
   )
-  return { items, failures }
+  return { items, failures, error: batch.failure() }
 }
 
 interface UploadFailure {
@@ -113,16 +116,31 @@ interface UploadFailure {
 
 async function uploadEach(
   picked: PickedFile[],
-  { parent, keepExisting }: Creation,
+  batch: UploadBatch,
+  { parent, keepExisting, sendAgain }: Creation,
   onUploaded: (item: DriveItem) => void
 ): Promise<PromiseSettledResult<DriveItem>[]> {
-  const names = (keepExisting ? itemsIn(parent) : Promise.resolve([])).then(items => uniqueNamesOf(picked, items))
+  const names = uniqueNamesOf(picked)
+  const ids = batch.add(picked.map(({ size }, index) => ({ ...names[index]!, size })))
   const uploadAndRemove = async ({ path, size }: PickedFile, index: number) => {
+    const { name, originalName } = names[index]!
     try {
-      const name = (await names)[index]!
-      const item = await uploadOne({ parent, localPath: path, name, size, onlyIfNameIsFree: keepExisting })
+      const item = await uploadOne({
+        id: ids[index]!,
+        parent,
+        localPath: path,
+        name,
+        originalName,
+        size,
+        keepExisting: keepExisting ? "all" : "media",
+        skipPresent: !sendAgain
+      })
+      batch.end(name)
       onUploaded(item)
       return item
+    } catch (error) {
+      batch.end(name, error)
+      throw error
     } finally {
       await files.remove(path)
     }
@@ -132,28 +150,21 @@ async function uploadEach(
   return (await Promise.all(uploads)).flat()
 }
 
-/** Returns the folder's cached items while offline, because uploads wait for the network and must not fail before. */
-async function itemsIn(parent: string): Promise<DriveItem[]> {
-  const folder: DriveItemsQueryParams = { parent, of: "drive", receiverId: 0 }
-  return fetchDriveItems(folder).catch(async () => (await driveItemsQueryRead(folder)) ?? [])
-}
-
 /**
  * Gives each file a unique name. Pickers may return none or duplicates, and a duplicate would replace the earlier
  * upload.
  */
-function uniqueNamesOf(picked: PickedFile[], present: DriveItem[]): string[] {
-  const taken = namesOf(present)
+function uniqueNamesOf(picked: PickedFile[]): { name: string; originalName: string }[] {
+  const taken = new Set<string>()
   return picked.map(({ path, name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path) }) => {
     const distinct = freeName(name, taken)
     taken.add(distinct.normalize("NFC"))
-    return distinct
+    return { name: distinct, originalName: name }
   })
 }
 
-const uploadOne = (
-  file: Pick<UploadFileParams, "parent" | "localPath" | "name" | "size" | "onlyIfNameIsFree">
-): Promise<DriveItem> => upload.file.foreground({ ...file, id: random.uuid(), isShared: false })
+const uploadOne = (file: Omit<UploadFileParams, "isShared">): Promise<DriveItem> =>
+  upload.file.foreground({ ...file, isShared: false })
 
 /** Adds uploaded files to the cached lists. An upload replaces a file of the same name, in the favourites too. */
 function addToLists(uploaded: DriveItem[], list: DriveItemsQueryParams | undefined): void {
@@ -218,10 +229,7 @@ export async function createDirectory({
   const uuid = await withLoader(disableLoader, () =>
     nodeWorker.proxy("createDirectory", { uuid: newUUID, parent, name })
   )
-  const folder = newDirectory({ uuid, name, parent })
-  cache.directoryUUIDToName.set(uuid, name)
-  // The platform may return an existing folder, whose cached colour and date must be kept.
-  patchLists([queryParams], items => (items.some(item => item.uuid === uuid) ? items : [...items, folder]))
+  listFolder({ uuid, name, parent }, queryParams)
   await afterCreation(queryParams)
   if (disableAlert) return uuid
   if (uuid === newUUID) alerts.normal(t("drive.header.rightView.actionSheet.create.created", { name }))
@@ -246,7 +254,9 @@ export async function createTextFile({
     try {
       await files.write(localPath, "")
       // Without `onlyIfNameIsFree`, the empty file would replace an existing one.
-      return await unlessStopped(() => uploadOne({ parent, localPath, name, size: 0, onlyIfNameIsFree: true }))
+      return await unlessStopped(() =>
+        uploadOne({ id: random.uuid(), parent, localPath, name, size: 0, onlyIfNameIsFree: true })
+      )
     } finally {
       await files.remove(localPath)
     }
@@ -273,19 +283,28 @@ export async function uploadDirectory({
   if (!directory) return
   const { name } = directory
   const localPath = `${paths.temporaryUploads()}/${random.uuid()}`
+  const batch = new UploadBatch(parent)
+  // Until its files are known, the folder stands for them.
+  batch.add([{ name, size: 0 }])
   const copyAndUpload = async () => {
     const size = await withLoader(disableLoader, async () => {
       await directory.copyTo(localPath)
-      if ((await files.list(localPath)).length === 0) throw new Error(t("drive.list.empty"))
+      if ((await files.list(localPath)).length === 0) {
+        batch.drop(name)
+        throw new Error(t("drive.header.rightView.actionSheet.upload.emptyDirectory"))
+      }
       return (await files.size(localPath)) ?? 0
     })
     await unlessStopped(async () => {
-      await upload.directory.foreground({ parent, localPath, name, id: random.uuid(), size, isShared: false })
+      await uploadFolder({ parent, localPath, name, id: random.uuid(), size, isShared: false }, batch, queryParams)
       if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.upload.uploaded", { name }))
     })
   }
   try {
     await withTransferIndicator(copyAndUpload)
+  } catch (error) {
+    batch.endAll(error)
+    throw batch.failure() ?? error
   } finally {
     await files.remove(localPath)
     refreshDirectorySizes()
@@ -293,6 +312,41 @@ export async function uploadDirectory({
     // Refetch even after a failure, because the folder exists although some of its files may be missing.
     if (queryParams && !disableQueryRefetch) await driveItemsQueryRefetch(queryParams)
   }
+}
+
+/** Uploads a local folder. Lists it as soon as it exists, and notes in the batch which of its files have arrived. */
+async function uploadFolder(
+  folder: UploadFileParams,
+  batch: UploadBatch,
+  list: DriveItemsQueryParams | undefined
+): Promise<void> {
+  const { id, name, parent } = folder
+  const subscription = eventBus.subscribe("folderUpload", message => {
+    if (message.id !== id) return
+    const { event } = message
+    if (event.type === "folderExists") listFolder({ uuid: event.uuid, name, parent }, list)
+    if (event.type === "filesFound") {
+      batch.drop(name)
+      batch.add(event.files.map(({ path, size }) => ({ name: `${name}/${path}`, size })))
+    }
+    if (event.type === "fileEnded") batch.end(`${name}/${event.path}`, event.error && deserializeError(event.error))
+  })
+  try {
+    await upload.directory.foreground({ ...folder, keepExisting: "media", skipPresent: true })
+  } catch (error) {
+    batch.endAll(error)
+    throw error
+  } finally {
+    subscription.remove()
+  }
+}
+
+function listFolder(folder: { uuid: string; name: string; parent: string }, list?: DriveItemsQueryParams): void {
+  cache.directoryUUIDToName.set(folder.uuid, folder.name)
+  // The folder may have existed before, and its cached colour and date must be kept.
+  patchLists([list], items =>
+    items.some(({ uuid }) => uuid === folder.uuid) ? items : [...items, newDirectory(folder)]
+  )
 }
 
 const NAME_PROMPTS = {

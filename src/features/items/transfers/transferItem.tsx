@@ -19,6 +19,8 @@ export interface TransferRow {
   id: string
   title: string
   subTitle: string
+  /** Whether the subtitle is the reason of a failure. */
+  hasFailed?: boolean
   transfer: Transfer
 }
 
@@ -26,7 +28,7 @@ const ICON_SIZE = 42
 
 /** One upload or download. While it runs, a press offers to pause or stop it. */
 export function TransferItem({ info }: { info: RowInfo<TransferRow> }) {
-  const { transfer } = info.item
+  const { transfer, hasFailed } = info.item
   const hasEnded = transfer.finishedTimestamp > 0
   return (
     <ListItem
@@ -36,7 +38,7 @@ export function TransferItem({ info }: { info: RowInfo<TransferRow> }) {
       textNumberOfLines={1}
       titleEllipsizeMode="middle"
       subTitleNumberOfLines={1}
-      subTitleClassName={SMALL_SUBTITLE}
+      subTitleClassName={hasFailed ? `${SMALL_SUBTITLE} text-destructive` : SMALL_SUBTITLE}
       onPress={hasEnded ? undefined : () => void control(transfer).catch(showError)}
       leftView={
         <View className="justify-center px-4">

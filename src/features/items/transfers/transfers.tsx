@@ -1,11 +1,19 @@
-import { useMemo } from "react"
+import { useEffect, useMemo } from "react"
 import { View } from "react-native"
 import { showError } from "@/core/prompts/alerts"
+import { useNetInfoStore } from "@/core/query/netInfo"
 import { t, translateMemoized } from "@/core/text/i18n"
+import { fastLocaleCompare } from "@/core/utils/fastLocaleCompare"
 import { bpsToReadable, formatBytes, normalizeTransferProgress } from "@/core/utils/formatBytes"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { controlPhotoQueue, usePhotoQueue } from "@/core/worker/usePhotoQueue"
 import { isHiddenTransfer, useTransfersStore } from "@/core/worker/useTransfersStore"
+import {
+  markMissingUploadsSeen,
+  type MissingUpload,
+  reasonOf,
+  useMissingUploads
+} from "@/features/drive/missingUploads"
 import { Container } from "@/ui/container"
 import { Toolbar, ToolbarIcon } from "@/ui/controls/toolbar"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
@@ -18,19 +26,27 @@ import { useColorScheme } from "@/ui/useColorScheme"
 import type { Transfer, TransferState } from "@/worker/records"
 import { TransferItem, type TransferRow } from "./transferItem"
 
-/** The screen that lists running uploads and downloads, followed by the finished ones. */
+/** The screen that lists running uploads and downloads, then the files that did not arrive, and then finished transfers. */
 export function Transfers() {
   const { transfers, finishedTransfers, speed } = useTransfersStore()
+  const missing = useMissingUploads(uploads => uploads.missing)
   const photoQueue = usePhotoQueue(({ state }) => state)
   const { colors } = useColorScheme()
   const rowHeight = useRowHeight()
   const rows = useMemo(() => {
     const isShown = (transfer: Transfer) => !isHiddenTransfer(transfer)
+    const missingIds = new Set(missing.map(({ id }) => id))
+    const finished = finishedTransfers.filter(transfer => isShown(transfer) && !missingIds.has(transfer.id))
     return [
-      ...transfers.filter(isShown).sort((a, b) => progressOf(b) - progressOf(a)),
-      ...finishedTransfers.filter(isShown).sort((a, b) => b.finishedTimestamp - a.finishedTimestamp)
-    ].map(toRow)
-  }, [transfers, finishedTransfers])
+      ...transfers
+        .filter(isShown)
+        .sort((a, b) => progressOf(b) - progressOf(a))
+        .map(toRow),
+      ...[...missing].sort((a, b) => b.endedAt - a.endedAt || fastLocaleCompare(a.name, b.name)).map(toMissingRow),
+      ...finished.sort((a, b) => b.finishedTimestamp - a.finishedTimestamp).map(toRow)
+    ]
+  }, [transfers, missing, finishedTransfers])
+  useEffect(() => markSeenOnLeaving, [])
 
   const states = rows.map(({ transfer }) => transfer.state).filter(state => ONGOING.includes(state))
   // The photo queue counts as one more transfer, so that the buttons do not change between two photos.
@@ -105,6 +121,14 @@ export function Transfers() {
   )
 }
 
+/**
+ * Files can fail while the phone lies aside with this screen open, so only leaving it shows that the user has seen them.
+ * An outage closes the screen by itself.
+ */
+function markSeenOnLeaving(): void {
+  if (useNetInfoStore.getState().hasInternet) markMissingUploadsSeen()
+}
+
 const ONGOING: readonly TransferState[] = ["queued", "started", "paused"]
 
 const progressOf = ({ size, bytes }: Transfer): number => normalizeTransferProgress(size, bytes)
@@ -114,6 +138,21 @@ const toRow = (transfer: Transfer): TransferRow => ({
   title: transfer.name,
   subTitle: formatBytes(transfer.size),
   transfer
+})
+
+const toMissingRow = (upload: MissingUpload): TransferRow => ({
+  id: `missing:${upload.id}`,
+  title: upload.name,
+  subTitle: reasonOf(upload),
+  hasFailed: true,
+  transfer: {
+    ...upload,
+    type: "uploadFile",
+    itemType: "file",
+    bytes: 0,
+    state: "error",
+    finishedTimestamp: upload.endedAt
+  }
 })
 
 /** The transfer states that each bulk action applies to. Hidden transfers that the app started itself are included. */
