@@ -30,13 +30,13 @@ type StoredUpload = v.InferOutput<typeof StoredUpload>
 /** A file that the user wanted to upload, and that did not arrive. */
 export interface MissingUpload extends StoredUpload {
   id: string
+  isSeen?: boolean
 }
 
 interface Uploads {
   /** The number of files that are being uploaded or wait for it. */
   waiting: number
   missing: MissingUpload[]
-  isSeen: boolean
 }
 
 /**
@@ -44,7 +44,7 @@ interface Uploads {
  * and cleared at sign-out, so that a killed app can name them at its next start. Camera upload is left out, because it
  * finds missing photos by itself.
  */
-export const useMissingUploads = createAccountStore<Uploads>(() => ({ waiting: 0, missing: [], isSeen: true }))
+export const useMissingUploads = createAccountStore<Uploads>(() => ({ waiting: 0, missing: [] }))
 
 /** Files that the user uploads together. */
 export class UploadBatch {
@@ -82,7 +82,7 @@ export class UploadBatch {
     this.errors.push(error)
     const failed = { ...upload, total: this.total, error: plainError(error), endedAt: Date.now() }
     store(failed)
-    useMissingUploads.setState(({ missing }) => ({ missing: [...missing, failed], isSeen: false }))
+    useMissingUploads.setState(({ missing }) => ({ missing: [...missing, failed] }))
   }
 
   /** Removes a file from the batch as if it had never been added. */
@@ -118,7 +118,7 @@ export function reportInterruptedUploads(): void {
       return stored.success ? [{ id: key.slice(PREFIX.length), ...stored.output }] : []
     })
   if (missing.length === 0) return
-  useMissingUploads.setState({ missing, isSeen: false })
+  useMissingUploads.setState({ missing })
   const totals = new Map(missing.map(({ batch, total }) => [batch, total]))
   const total = [...totals.values()].reduce((sum, size) => sum + size, 0)
   alerts.error(summary(missing.length, total, reasonOf(missing.find(({ error }) => !error) ?? missing[0]!)))
@@ -128,7 +128,7 @@ export function reportInterruptedUploads(): void {
 export function markMissingUploadsSeen(): void {
   const { missing } = useMissingUploads.getState()
   for (const { id } of missing) mmkvInstance.delete(PREFIX + id)
-  useMissingUploads.setState({ isSeen: true })
+  useMissingUploads.setState({ missing: missing.map(upload => ({ ...upload, isSeen: true })) })
 }
 
 /** Returns a text that says why the file did not arrive. */

@@ -13,7 +13,7 @@ import { useMissingUploads } from "../missingUploads"
  */
 export function TransfersIndicator() {
   const { colors } = useColorScheme()
-  const isWarning = useMissingUploads(({ missing, isSeen }) => missing.length > 0 && !isSeen)
+  const isWarning = useMissingUploads(({ missing }) => missing.some(upload => !upload.isSeen))
   const busy = useTransfersStore(
     ({ transfers, busyActions }) =>
       busyActions > 0 || transfers.some(transfer => !isHiddenTransfer(transfer) && RUNNING.includes(transfer.state))
