@@ -30,3 +30,22 @@ test("a search finds an item in another folder and navigates to it", async () =>
   const { y, height } = (await found.boundingBox())!
   expect(y > 0 && y + height < 844).toBe(true)
 })
+
+test("a search in the whole drive needs only as many letters as a short word has in the language", async () => {
+  const { page, device, address } = flow
+  const parent = await device.cloud().createDirectory({ name: "Words", parent: device.config.baseFolderUUID })
+  for (const name of ["照片.txt", "사진.txt", "Ox.txt"]) {
+    await device.cloud().uploadLocalFileStream({ source: new Blob([name]).stream(), parent, name })
+  }
+  await page.goto(`${address}/drive`)
+  await page.getByLabel("Search...").filter({ visible: true }).tap()
+  for (const [term, name] of [
+    ["照", "照片.txt"],
+    ["사진", "사진.txt"]
+  ] as const) {
+    await page.getByPlaceholder("Search...").fill(term)
+    await page.getByText(name).waitFor()
+  }
+  await page.getByPlaceholder("Search...").fill("Ox")
+  await page.getByText("No items found").waitFor()
+})

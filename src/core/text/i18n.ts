@@ -28,6 +28,10 @@ const initialization = initI18n()
 /** Translates a key and fills its placeholders. `count` also selects the plural form. */
 export const t = (key: TextKey, values?: TextValues): string => direction.sentence(i18n.t(key, values))
 
+/** Puts the name of the item that a text is about on a line above it. */
+export const withNameAbove = (name: string, text: string): string =>
+  direction.sentence(`${direction.value(name)}\n\n${text}`)
+
 const translationCache = new Map<TextKey, string>()
 
 /** A cached `t` for texts without placeholders, which menus and headers request on every render. */

@@ -50,7 +50,11 @@ export const driveBulkService = {
   ),
   removeSharedInItems: confirmed("removeSharedInItems", driveService.removeItemSharedIn),
   disablePublicLinks: confirmed("disablePublicLinks", driveService.disableItemPublicLink),
-  trashItems: confirmed("trashItems", driveService.trashItem),
+  async trashItems({ items, ...options }: ConfirmedBulkAction): Promise<void> {
+    const [item, another] = items
+    if (item && !another) await driveService.trashItem({ ...options, item })
+    else await trashSeveralItems({ items, ...options })
+  },
   restoreItems: (bulk: BulkAction): Promise<void> => forEach(bulk, driveService.restoreItem),
   deleteItemsPermanently: confirmed("deleteItemsPermanently", driveService.deleteItemPermanently),
 
@@ -67,6 +71,8 @@ export const driveBulkService = {
   exportItems: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.exportItem)
 }
 export default driveBulkService
+
+const trashSeveralItems = confirmed("trashItems", driveService.trashItem)
 
 interface SingleAction {
   item: DriveItem

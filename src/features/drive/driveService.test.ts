@@ -355,6 +355,20 @@ test.each(removals)(
   }
 )
 
+test("the question before trashing one item names it", async () => {
+  const item = file("only.txt")
+  show(folder, item)
+  for (const trash of [
+    () => driveService.trashItem({ item, queryParams: folder }),
+    () => driveBulkService.trashItems({ items: [item], queryParams: folder })
+  ]) {
+    const trashed = trash()
+    await vi.waitFor(() => expect(useAlertPromptRequest.getState().request?.options.message).toMatch(/^only\.txt\s/))
+    useAlertPromptRequest.getState().request?.answer({ cancelled: true })
+    await trashed
+  }
+})
+
 test("a bulk action is confirmed once and updates the lists in a few batches", async () => {
   const items = Array.from({ length: 500 }, (_, i) => file(String(i)))
   show(folder, ...items, file("left"))

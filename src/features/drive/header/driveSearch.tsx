@@ -21,8 +21,10 @@ import { openSearchResult } from "../openItem"
 import { type DriveItemsQueryParams, useDriveItemsQuery } from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
 
-/** The shortest search term that the platform's index supports. */
+/** The shortest search term for the whole account. Shorter ones match too much, although the index holds them. */
 const MIN_SEARCH_TERM_LENGTH = 3
+/** Shorter terms that are words already: one Chinese character, or two Japanese or Korean ones. */
+const SHORT_WORD = /[\u3400-\u4dbf\u4e00-\u9fff\uf900-\ufaff\u{20000}-\u{323af}]|[\u3040-\u30ff\uac00-\ud7a3]{2}/u
 /** The debounce delay before the search index is queried. */
 const SEARCH_DEBOUNCE_MS = 1000
 
@@ -88,12 +90,15 @@ const SearchResult = withFolderSize(function SearchResult({
   )
 })
 
+const isLongEnough = (term: string): boolean =>
+  term.length >= MIN_SEARCH_TERM_LENGTH || SHORT_WORD.test(term.normalize("NFC"))
+
 const NO_ITEMS: DriveItem[] = []
 
 /** Searches the account-wide index once the user stops typing. Responses for outdated terms are ignored. */
 function useGlobalSearch(term: string, enabled: boolean): { searching: boolean; found: DriveItem[] } {
   const [answer, setAnswer] = useState({ term: "", found: NO_ITEMS })
-  const shouldSearch = enabled && term.length >= MIN_SEARCH_TERM_LENGTH && term.trim() !== ""
+  const shouldSearch = enabled && isLongEnough(term) && term.trim() !== ""
 
   useEffect(() => {
     if (!shouldSearch) return

@@ -1,6 +1,6 @@
 import { confirm } from "@/core/prompts/confirm"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
-import { t } from "@/core/text/i18n"
+import { t, withNameAbove } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { DriveItem } from "@/worker/records"
 import { refreshDirectorySizes } from "../queries/directorySize"
@@ -11,7 +11,7 @@ import { changeEntry, deselect, patchLists, removeFrom, removeItem, rootLists, w
 import type { ConfirmedAction, ItemAction, PreviewedAction } from "./options"
 import { removePublicLinks } from "./publicLinks"
 
-type Question = "trashItem" | "deletePermanently" | "removeSharedInItem" | "removeSharedOutItem" | "disablePublicLink"
+type Question = "deletePermanently" | "removeSharedInItem" | "removeSharedOutItem" | "disablePublicLink"
 
 export const isConfirmed = (question: Question, action?: { disableAlertPrompt?: boolean }): Promise<boolean> =>
   confirm({ title: t(`drive.prompts.${question}.title`), message: t(`drive.prompts.${question}.message`) }, action)
@@ -24,7 +24,9 @@ export function setPhotoTrash(handler: typeof trashPhoto): void {
 }
 
 export async function trashItem(action: PreviewedAction): Promise<void> {
-  if (!(await isConfirmed("trashItem", action))) return
+  // Name the item, so that a touch that hit the wrong row is noticed.
+  const message = withNameAbove(action.item.name, t("drive.prompts.trashItem.message"))
+  if (!(await confirm({ title: t("drive.prompts.trashItem.title"), message }, action))) return
   await removeWith(item => {
     const { type, uuid } = item
     const trash = () => nodeWorker.proxy(type === "directory" ? "trashDirectory" : "trashFile", { uuid })
