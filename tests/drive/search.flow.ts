@@ -47,5 +47,5 @@ test("a search in the whole drive needs only as many letters as a short word has
     await page.getByText(name).waitFor()
   }
   await page.getByPlaceholder("Search...").fill("Ox")
-  await page.getByText("No items found").waitFor()
+  await page.getByText("No items found", { exact: true }).waitFor()
 })

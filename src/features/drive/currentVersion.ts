@@ -1,5 +1,8 @@
+import { isUUID } from "@/core/utils/texts"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import type { DriveFile } from "@/worker/records"
+import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
+import { listingKind } from "./menuTexts"
+import type { DriveItemsQueryParams } from "./queries/driveItems"
 
 type Version = Pick<DriveFile, "uuid">
 
@@ -11,7 +14,8 @@ export async function currentVersionOf(file: DriveFile): Promise<DriveFile | und
   if (await isCurrent(file)) return file
   const versions = await fetchVersionUUIDs(file)
   // Without versioning, saving a file deletes the former one, and only the name tells which file has replaced it.
-  if (!versions) return findFile(file.parent, ({ name }) => name === file.name)
+  // The list of the user's shares names no folder.
+  if (!versions) return isUUID(file.parent) ? findFile(file.parent, ({ name }) => name === file.name) : undefined
   for (const uuid of versions) {
     if (!(await isCurrent({ uuid }))) continue
     const { parent } = await nodeWorker.proxy("fetchFileLocation", { uuid })
@@ -19,6 +23,17 @@ export async function currentVersionOf(file: DriveFile): Promise<DriveFile | und
   }
   return undefined
 }
+
+/**
+ * Returns the file as it is now for a row of a list. The lists of links and shares keep showing the version that was linked
+ * or shared, whose key and metadata must not be used to change the file. Items of other lists are returned as they are.
+ */
+export async function currentItemOf(item: DriveItem, list: DriveItemsQueryParams | undefined): Promise<DriveItem> {
+  const isOutdated = item.type === "file" && list && !isUUID(list.parent) && KEEP_VERSIONS.includes(listingKind(list))
+  return isOutdated ? ((await currentVersionOf(item)) ?? item) : item
+}
+
+const KEEP_VERSIONS: DriveListing[] = ["links", "sharedOut"]
 
 /** Returns the UUIDs of a file's versions, the newest first, or undefined if the platform no longer knows the file. */
 export async function fetchVersionUUIDs({ uuid }: Version): Promise<string[] | undefined> {

@@ -117,6 +117,7 @@ test("a moved item leaves its folder but stays in the lists that span folders", 
 
   const sharedOut = root("sharedOut", "shared-out")
   const shared = { ...item, parent: "shared-out", isShared: true }
+  answers.isCurrentFileVersion = () => true
   show(sharedOut, shared)
   await driveService.moveItem({ item: shared, queryParams: sharedOut, parent: "there" })
   expect(names(sharedOut)).toEqual(["a"])

@@ -10,6 +10,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { viewer } from "@/device/viewer"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
+import { currentItemOf } from "./currentVersion"
 import type { PreviewItem } from "./previewItem"
 import { type DriveItemsQueryParams, driveItemsQueryRead } from "./queries/driveItems"
 import { useDriveStore } from "./useDriveStore"
@@ -68,16 +69,20 @@ interface OpenedFile {
   neighbours: () => readonly DriveItem[]
 }
 
-export async function openFile({ item, copy, queryParams, neighbours }: OpenedFile): Promise<void> {
-  if (copy !== undefined) return viewer.open(copy, item.mime, item.name)
+export async function openFile({ item: listed, copy, queryParams, neighbours }: OpenedFile): Promise<void> {
+  if (copy !== undefined) return viewer.open(copy, listed.mime, listed.name)
   if (!isOnline()) return showOfflineError()
 
+  const item = await currentItemOf(listed, queryParams)
+  if (item.type !== "file") return
   const type = getPreviewType(item.name)
   const editor = EDITORS[type]
   // An empty file has nothing to preview, but an empty text file can still be edited.
   if (item.size === 0 && editor !== "/textEditor") return
   if (MEDIA.includes(type)) {
-    const items = neighbours().flatMap(neighbour => toGalleryItem(neighbour, queryParams))
+    const items = neighbours().flatMap(neighbour =>
+      toGalleryItem(neighbour.uuid === listed.uuid ? item : neighbour, queryParams)
+    )
     useGalleryStore.getState().open({ items, initialUUIDOrURI: item.uuid })
   } else if (editor) {
     const readOnly = queryParams.of === "trash" || queryParams.of === "sharedIn"

@@ -4,6 +4,7 @@ import { isSelected, toggled } from "@/core/utils/selection"
 import type { MenuEntry, MenuItem } from "@/ui/menus/menuItems"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveItem } from "@/worker/records"
+import { currentItemOf } from "./currentVersion"
 import { driveService } from "./driveService"
 import { itemMenuEntries, type MenuPlace } from "./itemMenuEntries"
 import { openFolder } from "./openItem"
@@ -58,30 +59,32 @@ const ACTIONS = {
   openDirectory: ({ item, queryParams }) => openFolder(item, queryParams.of === "sharedIn" ? "sharedIn" : "drive"),
   rename: ({ item, queryParams }) => driveService.renameItem({ item, queryParams }),
   color: ({ item, queryParams }) => driveService.changeDirectoryColor({ item, queryParams }),
-  info: ({ item }) => driveService.showItemInfo(item),
+  info: async ({ item, queryParams }) => driveService.showItemInfo(await currentItemOf(item, queryParams)),
   favorite: ({ item, queryParams }) => driveService.toggleItemFavorite({ item, queryParams }),
-  async share({ item }) {
+  async share({ item, queryParams }) {
     await closeGallery()
-    await driveService.shareItem({ item })
+    await driveService.shareItem({ item, queryParams })
   },
   async publicLink({ item }) {
     await closeGallery()
     router.push({ pathname: "/editPublicLink", params: { item: packRecord(item) } })
   },
-  async versionHistory({ item }) {
+  async versionHistory({ item, queryParams }) {
     await closeGallery()
-    router.push({ pathname: "/fileVersionHistory", params: { item: packRecord(item) } })
+    const current = await currentItemOf(item, queryParams)
+    router.push({ pathname: "/fileVersionHistory", params: { item: packRecord(current) } })
   },
   async move({ item, queryParams }) {
     await closeGallery()
     await driveService.moveItem({ item, queryParams })
   },
-  export: ({ item }) => driveService.exportItem({ item }),
+  export: ({ item, queryParams }) => driveService.exportItem({ item, queryParams }),
   // These actions show their progress in the transfers list, so they need no loader.
   download: ({ item, queryParams }) => driveService.downloadItem({ item, queryParams, disableLoader: true }),
-  makeOffline: ({ item }) => driveService.toggleItemOffline({ item, offline: true, disableLoader: true }),
+  makeOffline: ({ item, queryParams }) =>
+    driveService.toggleItemOffline({ item, queryParams, offline: true, disableLoader: true }),
   removeOffline: ({ item }) => driveService.toggleItemOffline({ item, offline: false }),
-  saveToGallery: ({ item }) => driveService.saveItemToGallery({ item }),
+  saveToGallery: ({ item, queryParams }) => driveService.saveItemToGallery({ item, queryParams }),
   trash: ({ item, queryParams, place }) =>
     driveService.trashItem({ item, queryParams, fromPreview: place === "preview" }),
   restore: ({ item, queryParams }) => driveService.restoreItem({ item, queryParams }),

@@ -31,6 +31,7 @@ export async function copyItemUUID({ item, ...feedback }: { item: DriveItem } & 
 export async function renameItem({
   item,
   queryParams,
+  listed,
   newName,
   disableLoader
 }: ItemAction & { newName?: string }): Promise<void> {
@@ -42,7 +43,7 @@ export async function renameItem({
     if (item.type === "directory") await nodeWorker.proxy("renameDirectory", { uuid, name })
     else await nodeWorker.proxy("renameFile", { uuid, name, metadata: { ...metadataOf(item), name } })
     if (item.type === "directory") cache.directoryUUIDToName.set(uuid, name)
-    await changeItem({ item, queryParams }, entry => ({ ...entry, name }))
+    await changeItem({ item, queryParams, listed }, entry => ({ ...entry, name }))
   })
 }
 
@@ -69,20 +70,21 @@ export async function askForColor(currentColor?: string | null): Promise<string>
   return answer.cancelled ? "" : answer.color.trim().toLowerCase()
 }
 
-/** Marks or unmarks an item as a favourite. If `favorite` is omitted, the current state is toggled. */
+/** Marks or unmarks an item as a favourite. If `favorite` is omitted, the state that the list shows is toggled. */
 export async function toggleItemFavorite({
   item,
   queryParams,
-  favorite = !item.favorited,
+  listed,
+  favorite = !(listed ?? item).favorited,
   disableLoader
 }: ItemAction & { favorite?: boolean }): Promise<void> {
-  if (favorite === item.favorited) return
+  if (favorite === (listed ?? item).favorited) return
 
   await withLoader(disableLoader, async () => {
     const action = item.type === "directory" ? "favoriteDirectory" : "favoriteFile"
     await nodeWorker.proxy(action, { uuid: item.uuid, favorite })
     const change = (entry: DriveItem): DriveItem => ({ ...entry, favorited: favorite })
-    await changeItem({ item, queryParams }, change, (items, list) => {
+    await changeItem({ item, queryParams, listed }, change, (items, list) => {
       if (!isFavoritesRoot(list)) return changeEntry(items, item, change)
       return favorite ? [...without(items, item), change(item)] : without(items, item)
     })
@@ -122,6 +124,7 @@ export async function askForContacts(): Promise<ContactRecord[]> {
 export async function moveItem({
   item,
   queryParams,
+  listed,
   parent: given,
   disableLoader
 }: ItemAction & { parent?: string }): Promise<void> {
@@ -139,7 +142,7 @@ export async function moveItem({
     const change = (entry: DriveItem): DriveItem => ({ ...entry, parent })
     // The top level of the shared items gives its own name as their parent, and keeps them.
     const isFormerFolder = (list: DriveItemsQueryParams) => isUUID(list.parent) && list.parent === item.parent
-    await changeItem({ item, queryParams }, change, (items, list) =>
+    await changeItem({ item, queryParams, listed }, change, (items, list) =>
       isFormerFolder(list) ? without(items, item) : changeEntry(items, item, change)
     )
     deselect(item)

@@ -10,7 +10,7 @@ import { useGalleryStore } from "../useGalleryStore"
 import { changeOfflineItem, dropOfflineCopy, offlineItems } from "./offlineIndex"
 import type { ItemAction } from "./options"
 
-type Listed = Pick<ItemAction, "item" | "queryParams">
+type Listed = Pick<ItemAction, "item" | "queryParams" | "listed">
 type List = DriveItemsQueryParams
 
 const ROOT_PARENTS: Partial<Record<DriveListing, string>> = { sharedIn: "shared-in", sharedOut: "shared-out" }
@@ -32,12 +32,13 @@ const ALL_ROOT_LISTS = FETCH_DRIVE_ITEMS_POSSIBLE_OF.flatMap(rootLists)
  * a list.
  */
 export async function changeItem(
-  { item, queryParams }: Listed,
+  { item, queryParams, listed }: Listed,
   change: (item: DriveItem) => DriveItem,
   changeList: (items: DriveItem[], list: List) => DriveItem[] = items => changeEntry(items, item, change)
 ): Promise<void> {
   await changeOfflineItem(item, change)
   patchLists(listsThatMayContain({ item, queryParams }), changeList)
+  if (listed) patchLists(listsThatMayContain({ item, queryParams }), items => changeEntry(items, listed, change))
   // Update the gallery in place and keep its order, so that the open page does not jump.
   useGalleryStore.getState().setItems(entries =>
     entries.map(entry => {
@@ -77,10 +78,12 @@ export function replaceFile(former: DriveFile, uploaded: DriveFile): DriveFile {
 }
 
 /** Removes a deleted or trashed item from the cached lists and the selection, and deletes its offline copies. */
-export async function removeItem({ item, queryParams }: Listed): Promise<void> {
+export async function removeItem({ item, queryParams, listed }: Listed): Promise<void> {
   for (const file of item.type === "directory" ? await offlineFilesIn(item) : [item]) await forgetOfflineCopy(file)
-  removeFrom(listsThatMayContain({ item, queryParams }), item)
-  deselect(item)
+  for (const each of listed ? [item, listed] : [item]) {
+    removeFrom(listsThatMayContain({ item, queryParams }), each)
+    deselect(each)
+  }
 }
 
 export async function forgetOfflineCopy(item: DriveItem): Promise<void> {

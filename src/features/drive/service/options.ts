@@ -10,6 +10,8 @@ export interface ItemAction extends Pick<FeedbackOptions, "disableLoader"> {
   item: DriveItem
   /** The list that the action was started from. */
   queryParams?: DriveItemsQueryParams
+  /** The former version of the item, if the list shows that one. Its row is updated too. */
+  listed?: DriveItem
 }
 
 export interface ConfirmedAction extends ItemAction {

@@ -46,12 +46,12 @@ export async function deleteItemPermanently(action: PreviewedAction): Promise<vo
 
 async function removeWith(
   request: (item: DriveItem) => Promise<void>,
-  { item, queryParams, disableLoader, fromPreview }: PreviewedAction
+  { item, queryParams, listed, disableLoader, fromPreview }: PreviewedAction
 ): Promise<void> {
   await withLoader(disableLoader, async () => {
     await request(item)
     refreshDirectorySizes()
-    await removeItem({ item, queryParams })
+    await removeItem({ item, queryParams, listed })
   })
   if (fromPreview) useGalleryStore.getState().reset()
 }
