@@ -59,7 +59,7 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
 
   async function save(): Promise<void> {
     if (!canSave) return
-    const { file, isSeparate } = await withLoader(false, async () => {
+    const { separatePath } = await withLoader(false, async () => {
       const text = await currentText()
       const savedEdits = edits.current
       const saved = await saveTextFile(item.driveItem, text)
@@ -67,7 +67,7 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
       setIsUnsaved(edits.current !== savedEdits)
       return saved
     })
-    alerts.normal(isSeparate ? t("textEditor.savedBeside", { name: file.name }) : t("textEditor.savedSuccess"))
+    alerts.normal(separatePath ? t("textEditor.savedBeside", { name: separatePath }) : t("textEditor.savedSuccess"))
   }
 
   const share = () => shareTextFile(item, async () => content?.undecodableBytes ?? utf8(await currentText()))

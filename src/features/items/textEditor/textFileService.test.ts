@@ -4,12 +4,14 @@ import { readStream } from "../../../../tests/sdk/accounts"
 import { platform } from "../../../../tests/sdk/platform"
 import { signedInApp } from "../../../../tests/worker/signedInApp"
 import { useNetInfoStore } from "@/core/query/netInfo"
+import { authService } from "@/core/services/authService"
 import { t } from "@/core/text/i18n"
 import { ConnectionError } from "@/core/worker/connectionError"
 import type { DriveFile } from "@/worker/records"
 import { saveTextFile } from "./textFileService"
 
 const { worker, proxy, cloud: otherDevice } = await signedInApp()
+authService.setSDKConfig(worker.sdkConfig)
 afterAll(() => platform.close())
 
 let folder: string
@@ -52,8 +54,8 @@ test("text that was typed into an outdated version is saved beside the current o
   const { file } = await saveTextFile(opened, "Tuesday")
   await saveTextFile(file, "Wednesday")
   const separate = await saveTextFile(opened, "Monday, edited")
-  expect(separate).toMatchObject({ file: { name: "diary-2.txt" }, isSeparate: true })
-  expect(await saveTextFile(separate.file, "Monday, edited twice")).toMatchObject({ isSeparate: false })
+  expect(separate).toMatchObject({ file: { name: "diary-2.txt" }, separatePath: "diary-2.txt" })
+  expect(await saveTextFile(separate.file, "Monday, edited twice")).not.toHaveProperty("separatePath")
   expect(await textsIn(folder)).toEqual({ "diary.txt": "Wednesday", "diary-2.txt": "Monday, edited twice" })
 })
 
@@ -61,6 +63,17 @@ test("the text of a file that was deleted in the meantime is saved under its nam
   await otherDevice.deleteFile(opened)
   await saveTextFile(opened, "Tuesday")
   expect(await textsIn(folder)).toEqual({ "diary.txt": "Tuesday" })
+})
+
+test("the text of a file whose folder was trashed or deleted is saved in the drive's root, also after a failed save", async () => {
+  const root = worker.sdkConfig.baseFolderUUID
+  await saveAndFail("Tuesday", { arrives: false })
+  await otherDevice.trashDirectory({ uuid: folder })
+  const first = await saveTextFile(opened, "Tuesday")
+  expect(first).toMatchObject({ file: { name: "diary.txt", parent: root }, separatePath: "Drive/diary.txt" })
+  await otherDevice.deleteDirectory({ uuid: folder })
+  await saveTextFile(opened, "Monday, edited")
+  expect(await textsIn(root)).toEqual({ "diary.txt": "Tuesday", "diary-2.txt": "Monday, edited" })
 })
 
 test("a file that was renamed and moved while it was open is saved where it is now, also after a failed save", async () => {

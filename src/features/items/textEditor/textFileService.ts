@@ -2,6 +2,7 @@ import mime from "mime"
 import { showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { useNetInfoStore } from "@/core/query/netInfo"
+import { authService } from "@/core/services/authService"
 import { paths } from "@/core/storage/paths"
 import { t } from "@/core/text/i18n"
 import { extensionOf, toPathSegment } from "@/core/utils/fileNames"
@@ -24,13 +25,13 @@ const unconfirmedSaves = new Map<string, Pick<DriveFile, "parent" | "size" | "la
 
 interface SavedText {
   file: DriveFile
-  /** Set if the file was changed elsewhere, so that the text is now in a file of its own. */
-  isSeparate: boolean
+  /** Set if the file was changed elsewhere, so that the text is now in a file of its own: that file's name or path. */
+  separatePath?: string
 }
 
 /**
  * Uploads the text as the file's next version, which also replaces the old one in the lists. If the file was changed or
- * removed elsewhere, the text is saved beside it under another name.
+ * removed elsewhere, the text is saved beside it under another name, or in the drive's root if its folder is gone too.
  */
 export async function saveTextFile(file: DriveFile, text: string): Promise<SavedText> {
   const { uuid } = file
@@ -56,9 +57,12 @@ export async function saveTextFile(file: DriveFile, text: string): Promise<Saved
     unconfirmedSaves.delete(uuid)
     refreshDirectorySizes()
     void refreshOfflineCopies(parent)
-    if (current) return { file: replaceFile(file, uploaded), isSeparate: false }
+    if (current) return { file: replaceFile(file, uploaded) }
     void driveItemsQueryRefetch({ parent, of: "drive", receiverId: 0 }).catch(showError)
-    return { file: uploaded, isSeparate: true }
+    return {
+      file: uploaded,
+      separatePath: parent === rootUUID() && parent !== file.parent ? `${t("tabBar.drive")}/${name}` : name
+    }
   } finally {
     await files.remove(localPath)
   }
@@ -96,8 +100,9 @@ async function locateCurrentVersion(uuid: string): Promise<Place | undefined> {
 /** Returns a free name in the file's folder. The platform no longer knows the file if it was deleted for good. */
 async function findPlaceBeside({ uuid, parent, name }: DriveFile): Promise<Place> {
   const place = await nodeWorker.proxy("fetchFileLocation", { uuid }).catch(() => ({ parent, name }))
-  const items = await nodeWorker.proxy("fetchCloudItems", { parent: place.parent, of: "drive", receiverId: 0 })
-  return { parent: place.parent, name: freeName(place.name, namesOf(items)) }
+  const beside = await contentOf(place.parent)
+  const items = beside ?? (await contentOf(rootUUID())) ?? []
+  return { parent: beside ? place.parent : rootUUID(), name: freeName(place.name, namesOf(items)) }
 }
 
 /** Returns the file that a failed save has created after all, unless another version has replaced it since. */
@@ -105,8 +110,20 @@ async function findUnconfirmedVersion(uuid: string): Promise<DriveItem | undefin
   const saves = unconfirmedSaves.get(uuid) ?? []
   const parent = saves.at(-1)?.parent
   if (parent === undefined) return undefined
-  const items = await nodeWorker.proxy("fetchCloudItems", { parent, of: "drive", receiverId: 0 })
-  return items.find(item => saves.some(save => save.lastModified === item.lastModified && save.size === item.size))
+  const items = await contentOf(parent)
+  return items?.find(item => saves.some(save => save.lastModified === item.lastModified && save.size === item.size))
+}
+
+const rootUUID = (): string => authService.getSDKConfig().baseFolderUUID
+
+/** Returns the items of a folder, or undefined if it has been trashed or deleted. */
+async function contentOf(parent: string): Promise<DriveItem[] | undefined> {
+  try {
+    return await nodeWorker.proxy("fetchCloudItems", { parent, of: "drive", receiverId: 0 })
+  } catch (error) {
+    if (error instanceof Error && error.name === "APIError") return undefined
+    throw error
+  }
 }
 
 /** Fails as soon as the network is gone, while the request itself would keep retrying for minutes. */
