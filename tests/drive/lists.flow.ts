@@ -176,3 +176,20 @@ test("a file that another device has restored is not deleted with the trash, whi
     expect.objectContaining({ uuid: file.uuid })
   )
 })
+
+test("after a rename by keyboard, the focus is on the renamed row", async () => {
+  const { page, device, names, address } = flow
+  const parent = await device.cloud().createDirectory({ name: "Keyboard", parent: device.config.baseFolderUUID })
+  for (const name of ["draft.txt", "other.txt"]) {
+    await device.cloud().uploadLocalFileStream({ source: new Blob([name]).stream(), parent, name })
+  }
+  await page.goto(`${address}/drive/${parent}`)
+  await page.getByTestId("drive.list.listItem.rightView.dropdown.draft.txt").press("Enter")
+  await page.getByRole("menuitem", { name: "Rename" }).press("Enter")
+  const field = page.getByRole("alertdialog").locator("input")
+  await field.fill("text")
+  await field.press("Enter")
+  await expect.poll(names).toContain("text.txt")
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute("aria-label"))
+  await expect.poll(focused).toBe("text.txt")
+})

@@ -121,7 +121,7 @@ export const ListItem = memo(function ListItem({
                   </Text>
                   <Text
                     {...subTitleProps}
-                    className={twMerge(subTitleProps.className, "shrink")}
+                    className={twMerge(subTitleProps.className, "max-w-full shrink-0")}
                   >{`\u200e- ${item.subTitle ?? ""}`}</Text>
                 </View>
               ) : item.subTitle ? (

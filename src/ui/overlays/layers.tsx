@@ -22,6 +22,12 @@ export const OPENING_TIME = 100
 
 type LayerName = keyof typeof LAYERS
 
+/**
+ * What had the focus before the overlay that has just closed. The next one takes this over: a menu leads to a prompt and
+ * that to a loader, and only after the last of them can the focus return to the menu's button.
+ */
+let formerFocus: HTMLElement | null = null
+
 const useOpenOverlays = create<Record<string, LayerName>>(() => ({}))
 
 /**
@@ -33,20 +39,46 @@ export function useBlocksLayersBelow(layer: LayerName, open = true): RefObject<V
   const overlay = useRef<View>(null)
   useLayoutEffect(() => {
     if (!open) return
-    const focused = Platform.OS === "web" ? (document.activeElement as HTMLElement | null) : null
+    const focused = focusedElement() ?? formerFocus
     // Unlike other elements, a frame keeps the keyboard focus when it becomes inert.
     if (focused?.tagName === "IFRAME") focused.blur()
     useOpenOverlays.setState({ [id]: layer })
+    const view = overlay.current
     const focusing = setTimeout(() => focus(overlay.current), OPENING_TIME)
     return () => {
       clearTimeout(focusing)
       useOpenOverlays.setState(({ [id]: _closed, ...others }) => others, true)
+      blurWithin(view)
       if (!focused) return
-      // Restore the previous focus once the overlay has faded out, unless something else has been focused by then.
-      setTimeout(() => document.activeElement === document.body && focused.focus({ preventScroll: true }), 200)
+      formerFocus = focused
+      restoreFocus(focused)
     }
   }, [id, layer, open])
   return overlay
+}
+
+/**
+ * Restores the previous focus once the overlay has faded out, unless something else has been focused by then. The layers
+ * below may take a moment longer until they accept it.
+ */
+function restoreFocus(element: HTMLElement, attempts = 5): void {
+  setTimeout(() => {
+    if (!focusedElement()) element.focus({ preventScroll: true })
+    if (focusedElement()) formerFocus = null
+    else if (attempts > 1) restoreFocus(element, attempts - 1)
+  }, 200)
+}
+
+/** Returns the element with the keyboard focus, which phones do not have. */
+function focusedElement(): HTMLElement | null {
+  if (Platform.OS !== "web" || document.activeElement === document.body) return null
+  return document.activeElement as HTMLElement | null
+}
+
+/** While a closed overlay fades out, the next one must not take its field for what to focus again. */
+function blurWithin(view: View | null): void {
+  const focused = focusedElement()
+  if (Platform.OS === "web" && view instanceof HTMLElement && view.contains(focused)) focused?.blur()
 }
 
 function focus(view: View | null) {
