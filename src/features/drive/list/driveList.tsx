@@ -26,6 +26,7 @@ import { useDriveStore } from "../useDriveStore"
 import { useGridMode, useOrderBy } from "../viewSettings"
 import { DriveGridCell } from "./driveGridCell"
 import { DriveListItem } from "./driveListItem"
+import { useSteadyRows } from "./useSteadyRows"
 
 interface DriveListProps {
   queryParams: DriveItemsQueryParams
@@ -54,21 +55,30 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   const order = of === "recents" ? "uploadDateDesc" : orderBy
   // A deferred render can pause, so sorting a large folder and rendering its first rows do not form one long task.
   const items = useDeferredValue(query.data)
-  const rows = useRows(items, order, searchTerm)
-  const list = useScrollTo(rows, scrollToUUID)
-  const open = useOpen(rows, queryParams, folderPlace)
+  const latestRows = useRows(items, order, searchTerm)
   const [gridMode] = useGridMode(parent)
+  const columns = useColumns()
+  const list = useRef<ListRef>(null)
+  const { rows, settle, onTouchStart, listProps } = useSteadyRows(latestRows, {
+    list,
+    view: `${order} ${searchTerm}`,
+    columns: gridMode ? columns : 1
+  })
+  useScrollTo(list, rows, scrollToUUID)
+  const open = useOpen(rows, queryParams, folderPlace)
   const rowHeight = LINE_HEIGHTS * useTextScale() + ROW_PADDING
   const keyboardHeight = useKeyboardHeight(of !== "drive")
-  const refreshControl = useRefreshControl(() => {
+  const refreshControl = useRefreshControl(async () => {
     refreshDirectorySizes()
-    return query.refetch()
+    await query.refetch()
+    settle()
   })
   useFocusEffect(clearSelectionOnFocusChange)
   useFocusEffect(useCallback(() => refreshSelection(items ?? []), [items]))
 
   const itemProps = (item: DriveItem) => ({ item, queryParams, open, highlight: item.uuid === scrollToUUID })
   const common = {
+    ...listProps,
     ref: list,
     data: rows,
     keyExtractor: ({ uuid }: DriveItem) => uuid,
@@ -89,15 +99,16 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
       />
     ),
     ListFooterComponent:
-      rows.length > 0 ? <ListFooter text={t("drive.list.footer", { count: rows.length })} /> : undefined
+      rows.length > 0 ? <ListFooter text={t("drive.list.footer", { count: latestRows.length })} /> : undefined
   }
   return (
     <Container>
       {/* Changing the sort order remounts the list, which scrolls it back to the top. */}
-      <View key={order} className="flex-1" style={{ paddingBottom: keyboardHeight }}>
+      <View key={order} onTouchStart={onTouchStart} className="flex-1" style={{ paddingBottom: keyboardHeight }}>
         {gridMode ? (
           <Grid
             {...common}
+            numColumns={columns}
             renderCell={(item, width, height) => <DriveGridCell {...itemProps(item)} width={width} height={height} />}
           />
         ) : (
@@ -112,24 +123,30 @@ export function DriveList({ queryParams, folderPlace, scrollToUUID }: DriveListP
   )
 }
 
+function useColumns(): number {
+  const { isTablet, isPortrait } = useDimensions()
+  if (isTablet) return isPortrait ? 6 : 8
+  return isPortrait ? 3 : 4
+}
+
 function Grid({
   renderCell,
+  numColumns,
   ...props
 }: Omit<RecyclingListProps<DriveItem>, "renderItem" | "children"> & {
+  numColumns: number
   renderCell: (item: DriveItem, width: number, height: number) => ReactNode
 }) {
-  const { isTablet, isPortrait } = useDimensions()
-  const columns = isTablet ? (isPortrait ? 6 : 8) : isPortrait ? 3 : 4
   const view = useRef<View>(null)
   const { layout, onLayout } = useViewLayout(view)
-  const side = layout.width / columns
+  const side = layout.width / numColumns
   const height = side + CELL_TEXT_HEIGHT * (useTextScale() - 1)
   return (
     <View ref={view} onLayout={onLayout} className="flex-1">
       {side > 0 ? (
         <RecyclingList
           {...props}
-          numColumns={columns}
+          numColumns={numColumns}
           getFixedItemSize={() => height}
           renderItem={({ item }) => renderCell(item, side, height)}
         />
@@ -149,16 +166,14 @@ function useRows(
 }
 
 /** Scrolls to the item once, as soon as it is among the rows. Its folder may still be loading at first. */
-function useScrollTo(rows: readonly DriveItem[], uuid: string | undefined): RefObject<ListRef | null> {
-  const list = useRef<ListRef>(null)
+function useScrollTo(list: RefObject<ListRef | null>, rows: readonly DriveItem[], uuid: string | undefined): void {
   const reached = useRef(false)
   useEffect(() => {
     const index = uuid === undefined || reached.current ? -1 : rows.findIndex(item => item.uuid === uuid)
     if (index < 0) return
     reached.current = true
     void list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.5 })
-  }, [rows, uuid])
-  return list
+  }, [list, rows, uuid])
 }
 
 /** Returns a callback that opens an item. Its identity is stable when the rows change, so rows do not re-render. */
