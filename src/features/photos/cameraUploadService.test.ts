@@ -561,6 +561,7 @@ const XMP = '<x:xmpmeta tiff:Orientation="6" photoshop:DateCreated="2020-01-02T0
 test.each([
   ["a date in an XMP block is kept", "iTXt", `XML:com.adobe.xmp\0\0\0\0\0${XMP}`, "jpeg"],
   ["a date in another text chunk prevents the compression", "tEXt", "Creation Time\0Thu, 2 Jan 2020", "png"],
+  ["compressed XMP prevents the compression", "iTXt", "XML:com.adobe.xmp\0\x01\0\0\0?", "png"],
   ["other texts are dropped", "tEXt", "Software\0Pocket", "jpeg"]
 ])("compressing a PNG: %s", async (_, type, text, expected) => {
   const png = await noise(255).png().toBuffer()

@@ -14,8 +14,8 @@ const PNG_XMP_HEADER = "XML:com.adobe.xmp\0\0\0\0\0"
 const APP0 = 0xe0
 const APP1 = 0xe1
 const START_OF_SCAN = 0xda
-/** Matches the keywords and dates of text chunks such as "Creation Time", "date:create" and "Raw profile type exif". */
-const DATED_TEXT = /date|time|profile|\d{4}[-:]\d\d[-:]\d\d/i
+/** Matches the keywords and dates of text chunks such as "Creation Time", "date:create" and "Raw profile type exif", and compressed XMP. */
+const DATED_TEXT = /date|time|profile|xmp|\d{4}[-:]\d\d[-:]\d\d/i
 
 /**
  * Returns a picture's Exif block, which holds the capture date, the place and the camera, or null if it has none. Throws
