@@ -39,12 +39,18 @@ test("an interrupted upload of a folder names what is missing, and its repetitio
   for (let index = 0; index < 20; index++) {
     await cloud.uploadLocalFileStream({ source: new Blob([`his ${index}`]).stream(), parent, name: `IMG_${index}.jpg` })
   }
+  let question: string | undefined
   const arrived = async () => (await cloud.listDirectory({ uuid: parent })).length - 20
 
   await uploadFolder()
   await expect.poll(names).toEqual(["DCIM"])
   await expect.poll(arrived).toBeGreaterThan(20)
+  page.once("dialog", dialog => {
+    question = dialog.type()
+    void dialog.accept()
+  })
   await page.reload()
+  expect(question).toBe("beforeunload")
   const missing = page.getByText(/^\d+ of 150 files could not be uploaded\. The app was closed during the upload\.$/)
   await missing.waitFor()
   const before = await arrived()

@@ -18,9 +18,11 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { type DownloadPlace, downloads } from "@/device/downloads"
 import { files } from "@/device/files"
 import { NameTakenError } from "@/sdk/cloud/nameTakenError"
+import type { FolderUploadEvent } from "@/worker/messages"
 import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import { driveBulkService } from "./driveBulkService"
 import { driveService } from "./driveService"
+import { reasonOf, useMissingUploads } from "./missingUploads"
 import { driveItemsQueryGet, type DriveItemsQueryParams, driveItemsQueryUpdate } from "./queries/driveItems"
 import { fetchFileOfflineStatus } from "./queries/fileOfflineStatus"
 import { useDriveStore } from "./useDriveStore"
@@ -210,6 +212,41 @@ test("when an upload partly fails, the uploaded files are listed and counted bef
   expect(names(folder)).toEqual(["old", "A.TXT", "a.txt", "a-2.txt"])
   expect(notices).toEqual([{ kind: "toast", text: "2 items uploaded" }])
   expect(await files.list(paths.temporaryUploads())).toEqual([])
+})
+
+test("an empty folder is refused as such, and a folder is listed once it exists and names each file that is missing", async () => {
+  show(folder)
+  const uploadFolder = (names: string[]) =>
+    driveService.uploadDirectory({
+      parent: FOLDER,
+      queryParams: folder,
+      disableQueryRefetch: true,
+      selectedDirectory: {
+        name: "Trip",
+        async copyTo(path) {
+          files.ensureFolder(path)
+          for (const name of names) await files.write(`${path}/${name}`, "text")
+        }
+      }
+    })
+  await expect(uploadFolder([])).rejects.toThrow("Selected directory is empty.")
+  expect(useMissingUploads.getState()).toEqual({ waiting: 0, missing: [] })
+
+  answers.uploadDirectory = async ({ id }: { id: string }) => {
+    const report = (event: FolderUploadEvent) => eventBus.emit("folderUpload", { id, event })
+    report({ type: "filesFound", files: ["a", "b", "c"].map(path => ({ path, size: 4 })) })
+    report({ type: "folderExists", uuid: uuidOf("Trip") })
+    expect(names(folder)).toEqual(["Trip"])
+    report({ type: "fileEnded", path: "a" })
+    const error = { name: "APIError", message: "Full.", stringified: JSON.stringify({ code: "storage_full" }) }
+    report({ type: "fileEnded", path: "b", error })
+    throw new Error("The worker has ended.")
+  }
+  const failed = "2 of 3 files could not be uploaded. Storage usage over limit"
+  await expect(uploadFolder(["a", "b", "c"])).rejects.toThrow(failed)
+  const { waiting, missing } = useMissingUploads.getState()
+  expect([waiting, ...missing.map(({ name }) => name)]).toEqual([0, "Trip/b", "Trip/c"])
+  expect(missing.map(reasonOf)).toEqual(["Storage usage over limit", "The worker has ended."])
 })
 
 test("an upload replaces a file whose name differs only in Unicode normalisation, and stays a favourite", async () => {
