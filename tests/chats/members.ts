@@ -86,7 +86,8 @@ export async function writeAtOnce(program: string, seed: number): Promise<void> 
         own.filter(text => sent.includes(text) || !(failed.has(text) || deleted.has(text)))
       expect(written.map(own => sent.filter(text => own.includes(text)))).toEqual(written.map(arrived))
     }
-    await vi.waitFor(compare, { timeout: 60_000, interval: 100 })
+    // A refused fetch is tried again after up to half a minute, and a lost connection too.
+    await vi.waitFor(compare, { timeout: 180_000, interval: 100 })
   } finally {
     for (const member of members) member.kill()
   }
