@@ -8,6 +8,7 @@ import { sqlite } from "@/core/storage/sqlite"
 import { t } from "@/core/text/i18n"
 import { sanitizeFileName } from "@/core/utils/fileNames"
 import { nodeWorker } from "@/core/worker/nodeWorker"
+import { withTransferIndicator } from "@/core/worker/useTransfersStore"
 import { type DownloadPlace, downloads } from "@/device/downloads"
 import { files } from "@/device/files"
 import { media } from "@/device/media"
@@ -100,7 +101,8 @@ async function downloadFolder(
   const missing: string[] = []
   const onMissing = (paths: string[]) => void missing.push(...paths)
   await download.directory.foreground({ id: random.uuid(), uuid, type, destination, size, name, onMissing })
-  await place.saveFolder(destination, localName(name))
+  // The transfer has ended, but a browser still has to pack a large folder.
+  await withTransferIndicator(() => place.saveFolder(destination, localName(name)))
   if (missing.length > 0) reportMissing(name, missing, count)
 }
 
