@@ -1,5 +1,5 @@
 import { spawnSync } from "node:child_process"
-import { existsSync, readFileSync, rmSync, writeFileSync } from "node:fs"
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs"
 import { homedir } from "node:os"
 import { join } from "node:path"
 import { install, installPhoneRuntime } from "./install.mjs"
@@ -9,6 +9,7 @@ import { PHONE, ROOT, run, stop } from "./run.mjs"
 // node scripts/phone.mjs prepare                                 stops before the native build, for both phones
 
 const RUNTIME = join(PHONE, "node_modules/react-native-bare-kit")
+const PATCHES = join(PHONE, "patches")
 const ADDON_FOLDERS = { android: "android/src/main/addons", ios: "ios/addons" }
 const ANDROID_SDK_FOLDERS = ["Android/Sdk", "Library/Android/sdk", "AppData/Local/Android/Sdk"]
 
@@ -18,6 +19,7 @@ if (!["android", "ios", "prepare"].includes(target)) stop("Name the phone to bui
 await install()
 await installPhoneRuntime()
 alignRuntime()
+patchPackages()
 // The worker's packer is imported late, because it needs the packages that were just installed.
 const { packWorker } = await import("./phoneWorker.mjs")
 
@@ -47,6 +49,16 @@ function alignRuntime() {
   writeFileSync(path, gradle)
 }
 
+/** Mends faults in the native code of packages. A prebuilt package also needs an entry in `buildFromSource`. */
+function patchPackages() {
+  for (const name of readdirSync(PATCHES)) {
+    const apply = (...options) => works("git", "apply", ...options, join(PATCHES, name))
+    const isApplied = apply("--reverse", "--check")
+    if (isApplied || apply()) continue
+    stop(`phone/patches/${name} does not fit the installed package. Run "npm ci", or adapt the patch to a new version.`)
+  }
+}
+
 /** Copies the native parts of the worker's modules to where Gradle and CocoaPods pick them up. */
 async function linkAddons(platform) {
   // Delete the old add-ons first: their file names contain versions, so they would not be overwritten.
@@ -73,5 +85,5 @@ function missingForIOS() {
 }
 
 function works(command, ...args) {
-  return spawnSync(command, args, { stdio: "ignore" }).status === 0
+  return spawnSync(command, args, { cwd: ROOT, stdio: "ignore" }).status === 0
 }

@@ -44,8 +44,13 @@ export interface Pickers {
   /** True on Android, whose camera takes either photos or videos. */
   cameraTakesOneKind: boolean
   camera: (kind: CameraKind, onPreparing?: OnPreparing) => Promise<PickedFile[] | null>
-  /** Returns what was taken with the camera before Android ended the app behind it. */
-  lostShots: () => Promise<PickedFile[]>
+  /** Lists the folder in which the camera saves its shots. It also holds copies of other picked media. */
+  cameraFiles: () => Promise<Required<PickedFile>[]>
+  /**
+   * Ends all picks whose results are lost, as if the user had cancelled them. Call this whenever the app's screens are
+   * mounted, because Android then has a new activity, and the result of a picker reaches only the one that opened it.
+   */
+  endLostPicks: () => void
   documents: (onPreparing?: OnPreparing) => Promise<PickedFile[]>
   folder: (onPreparing?: OnPreparing) => Promise<PickedFolder | null>
 }
@@ -61,18 +66,17 @@ export const pickers: Pickers = {
       exif: true,
       shouldDownloadFromNetwork: true
     })
-    return whileCopying(result.then(picked), onPreparing)
+    return whileCopying(unlessLost(result.then(picked), []), onPreparing)
   },
   async picture() {
     if (!(await Images.requestMediaLibraryPermissionsAsync()).granted) return null
-    const [picture] = await picked(
-      await Images.launchImageLibraryAsync({
-        mediaTypes: "images",
-        allowsEditing: true,
-        quality: 0.7,
-        shouldDownloadFromNetwork: true
-      })
-    )
+    const result = Images.launchImageLibraryAsync({
+      mediaTypes: "images",
+      allowsEditing: true,
+      quality: 0.7,
+      shouldDownloadFromNetwork: true
+    })
+    const [picture] = await unlessLost(result.then(picked), [])
     return picture ?? null
   },
   cameraTakesOneKind: Platform.OS === "android",
@@ -80,11 +84,15 @@ export const pickers: Pickers = {
     const { granted, canAskAgain } = await Images.requestCameraPermissionsAsync()
     if (!granted) return canAskAgain ? [] : null
     const result = Images.launchCameraAsync({ mediaTypes: CAMERA_MEDIA[kind], exif: true })
-    return whileCopying(result.then(picked), onPreparing)
+    return whileCopying(unlessLost(result.then(picked), []), onPreparing)
   },
-  async lostShots() {
-    const result = await Images.getPendingResultAsync()
-    return result && "assets" in result ? picked(result) : []
+  async cameraFiles() {
+    const folder = `${files.cache}/ImagePicker`
+    return (await files.list(folder)).map(({ name, size }) => ({ path: `${folder}/${name}`, name, size }))
+  },
+  endLostPicks() {
+    for (const end of openPicks) end()
+    openPicks.clear()
   },
   async documents(onPreparing) {
     const result = Documents.getDocumentAsync({ multiple: true, copyToCacheDirectory: true })
@@ -93,7 +101,10 @@ export const pickers: Pickers = {
   },
   async folder() {
     // The system's folder picker rejects when the user cancels it.
-    const folder = await Directory.pickDirectoryAsync().catch(() => null)
+    const folder = await unlessLost(
+      Directory.pickDirectoryAsync().catch(() => null),
+      null
+    )
     if (!folder) return null
     return {
       name: decodeURIComponent(folder.uri).split(/[/:]/).filter(Boolean).at(-1) ?? "",
@@ -104,6 +115,17 @@ export const pickers: Pickers = {
       }
     }
   }
+}
+
+/** Functions that end the picks whose results only the current activity receives. */
+const openPicks = new Set<() => void>()
+
+function unlessLost<Result>(result: Promise<Result>, cancelled: Result): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const end = () => resolve(cancelled)
+    openPicks.add(end)
+    void result.then(resolve, reject).finally(() => openPicks.delete(end))
+  })
 }
 
 /**

@@ -12,7 +12,8 @@ export const pickers: Pickers = {
   // Drop the name: some browsers call every photo "image.jpg", so each upload would replace the previous one.
   cameraTakesOneKind: false,
   camera: async () => (await pick({ accept: MEDIA, capture: "environment" })).map(({ path, size }) => ({ path, size })),
-  lostShots: async () => [],
+  cameraFiles: async () => [],
+  endLostPicks() {},
   documents: onPreparing => pick({ multiple: true }, onPreparing),
   async folder(onPreparing) {
     const chosen = await choose({ webkitdirectory: true })

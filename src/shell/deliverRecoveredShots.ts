@@ -1,12 +1,16 @@
+import { claimExpectedShots } from "@/core/storage/expectedShots"
 import { files } from "@/device/files"
+import { pickers } from "@/device/pickers"
 import { attachRecoveredShots } from "@/features/chats/composer/attachmentSheet"
 import { isChatGone } from "@/features/chats/queries/chats"
 import { driveService } from "@/features/drive/driveService"
-import { recoverShots } from "@/features/drive/takeShots"
 
-/** Delivers what was taken with the camera when Android ended the app behind it. */
+/** Delivers what was taken with the camera when Android ended the app, or only its activity, behind it. */
 export async function deliverRecoveredShots(): Promise<void> {
-  const recovered = await recoverShots()
+  const claimed = claimExpectedShots()
+  // This comes second, because `takeShots` then forgets that shots were expected.
+  pickers.endLostPicks()
+  const recovered = await claimed
   if (!recovered || recovered.shots.length === 0) return
   const { target, shots } = recovered
   if (target.type === "folder") {

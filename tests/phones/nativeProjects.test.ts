@@ -138,6 +138,19 @@ test("the worker's runtime is compiled against the same Android version as the a
   )
 })
 
+test("packages with a patch are compiled from their patched sources", () => {
+  const names = readdirSync(join(PHONE, "patches")).map(file => file.replace(/\.patch$/, ""))
+  const isPrebuilt = (name: string) => {
+    const config = `node_modules/${name}/expo-module.config.json`
+    return existsSync(resolve(ROOT, config)) && read(config).includes('"publication"')
+  }
+  for (const name of names) {
+    execFileSync("git", ["apply", "--reverse", "--check", join(PHONE, `patches/${name}.patch`)], { cwd: ROOT })
+  }
+  expect(names).toContain("expo-image-picker")
+  expect(autolinking("resolve")).toMatchObject({ configuration: { buildFromSource: names.filter(isPrebuilt) } })
+})
+
 test("Android's app switcher shows no picture of the app", () => {
   expect(mainActivity()).toMatch(/super\.onCreate\(null\)\s*if \(.*TIRAMISU\) setRecentsScreenshotEnabled\(false\)/)
 })
@@ -164,11 +177,9 @@ function mainActivity(): string {
 
 /** Asks autolinking for the packages whose manifests Gradle will merge into the app's. */
 function linkedManifests(): string[] {
-  const sourceFolders = ["resolve", "react-native-config"].flatMap(command => {
-    const options = { cwd: ROOT, encoding: "utf8" } as const
-    const json = execFileSync("npx", ["expo-modules-autolinking", command, "-p", "android", "--json"], options)
-    return json.match(/(?<="sourceDir":")[^"]+/g) ?? []
-  })
+  const sourceFolders = ["resolve", "react-native-config"].flatMap(
+    command => JSON.stringify(autolinking(command)).match(/(?<="sourceDir":")[^"]+/g) ?? []
+  )
   return sourceFolders
     .map(folder => join(folder, "src/main"))
     .filter(folder => existsSync(folder))
@@ -178,3 +189,11 @@ function linkedManifests(): string[] {
         .map(name => relative(ROOT, join(folder, name)))
     )
 }
+
+const autolinking = (command: string): unknown =>
+  JSON.parse(
+    execFileSync("npx", ["expo-modules-autolinking", command, "-p", "android", "--json"], {
+      cwd: ROOT,
+      encoding: "utf8"
+    })
+  )

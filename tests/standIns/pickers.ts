@@ -6,7 +6,8 @@ export const pickers: Pickers = {
   picture: async () => null,
   cameraTakesOneKind: false,
   camera: async () => [],
-  lostShots: async () => [],
+  cameraFiles: async () => [],
+  endLostPicks() {},
   documents: async () => [],
   folder: async () => null
 }

@@ -8,6 +8,7 @@ import { withLoader } from "../prompts/fullScreenLoadingModal"
 import { inputPrompt } from "../prompts/inputPrompt"
 import { openQueries } from "../query/closeQueries"
 import { reinitSDK, setSDKEmail } from "../sdk/sdk"
+import { expectedShots } from "../storage/expectedShots"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -226,7 +227,8 @@ export class AuthService {
   private async removeLeftovers(): Promise<void> {
     if (this.leftoversRemoved) return
     this.leftoversRemoved = true
-    await optional(paths.removeLeftovers())
+    // What was taken with the camera before the app ended is delivered once the screens are mounted.
+    await optional(expectedShots().then(shots => paths.removeLeftovers(shots.map(({ path }) => path))))
   }
 }
 

@@ -45,11 +45,14 @@ export class Paths {
   clearTrackPlayer = () => this.clear("trackPlayer", "trackPlayerPictures")
   clearOfflineFiles = () => this.clear("offlineFiles")
 
-  /** Deletes temporary files left by a killed app. Call it before writing new ones. */
-  async removeLeftovers(): Promise<void> {
+  /** Deletes temporary files left by a killed app, except those in `kept`. Call it before writing new ones. */
+  async removeLeftovers(kept: string[] = []): Promise<void> {
     for (const folder of [...TEMPORARY.map(pathOf), ...files.copies]) {
       // Delete the entries one by one, so that files added in the meantime are kept.
-      for (const { name } of await files.list(folder)) await files.remove(`${folder}/${name}`)
+      for (const { name } of await files.list(folder)) {
+        const path = `${folder}/${name}`
+        if (!kept.includes(path)) await files.remove(path)
+      }
     }
   }
 

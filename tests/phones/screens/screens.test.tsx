@@ -7,9 +7,6 @@ import type { Samples } from "./backend"
 import { startBackend, stopBackend } from "./backendHost"
 import { problemsAt, SCREEN_FILES } from "./renderApp"
 import { authService } from "@/core/services/authService"
-import { mmkvInstance } from "@/core/storage/mmkvInstance"
-import { files } from "@/device/files"
-import { pickers } from "@/device/pickers"
 import { received } from "@/device/received"
 import { chatsQueryRefetch } from "@/features/chats/queries/chats"
 import { notesQueryRefetch } from "@/features/notes/queries/notes"
@@ -109,17 +106,6 @@ test.each(ROUTES)("%s renders on a phone", async (file, open) => {
   authService.setIsAuthed(!file.startsWith("(auth)"))
 
   expect(await problemsAt(`/${path}?${query.toString()}`, expected)).toEqual([])
-})
-
-test("a photo that was taken before the system ended the app reaches its folder at the next start", async () => {
-  const { baseFolderUUID } = samples.sdkConfig
-  const path = `${files.cache}/shot.jpg`
-  await files.write(path, "A shot.")
-  mmkvInstance.set("cameraTarget", JSON.stringify({ type: "folder", uuid: baseFolderUUID }))
-  jest.spyOn(pickers, "lostShots").mockResolvedValue([{ path, name: "shot.jpg", size: 7 }])
-  jest.spyOn(received, "files").mockReturnValue([])
-  authService.setIsAuthed(true)
-  expect(await problemsAt(`/drive/${baseFolderUUID}`, ["shot.jpg"])).toEqual([])
 })
 
 test("a screen waits for the last report of its page before it closes, but not for ever", async () => {

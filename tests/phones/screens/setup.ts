@@ -2,15 +2,10 @@
 import "react-native-gesture-handler/jestSetup"
 import { jest } from "@jest/globals"
 import { View } from "react-native"
-import type { Files } from "@/device/files"
 
 jest.mock("@/device/kv", () => jest.requireActual("../../standIns/kv"))
 jest.mock("@/device/database", () => jest.requireActual("../../standIns/database"))
 jest.mock("@/device/network", () => jest.requireActual("../../standIns/network"))
-jest.mock("@/device/files", () => {
-  const { files } = jest.requireActual<{ files: Files }>("../../standIns/files")
-  return { files: { ...files, download: (_url: string, path: string) => files.write(path, "A download.") } }
-})
 jest.mock("@/device/audioEngine", () => jest.requireActual("../../standIns/audioEngine"))
 jest.mock("@/device/background", () => jest.requireActual("../../standIns/background"))
 jest.mock("@/device/biometrics", () => jest.requireActual("../../standIns/biometrics"))
@@ -37,6 +32,8 @@ jest.mock("@/device/request", () => ({
 jest.mock("@/device/pages/pageText", () => ({ pageText: async () => "<html></html>" }))
 jest.mock("@/device/worker/workerHost", () => jest.requireActual("./backendHost"))
 
+jest.mock("expo-file-system", () => jest.requireActual("./fileSystem"))
+jest.mock("react-native-blob-util", () => ({ ios: { excludeFromBackupKey: async () => {} } }))
 jest.mock("react-native-quick-crypto", () => jest.requireActual("node:crypto"))
 jest.mock("react-native-keyboard-controller", () => jest.requireActual("react-native-keyboard-controller/jest"))
 jest.mock(

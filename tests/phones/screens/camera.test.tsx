@@ -1,0 +1,67 @@
+import { afterAll, beforeAll, expect, jest, test } from "@jest/globals"
+import { screen, waitFor } from "@testing-library/react-native"
+import { launchCameraAsync } from "expo-image-picker"
+import type { Samples } from "./backend"
+import { startBackend, stopBackend } from "./backendHost"
+import { problemsAt } from "./renderApp"
+import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { AuthService, authService } from "@/core/services/authService"
+import { files } from "@/device/files"
+import { pickers } from "@/device/pickers"
+import { received } from "@/device/received"
+import { getDraft } from "@/features/chats/draft"
+import { takeShots } from "@/features/drive/takeShots"
+
+jest.mock("expo-image-picker", () => ({
+  requestCameraPermissionsAsync: async () => ({ granted: true }),
+  launchCameraAsync: jest.fn()
+}))
+
+const folder = `${files.cache}/ImagePicker`
+const listed = () =>
+  screen.queryAllByTestId(/^drive\.list\.listItem\.(?!rightView)/).map(({ props }) => String(props.testID))
+
+let samples: Samples
+
+beforeAll(async () => {
+  samples = await startBackend()
+  authService.setSDKConfig(samples.sdkConfig)
+  authService.setIsAuthed(true)
+  jest.spyOn(received, "files").mockReturnValue([])
+  jest.replaceProperty(pickers, "cameraTakesOneKind", false)
+})
+afterAll(stopBackend)
+
+/** Lets the camera save files. Android then loses its result, so that the picker never returns. */
+function loseResultAfterSaving(shots: Record<string, string>): void {
+  jest.mocked(launchCameraAsync).mockImplementation(async () => {
+    for (const [name, content] of Object.entries(shots)) await files.write(`${folder}/${name}`, content)
+    return new Promise(() => {})
+  })
+}
+
+// This comes first, because only the first start removes temporary files.
+test("a photo that was taken before the system ended the app reaches its folder at the next start", async () => {
+  await files.write(`${folder}/earlier.jpeg`, "A picture that was picked for another folder.")
+  loseResultAfterSaving({ "shot.jpeg": "A whole shot.", "copy.jpeg": "A whole", "unused.jpeg": "" })
+  void takeShots({ type: "folder", uuid: samples.photos })
+  await waitFor(async () => expect(await files.exists(`${folder}/unused.jpeg`)).toBe(true))
+
+  // The system may run the background task in between, which also begins by removing temporary files.
+  await new AuthService().setup({ background: true })
+  expect(await problemsAt(`/drive/${samples.photos}`, ["shot.jpeg"])).toEqual([])
+  expect(listed().sort()).toEqual(["beach.jpg", "shot.jpeg"].map(name => `drive.list.listItem.${name}`))
+})
+
+test("a video that was taken while the system ended only the activity reaches its chat once, and the loader goes", async () => {
+  expect(await problemsAt("/chats", ["See you soon"])).toEqual([])
+  loseResultAfterSaving({ "film.mp4": "A film." })
+  const taken = takeShots({ type: "chat", uuid: samples.chat })
+  await waitFor(() => expect(useLoader.getState().count).toBe(1), { timeout: 10_000 })
+
+  screen.unmount()
+  expect(await problemsAt("/chats", ["Draft:"])).toEqual([])
+  expect(getDraft(samples.chat)).toMatch(/^http\S+$/)
+  expect(await taken).toEqual([])
+  expect(useLoader.getState().count).toBe(0)
+})
