@@ -2,20 +2,21 @@ import { useEffect } from "react"
 import { focusManager } from "@tanstack/react-query"
 import { useAppStateStore } from "@/core/useAppStateStore"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { appState } from "@/device/appState"
+import { type AppActivity, appState } from "@/device/appState"
 import { network } from "@/device/network"
 
 /** Handles the app moving to the background and the foreground, whether or not a user is signed in. */
 export function Listeners() {
   useEffect(() => {
-    let last = appState.current()
-    return appState.subscribe(now => {
+    const update = (now: AppActivity) => {
       focusManager.setFocused(now === "active")
-      if (now === last) return
-      last = now
+      if (now === useAppStateStore.getState().appState) return
       useAppStateStore.setState({ appState: now })
       if (now === "active") void wakeUp()
-    })
+    }
+    // Android can destroy the screens while the app goes on. It has then reported the return before they are mounted again.
+    update(appState.current())
+    return appState.subscribe(update)
   }, [])
   return null
 }

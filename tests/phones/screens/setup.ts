@@ -34,6 +34,16 @@ jest.mock("@/device/worker/workerHost", () => jest.requireActual("./backendHost"
 
 jest.mock("expo-file-system", () => jest.requireActual("./fileSystem"))
 jest.mock("react-native-blob-util", () => ({ ios: { excludeFromBackupKey: async () => {} } }))
+jest.mock("react-native/Libraries/AppState/NativeAppState", () => ({
+  getConstants: () => ({ initialAppState: "active" }),
+  getCurrentAppState() {},
+  addListener() {},
+  removeListeners() {}
+}))
+// React Native's preset replaces this module too, with one that reports nothing.
+jest.mock("react-native/Libraries/AppState/AppState", () =>
+  jest.requireActual("react-native/Libraries/AppState/AppState")
+)
 jest.mock("react-native-quick-crypto", () => jest.requireActual("node:crypto"))
 jest.mock("react-native-keyboard-controller", () => jest.requireActual("react-native-keyboard-controller/jest"))
 jest.mock(

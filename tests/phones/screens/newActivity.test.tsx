@@ -1,14 +1,17 @@
 import { afterAll, beforeAll, expect, jest, test } from "@jest/globals"
-import { screen, waitFor } from "@testing-library/react-native"
+import { act, screen, waitFor } from "@testing-library/react-native"
 import { launchCameraAsync } from "expo-image-picker"
+import { DeviceEventEmitter } from "react-native"
 import type { Samples } from "./backend"
 import { startBackend, stopBackend } from "./backendHost"
 import { problemsAt } from "./renderApp"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { AuthService, authService } from "@/core/services/authService"
+import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { pickers } from "@/device/pickers"
 import { received } from "@/device/received"
+import { NO_WRONG_PINS, setBiometricAuth } from "@/features/account/useBiometricAuth"
 import { getDraft } from "@/features/chats/draft"
 import { takeShots } from "@/features/drive/takeShots"
 
@@ -64,4 +67,19 @@ test("a video that was taken while the system ended only the activity reaches it
   expect(getDraft(samples.chat)).toMatch(/^http\S+$/)
   expect(await taken).toEqual([])
   expect(useLoader.getState().count).toBe(0)
+})
+
+test("after a return to the app in a new activity, no cover stays over the screens, and the file server runs again", async () => {
+  const switchTo = (state: string) => act(() => DeviceEventEmitter.emit("appStateDidChange", { app_state: state }))
+  setBiometricAuth({ enabled: true, code: "", lastLock: Date.now(), lockAfter: 300, pinOnly: false, ...NO_WRONG_PINS })
+  expect(await problemsAt("/chats", ["Draft:"])).toEqual([])
+  switchTo("background")
+  expect(screen.queryByTestId("switcherCover")).not.toBeNull()
+
+  screen.unmount()
+  switchTo("active")
+  const calls = jest.spyOn(nodeWorker, "proxy")
+  expect(await problemsAt("/chats", ["Draft:"])).toEqual([])
+  expect(screen.queryByTestId("switcherCover")).toBeNull()
+  expect(calls).toHaveBeenCalledWith("restartHTTPServer")
 })
