@@ -63,9 +63,15 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
   // reports the previous track's state.
   let isStarting = false
   let status = readStatus()
+  // Android's player ends when the user swipes the app away. The app may go on, and then shows the track as paused.
+  const hasEnded = () => playing !== null && !isStarting && AudioPro.getState() === AudioProState.IDLE
   const subscribers = new Set<() => void>()
   const update = () => {
-    const now: AudioStatus = { ...readStatus(), ...(isStarting && { state: "loading" }) }
+    const now: AudioStatus = {
+      ...readStatus(),
+      ...(isStarting && { state: "loading" }),
+      ...(hasEnded() && { state: "paused", position: status.position, duration: status.duration })
+    }
     if (JSON.stringify(now) === JSON.stringify(status)) return
     status = now
     for (const changed of [...subscribers]) changed()
@@ -74,7 +80,7 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
     isStarting = false
     update()
   })
-  return {
+  const engine: AudioEngine<T> = {
     play(track, options) {
       const { id, url, title, artwork, album, artist } = track
       AudioPro.play({ id, url, title, artwork, album, artist }, options)
@@ -83,7 +89,10 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
       update()
     },
     pause: () => AudioPro.pause(),
-    resume: () => AudioPro.resume(),
+    resume() {
+      if (playing && hasEnded()) engine.play(playing, { autoPlay: true, startTimeMs: status.position })
+      else AudioPro.resume()
+    },
     clear() {
       AudioPro.clear()
       playing = null
@@ -115,6 +124,7 @@ export function createAudioEngine<T extends Track>(): AudioEngine<T> {
       return () => subscription.remove()
     }
   }
+  return engine
 }
 
 function readStatus(): AudioStatus {

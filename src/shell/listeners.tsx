@@ -8,14 +8,15 @@ import { network } from "@/device/network"
 /** Handles the app moving to the background and the foreground, whether or not a user is signed in. */
 export function Listeners() {
   useEffect(() => {
+    const isKnown = (now: AppActivity) => now === useAppStateStore.getState().appState
     const update = (now: AppActivity) => {
       focusManager.setFocused(now === "active")
-      if (now === useAppStateStore.getState().appState) return
+      if (isKnown(now)) return
       useAppStateStore.setState({ appState: now })
       if (now === "active") void wakeUp()
     }
     // Android can destroy the screens while the app goes on. It has then reported the return before they are mounted again.
-    update(appState.current())
+    if (!isKnown(appState.current())) update(appState.current())
     return appState.subscribe(update)
   }, [])
   return null

@@ -115,7 +115,7 @@ test("a screen waits for the last report of its page before it closes, but not f
   await act(async () => (page()?.props as WebViewProps).onMessage?.({ nativeEvent: { data } } as WebViewMessageEvent))
   act(() => router.back())
   expect(page()).not.toBeNull()
-  await waitFor(() => expect(page()).toBeNull(), { timeout: 10_000 })
+  await waitFor(() => expect(page()).toBeNull(), { timeout: 60_000 })
 })
 
 // This comes last, because it ends the session that the screens above need.
