@@ -1,6 +1,7 @@
 import { execFileSync } from "node:child_process"
 import { existsSync, readdirSync, readFileSync } from "node:fs"
 import { cp, mkdtemp, readFile, rm, symlink, writeFile } from "node:fs/promises"
+import { createRequire } from "node:module"
 import { tmpdir } from "node:os"
 import { join, relative, resolve } from "node:path"
 import { DomUtils, parseDocument } from "htmlparser2"
@@ -8,6 +9,8 @@ import { expect, test } from "vitest"
 import permissions from "../../plugins/androidPermissions.json"
 import { PHONE, ROOT } from "../../scripts/run.mjs"
 import { LANGUAGES } from "@/locales/resources"
+
+type Plugin = (config: object, version: string) => { android: { versionCode: number } }
 
 const MAIN = "android/app/src/main"
 const MANIFEST = `${MAIN}/AndroidManifest.xml`
@@ -91,7 +94,7 @@ test("the app receives shared files, text files among them, but no texts or web 
       ?.sort()
   ).toEqual(["File", "Image", "Movie"].map(kind => `${kind}WithMaxCount`))
   // The intent must be filtered before the calls to the superclass, in which expo-sharing reads it.
-  expect(mainActivity()).toMatch(
+  expect(mainSource("MainActivity.kt")).toMatch(
     /keepOnlyFiles\(intent\)[^}]*super\.onNewIntent[^]*keepOnlyFiles\(intent\)[^}]*super\.onCreate/
   )
 })
@@ -151,8 +154,33 @@ test("packages with a patch are compiled from their patched sources", () => {
   expect(autolinking("resolve")).toMatchObject({ configuration: { buildFromSource: names.filter(isPrebuilt) } })
 })
 
-test("Android's app switcher shows no picture of the app", () => {
-  expect(mainActivity()).toMatch(/super\.onCreate\(null\)\s*if \(.*TIRAMISU\) setRecentsScreenshotEnabled\(false\)/)
+test("Android's app switcher shows no picture of any of the app's activities", () => {
+  expect(mainSource("MainApplication.kt")).toMatch(
+    /super\.onCreate\(\)\s*registerActivityLifecycleCallbacks[^]*onActivityCreated[^}]*setRecentsScreenshotEnabled\(false\)/
+  )
+})
+
+test("each release has a higher build number, the same on both phones and in the share extension", () => {
+  const withRelease = createRequire(import.meta.url)("../../plugins/withRelease.js") as Plugin
+  const numbers = ["0.0.1", "0.9.12", "1.0.0", "1.9.9", "1.10.0", "2.0.0", "999.999.999"].map(
+    version => withRelease({}, version).android.versionCode
+  )
+  expect(numbers).toEqual([...new Set(numbers)].sort((one, other) => one - other))
+  // Google Play accepts no higher number.
+  expect(numbers.at(-1)).toBeLessThanOrEqual(2_100_000_000)
+  expect(() => withRelease({}, "1.2.0-beta.1")).toThrow("1.2.0-beta.1")
+
+  const { version } = JSON.parse(read("package.json")) as { version: string }
+  const number = withRelease({}, version).android.versionCode
+  const gradle = read("android/app/build.gradle")
+  expect(gradle).toMatch(new RegExp(`^\\s*versionCode ${number}\\s*versionName "${version}"$`, "m"))
+  const plist = read("ios/Orvex/Info.plist")
+  expect(plist).toMatch(new RegExp(`<key>CFBundleShortVersionString</key>\\s*<string>${version}</string>`))
+  expect(plist).toMatch(new RegExp(`<key>CFBundleVersion</key>\\s*<string>${number}</string>`))
+  // The extension's Info.plist refers to these settings, which its debug and its release configuration have.
+  const project = read("ios/Orvex.xcodeproj/project.pbxproj")
+  expect(project.split(`CURRENT_PROJECT_VERSION = "${number}";`)).toHaveLength(3)
+  expect(project.split(`MARKETING_VERSION = ${version};`)).toHaveLength(3)
 })
 
 test("every native add-on that the packed worker loads is linked, in the same version", () => {
@@ -170,9 +198,9 @@ test("every native add-on that the packed worker loads is linked, in the same ve
   expect(paths.filter(path => !existsSync(join(runtime, path)))).toEqual([])
 })
 
-function mainActivity(): string {
+function mainSource(name: string): string {
   const sources = readdirSync(join(ROOT, MAIN), { recursive: true, encoding: "utf8" })
-  return read(`${MAIN}/${sources.find(path => path.endsWith("MainActivity.kt"))}`)
+  return read(`${MAIN}/${sources.find(path => path.endsWith(name))}`)
 }
 
 /** Asks autolinking for the packages whose manifests Gradle will merge into the app's. */
