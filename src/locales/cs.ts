@@ -504,6 +504,7 @@ const cs = {
     list: {
       footer: "Položky: {{count}}",
       unsaved: "Zatím neuloženo",
+      keptAsNew: "{{name}} už není k dispozici. Váš text byl uložen jako nová poznámka.",
       empty: "Zatím žádné poznámky",
       emptySearch: "Hledání neodpovídají žádné poznámky",
       error: "Při načítání poznámek došlo k chybě, zkuste to prosím později"

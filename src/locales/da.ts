@@ -512,6 +512,7 @@ const da = {
     list: {
       footer: "Elementer: {{count}}",
       unsaved: "Ikke gemt endnu",
+      keptAsNew: "{{name}} er ikke længere tilgængelig. Din tekst er gemt som en ny note.",
       empty: "Ingen noter endnu",
       emptySearch: "Ingen noter matcher din søgning",
       error: "Dine noter kunne ikke indlæses, prøv igen senere"

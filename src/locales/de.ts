@@ -514,6 +514,7 @@ const de = {
     list: {
       footer: "Elemente: {{count}}",
       unsaved: "Noch nicht gespeichert",
+      keptAsNew: "{{name}} ist nicht mehr verfügbar. Ihr Text wurde als neue Notiz gespeichert.",
       empty: "Noch keine Notizen",
       emptySearch: "Keine passenden Notizen gefunden",
       error: "Ihre Notizen konnten nicht geladen werden, bitte versuchen Sie es später erneut"

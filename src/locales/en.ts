@@ -505,6 +505,7 @@ const en = {
     list: {
       footer: "{{count}} items",
       unsaved: "Not saved yet",
+      keptAsNew: "{{name}} is no longer available. Your text has been saved as a new note.",
       empty: "No notes yet",
       emptySearch: "No note found for this search",
       error: "There was an error loading your notes, please try again later"

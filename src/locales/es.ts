@@ -508,6 +508,7 @@ const es = {
     list: {
       footer: "Notas: {{count}}",
       unsaved: "Aún sin guardar",
+      keptAsNew: "{{name}} ya no está disponible. Tu texto se ha guardado como una nota nueva.",
       empty: "Aún no hay notas",
       emptySearch: "Ninguna nota coincide con la búsqueda",
       error: "No se han podido cargar tus notas, inténtalo de nuevo más tarde"

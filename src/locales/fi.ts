@@ -508,6 +508,7 @@ const fi = {
     list: {
       footer: "Kohteita: {{count}}",
       unsaved: "Ei vielä tallennettu",
+      keptAsNew: "{{name}} ei ole enää saatavilla. Tekstisi on tallennettu uutena muistiona.",
       empty: "Ei vielä muistioita",
       emptySearch: "Haulla ei löytynyt muistioita",
       error: "Muistioitasi ei voitu näyttää, yritä myöhemmin uudelleen"

@@ -510,6 +510,7 @@ const fr = {
     list: {
       footer: "{{count}} éléments",
       unsaved: "Pas encore enregistré",
+      keptAsNew: "{{name}} n'est plus disponible. Votre texte a été enregistré dans une nouvelle note.",
       empty: "Aucune note pour le moment",
       emptySearch: "Aucune note trouvée pour cette recherche",
       error: "Une erreur s'est produite lors du chargement de vos notes, veuillez réessayer plus tard"

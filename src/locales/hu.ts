@@ -507,6 +507,7 @@ const hu = {
     list: {
       footer: "{{count}} elem",
       unsaved: "Még nincs mentve",
+      keptAsNew: "{{name}} már nem érhető el. A szövegét új jegyzetként mentettük.",
       empty: "Még nincsenek jegyzetek",
       emptySearch: "Nincs a keresésnek megfelelő jegyzet",
       error: "Hiba történt a jegyzetek betöltésekor, kérem, próbálja meg később"

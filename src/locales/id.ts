@@ -511,6 +511,7 @@ const id = {
     list: {
       footer: "{{count}} item",
       unsaved: "Belum disimpan",
+      keptAsNew: "{{name}} sudah tidak tersedia. Teks Anda telah disimpan sebagai catatan baru.",
       empty: "Belum ada catatan",
       emptySearch: "Tidak ada catatan yang cocok dengan pencarian ini",
       error: "Terjadi kesalahan saat memuat catatan Anda, silakan coba lagi nanti"

@@ -510,6 +510,7 @@ const it = {
     list: {
       footer: "{{count}} elementi",
       unsaved: "Non ancora salvato",
+      keptAsNew: "{{name}} non è più disponibile. Il tuo testo è stato salvato come nuova nota.",
       empty: "Ancora nessuna nota",
       emptySearch: "Nessuna nota trovata per questa ricerca",
       error: "Si è verificato un errore durante il caricamento delle tue note, per favore riprova più tardi"

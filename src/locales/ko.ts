@@ -501,6 +501,7 @@ const ko = {
     list: {
       footer: "{{count}} 항목",
       unsaved: "아직 저장되지 않음",
+      keptAsNew: "{{name}}: 더 이상 사용할 수 없습니다. 입력한 텍스트는 새 노트로 저장되었습니다.",
       empty: "노트 없음",
       emptySearch: "이 검색과 일치하는 노트가 없습니다.",
       error: "노트를 불러오는 중 오류가 발생했습니다. 나중에 다시 시도해 주세요."

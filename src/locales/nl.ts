@@ -509,6 +509,7 @@ const nl = {
     list: {
       footer: "{{count}} items",
       unsaved: "Nog niet opgeslagen",
+      keptAsNew: "{{name}} is niet meer beschikbaar. Uw tekst is opgeslagen als nieuwe notitie.",
       empty: "Nog geen notities",
       emptySearch: "Geen notitie gevonden voor deze zoekopdracht",
       error: "Uw notities konden niet worden geladen, probeer het later opnieuw"

@@ -508,6 +508,7 @@ const no = {
     list: {
       footer: "{{count}} elementer",
       unsaved: "Ikke lagret ennå",
+      keptAsNew: "{{name}} er ikke lenger tilgjengelig. Teksten din er lagret som et nytt notat.",
       empty: "Ingen notater ennå",
       emptySearch: "Ingen notater samsvarer med søket",
       error: "Kunne ikke laste inn notatene dine, vennligst prøv igjen senere"

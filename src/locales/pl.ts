@@ -506,6 +506,7 @@ const pl = {
     list: {
       footer: "{{count}} elementów",
       unsaved: "Jeszcze niezapisane",
+      keptAsNew: "{{name}}: ta notatka nie jest już dostępna. Twój tekst zapisano jako nową notatkę.",
       empty: "Brak jeszcze notatek",
       emptySearch: "Nie znaleziono pasujących notatek",
       error: "Wystąpił błąd podczas ładowania notatek, spróbuj ponownie później"

@@ -509,6 +509,7 @@ const pt = {
     list: {
       footer: "{{count}} itens",
       unsaved: "Ainda não salvo",
+      keptAsNew: "{{name}} não está mais disponível. Seu texto foi salvo como uma nova nota.",
       empty: "Ainda não há notas",
       emptySearch: "Nenhuma nota encontrada para esta busca",
       error: "Ocorreu um erro ao carregar suas notas, tente novamente mais tarde"

@@ -511,6 +511,7 @@ const ro = {
     list: {
       footer: "{{count}} articole",
       unsaved: "Încă nesalvat",
+      keptAsNew: "{{name}} nu mai este disponibilă. Textul tău a fost salvat ca notă nouă.",
       empty: "Încă nu există note",
       emptySearch: "Nicio notă găsită pentru această căutare",
       error: "A fost o eroare la încărcarea notițelor dvs., vă rugăm să încercați din nou mai târziu"

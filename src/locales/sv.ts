@@ -508,6 +508,7 @@ const sv = {
     list: {
       footer: "{{count}} objekt",
       unsaved: "Inte sparad ännu",
+      keptAsNew: "{{name}} är inte längre tillgänglig. Din text har sparats som en ny anteckning.",
       empty: "Inga anteckningar än",
       emptySearch: "Ingen anteckning hittades för denna sökning",
       error: "Det uppstod ett fel vid laddning av dina anteckningar, försök igen senare"

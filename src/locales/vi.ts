@@ -509,6 +509,7 @@ const vi = {
     list: {
       footer: "{{count}} mục",
       unsaved: "Chưa được lưu",
+      keptAsNew: "{{name}} không còn khả dụng. Văn bản của bạn đã được lưu thành ghi chú mới.",
       empty: "Chưa có ghi chú nào",
       emptySearch: "Không tìm thấy ghi chú nào cho tìm kiếm này",
       error: "Có lỗi khi tải ghi chú của bạn, vui lòng thử lại sau"

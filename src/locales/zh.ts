@@ -491,6 +491,7 @@ const zh = {
     list: {
       footer: "{{count}} 个项目",
       unsaved: "尚未保存",
+      keptAsNew: "{{name}} 已不可用。您的文本已另存为新笔记。",
       empty: "暂无笔记",
       emptySearch: "未找到符合此搜索的笔记",
       error: "加载您的笔记时出错，请稍后再试"

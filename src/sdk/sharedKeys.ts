@@ -54,6 +54,12 @@ export class SharedKeys<Entry extends Shared> {
     return key
   }
 
+  /** Like `create`, but also finds the key if an earlier run of the app has created the chat or note already. */
+  async findOrCreate(uuid: string): Promise<string> {
+    const record = (await this.source.list()).find(each => each.uuid === uuid)
+    return record ? this.open(record) : this.create(uuid)
+  }
+
   sealForOwner(key: string): Promise<string> {
     return this.sdk.getWorker().crypto.encrypt.metadata({ metadata: JSON.stringify({ key }) })
   }

@@ -204,7 +204,8 @@ export interface Notes {
   fetchNoteContent: Fn<Item, NoteContent>
   /** Replaces the text if it is still `base`, and otherwise returns the current one. */
   editNote: Fn<NoteText & { uuid: string; base: NoteText; editedTimestamp?: number }, NoteText | null>
-  createNote: Fn<{ uuid: string; title: string }>
+  /** `mayExist` allows for an earlier run of the app that has created the note already. */
+  createNote: Fn<{ uuid: string; title: string; mayExist?: boolean }>
   /** Returns the text before and after the conversion. */
   changeNoteType: Fn<{ uuid: string; newType: NoteType }, { base: NoteText; text: NoteText }>
   renameNote: Fn<{ uuid: string; title: string }>

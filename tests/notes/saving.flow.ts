@@ -164,3 +164,17 @@ test("after losing the right to write, the user sees the owner's text, and the r
   await owner.notes().participantPermissions({ uuid, userId, permissionsWrite: true })
   await shown().toBe("text refused")
 })
+
+test("text written offline in a note that was deleted meanwhile becomes a new note of the same name", async () => {
+  const uuid = await openNew("Lost", "text")
+  await flow.context.setOffline(true)
+  await typeAtEnd(page, " mine")
+  await flow.device.notes().delete({ uuid })
+  await flow.context.setOffline(false)
+  await page.getByText("Lost is no longer available. Your text has been saved as a new note.").waitFor()
+  await page.waitForURL("**/notes")
+  await row(page, "Lost").tap()
+  await shown().toBe("text mine")
+  const titles = async () => (await flow.device.notes().all()).map(({ title }) => title)
+  expect((await titles()).filter(title => title === "Lost")).toHaveLength(1)
+})

@@ -1,7 +1,7 @@
 import * as v from "valibot"
 import { type EventHandler, on, participantFields } from "@/core/socket/eventHandler"
 import type { NoteParticipant } from "@/worker/records"
-import { dropParticipant, patchNote, patchWritePermission, putParticipants, removeNote } from "./notePatches"
+import { dropParticipant, patchNote, patchWritePermission, putParticipants } from "./notePatches"
 import { notesQueryRefetch } from "./queries/notes"
 import { noteSaver } from "./saver/noteSaver"
 
@@ -16,7 +16,7 @@ export const NOTE_EVENTS: Record<string, EventHandler> = {
 
   noteArchived: on({ note: v.string() }, ({ note }) => patchNote(note, () => ({ archive: true, trash: false }))),
   noteRestored: on({ note: v.string() }, ({ note }) => patchNote(note, () => ({ archive: false, trash: false }))),
-  noteDeleted: on({ note: v.string() }, ({ note }) => removeNote(note)),
+  noteDeleted: on({ note: v.string() }, ({ note }) => noteSaver.dropLostNote(note)),
   noteParticipantNew: on<NoteParticipant & { note: string }>(
     {
       ...participantFields,

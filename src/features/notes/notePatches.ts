@@ -1,17 +1,10 @@
 import { isSamePerson } from "@/core/utils/isSamePerson"
 import type { NoteParticipant, NoteRecord } from "@/worker/records"
 import { notesQueryPatch } from "./queries/notes"
-import { noteSaver } from "./saver/noteSaver"
 
 /** Changes fields of one note in the cached list. */
 export const patchNote = (uuid: string, change: (note: NoteRecord) => Partial<NoteRecord>): void =>
   notesQueryPatch({ updater: notes => notes.map(note => (note.uuid === uuid ? { ...note, ...change(note) } : note)) })
-
-/** Forgets a note that was deleted or left, including its unsaved text. */
-export function removeNote(uuid: string): void {
-  noteSaver.discard(uuid)
-  notesQueryPatch({ updater: notes => notes.filter(note => note.uuid !== uuid) })
-}
 
 /** Appends participants, replacing earlier entries of the same users. */
 export const putParticipants = (uuid: string, added: NoteParticipant[]): void =>

@@ -10,7 +10,7 @@ import { random } from "@/device/random"
 import type { NoteRecord, NoteTag, NoteType } from "@/worker/records"
 import { askForName } from "./askForName"
 import { exportNote } from "./exportNote"
-import { patchNote, removeNote } from "./notePatches"
+import { patchNote } from "./notePatches"
 import { noteContentQueryRefetch } from "./queries/noteContent"
 import { notesQueryPatch, notesQueryUpdate } from "./queries/notes"
 import { noteSaver } from "./saver/noteSaver"
@@ -170,8 +170,7 @@ async function remove(
 ): Promise<void> {
   if (!(await confirm(question(prompt), options))) return
   try {
-    await withLoader(options.disableLoader, () => request(note.uuid))
-    removeNote(note.uuid)
+    await withLoader(options.disableLoader, () => noteSaver.removeNote(note.uuid, () => request(note.uuid)))
   } finally {
     // Go to the list rather than back, because the socket event may have closed the note already and going back again
     // would leave the tab.

@@ -88,10 +88,13 @@ export class Notes {
     return note
   }
 
-  /** Returns the new note's uuid. The title defaults to the current date and time. */
-  async create({ uuid, title }: { uuid?: string; title?: string } = {}): Promise<string> {
+  /**
+   * Returns the new note's uuid. The title defaults to the current date and time. With `mayExist`, the note can have been
+   * created by an earlier run of the app.
+   */
+  async create({ uuid, title, mayExist }: { uuid?: string; title?: string; mayExist?: boolean } = {}): Promise<string> {
     const note = uuid ?? (await uuidv4())
-    const key = await this.keys.create(note)
+    const key = await (mayExist ? this.keys.findOrCreate(note) : this.keys.create(note))
     const [metadata, sealedTitle] = await Promise.all([
       this.keys.sealForOwner(key),
       this.crypto().encrypt.noteTitle({ title: title || simpleDate(Date.now()), key })

@@ -44,6 +44,8 @@ interface DraftListener {
   onMerged: () => void
   /** Called with the note's text on the platform after each successful save, and when a newer one was read. */
   onCurrentText: (text: NoteText) => void
+  /** Called when the platform no longer has the note, or no longer shows it to the user. */
+  onMissing: () => void
   /** Tells whether another account can save the note at the same time. Devices of one account lock each other out. */
   isShared: () => boolean
 }
@@ -54,21 +56,26 @@ interface DraftListener {
  */
 export class Draft {
   text: NoteText
+  readonly title: string | undefined
+  readonly isNew: boolean | undefined
   /** The text from which editing started, or that was last merged in. */
   private base: NoteText | undefined
   private readonly sent: SentSaves
   private state: State
+  private isCreated = false
   private readonly queue = new Semaphore(1)
   private sendTimer?: ReturnType<typeof setTimeout>
   private storeTimer?: ReturnType<typeof setTimeout>
 
   constructor(
     private readonly uuid: string,
-    { text, base, saves, refusal }: StoredDraft,
+    { text, base, saves, refusal, title, isNew }: StoredDraft,
     private readonly listener: DraftListener
   ) {
     this.text = text
     this.base = base
+    this.title = title
+    this.isNew = isNew
     this.sent = new SentSaves(saves)
     if (refusal !== undefined) this.state = { is: "refused", message: refusal }
     else this.state = { is: base && isSameText(text, base) && saves.every(isConfirmed) ? "saved" : "kept" }
@@ -157,7 +164,8 @@ export class Draft {
       // offline.
       const reportsOutage = this.state.is === "typed" && isOnline()
       await this.send().catch((error: unknown) => {
-        if (this.isUnsaved && (reportsOutage || !isConnectionError(error))) showError(error)
+        if (isMissing(error)) this.listener.onMissing()
+        else if (this.isUnsaved && (reportsOutage || !isConnectionError(error))) showError(error)
       })
     })
   }
@@ -168,6 +176,7 @@ export class Draft {
     this.cancelSendTimer()
     try {
       if (!isOnline()) throw new ConnectionError(t("errors.youAreOffline"))
+      if (this.isNew && !this.isCreated) await this.createNote()
       do {
         if (this.sent.mustReview && this.sent.lost.length === 0) await this.review()
         if (this.isUnsaved) await this.save()
@@ -180,6 +189,11 @@ export class Draft {
       if (this.status !== "closed" && this.sendTimer === undefined) this.fail(error)
       throw error
     }
+  }
+
+  private async createNote(): Promise<void> {
+    await nodeWorker.proxy("createNote", { uuid: this.uuid, title: this.title ?? "", mayExist: true })
+    this.isCreated = true
   }
 
   /** Repeats the save for as long as somebody else's text has to be merged in first. */
@@ -321,9 +335,9 @@ export class Draft {
   private store(): void {
     clearTimeout(this.storeTimer)
     this.storeTimer = undefined
-    const { text, base, state } = this
+    const { text, base, state, title, isNew } = this
     const refusal = state.is === "refused" ? state.message : undefined
-    storedDrafts.write(this.uuid, { text, base, saves: this.sent.all, refusal })
+    storedDrafts.write(this.uuid, { text, base, saves: this.sent.all, refusal, title, isNew })
   }
 
   private cancelSendTimer(): void {
@@ -343,6 +357,8 @@ export class Draft {
     })
   }
 }
+
+const isMissing = (error: unknown): boolean => error instanceof Error && "code" in error && error.code === "not_found"
 
 const isOnline = (): boolean => useNetInfoStore.getState().hasInternet
 

@@ -14,6 +14,7 @@ import { warnOfUnsavedData } from "@/core/storage/unsavedData"
 import { ConnectionError } from "@/core/worker/connectionError"
 import type { NoteRecord } from "@/worker/records"
 import { restoreVersion } from "../history/restoreVersion"
+import { NOTE_EVENTS } from "../noteEvents"
 import { notesService } from "../notesService"
 import { noteContentQueryGet } from "../queries/noteContent"
 import { notesQueryRefetch, notesQueryUpdate } from "../queries/notes"
@@ -26,8 +27,11 @@ const OUTAGE = new ConnectionError("The platform cannot be reached.")
 let note: NoteRecord
 let stop: () => void
 
+let known: Set<string>
+
 beforeEach(async () => {
   stop = noteSaver.start()
+  known = new Set((await device.notes().all()).map(({ uuid }) => uuid))
   note = await newNote("first")
   typed = "first"
 })
@@ -263,12 +267,44 @@ test("restoring a version drops text that cannot be saved, but only once the res
   expect([onDevice(), noteContentQueryGet({ uuid: note.uuid })?.content]).toEqual([[], "first"])
 })
 
-test("unsaved text is discarded when the platform no longer lists its note, but not because of an outdated cache", async () => {
+const LOSSES = {
+  "and announced": () => void NOTE_EVENTS.noteDeleted!({ note: note.uuid }),
+  "and missing in the next list": () => notesQueryRefetch(),
+  "before the text is sent": () => switchTo("active"),
+  "while the app was closed": async () => {
+    restart()
+    await notesQueryRefetch()
+  }
+}
+
+for (const [when, notice] of Object.entries(LOSSES)) {
+  test(`unsaved text of a note that was deleted elsewhere ${when} becomes one new note`, async () => {
+    await failToSave("mine")
+    await device.notes().delete({ uuid: note.uuid })
+    seen.notices = []
+    await notice()
+    const texts = async () => {
+      const copies = (await device.notes().all()).filter(({ uuid }) => uuid !== note.uuid && !known.has(uuid))
+      return Promise.all(copies.map(async copy => [copy.title, await storedText(copy)]))
+    }
+    await expect.poll(texts).toEqual([["Note", "mine"]])
+    await notesQueryRefetch()
+    for (const { uuid } of await device.notes().all()) await noteSaver.settle(uuid)
+    restart()
+    await notesQueryRefetch()
+    expect([await texts(), seen.notices]).toEqual([
+      [["Note", "mine"]],
+      [expect.stringContaining("saved as a new note")]
+    ])
+  })
+}
+
+test("unsaved text is dropped with a note that is deleted on this device, however soon that is announced", async () => {
   await failToSave("mine")
   notesQueryUpdate({ updater: [] })
   expect(onDevice()).toEqual(["mine"])
-  await worker.ask("deleteNote", { uuid: note.uuid })
-  await notesQueryRefetch()
+  intercept((_name, proceed) => proceed().finally(() => void NOTE_EVENTS.noteDeleted!({ note: note.uuid })))
+  await notesService.deleteNote({ note, disableAlertPrompt: true })
   type("a late message")
   expect([onDevice(), noteSaver.unsavedText(note.uuid)]).toEqual([[], undefined])
 })

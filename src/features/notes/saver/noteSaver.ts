@@ -1,4 +1,5 @@
 import type { QueryCacheNotifyEvent } from "@tanstack/react-query"
+import { alerts } from "@/core/prompts/alerts"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { persistQueries } from "@/core/query/persistence"
 import { queriesAreClosed, queryClient } from "@/core/query/queryClient"
@@ -6,15 +7,20 @@ import { authService } from "@/core/services/authService"
 import { clearOnSignOut, createAccountStore } from "@/core/storage/accountData"
 import { registerUnsavedData } from "@/core/storage/unsavedData"
 import { singleLine } from "@/core/text/direction"
+import { t } from "@/core/text/i18n"
+import { isConnectionError } from "@/core/worker/connectionError"
 import { appState } from "@/device/appState"
+import { random } from "@/device/random"
 import type { NoteRecord, NoteText } from "@/worker/records"
 import { canWrite, isWrittenByOthers } from "../noteRules"
 import { noteContentQueryUpdate } from "../queries/noteContent"
-import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet } from "../queries/notes"
+import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet, notesQueryPatch } from "../queries/notes"
 import { Draft, type DraftStatus } from "./draft"
 import { type StoredDraft, storedDrafts } from "./storedDrafts"
 
 const drafts = new Map<string, Draft>()
+/** Notes that the user has deleted or left on this device. */
+const removedHere = new Set<string>()
 const useStates = createAccountStore<Partial<Record<string, DraftState>>>(() => ({}))
 
 interface DraftState {
@@ -28,7 +34,9 @@ const NO_DRAFT: DraftState = { status: "closed", merges: 0 }
 registerUnsavedData({
   save: () => Promise.allSettled([...drafts.values()].map(draft => draft.settle())),
   names: () =>
-    [...drafts].filter(([, draft]) => draft.isUnsaved).map(([uuid]) => singleLine(findNote(uuid)?.title ?? uuid))
+    [...drafts]
+      .filter(([, draft]) => draft.isUnsaved)
+      .map(([uuid, { title }]) => singleLine(findNote(uuid)?.title ?? title ?? uuid))
 })
 clearOnSignOut(() => drafts.forEach(draft => draft.close()))
 
@@ -53,8 +61,32 @@ export const noteSaver = {
   change(uuid: string, text: NoteText, previous: NoteText): void {
     // Ignore an editor's last message if it arrives after sign-out or after its note is gone.
     if (queriesAreClosed() || !(drafts.has(uuid) || findNote(uuid))) return
-    const draft = drafts.get(uuid) ?? openDraft(uuid, { text: previous, base: previous, saves: [] })
+    const draft =
+      drafts.get(uuid) ?? openDraft(uuid, { text: previous, base: previous, saves: [], title: findNote(uuid)?.title })
     draft.change(text, previous)
+  },
+
+  /**
+   * Drops a note that was deleted elsewhere, or from which the user was removed. Text that the platform does not have yet
+   * becomes a new note.
+   */
+  dropLostNote(uuid: string): void {
+    const draft = drafts.get(uuid)
+    if (draft?.isUnsaved && !removedHere.has(uuid)) keepAsNew(draft)
+    forgetNote(uuid)
+  },
+
+  /** Runs a request with which the user deletes or leaves the note. If it succeeds, unsaved text is dropped. */
+  async removeNote(uuid: string, request: () => Promise<void>): Promise<void> {
+    removedHere.add(uuid)
+    try {
+      await request()
+    } catch (error) {
+      // After a connection error, the note may be gone all the same.
+      if (!isConnectionError(error)) removedHere.delete(uuid)
+      throw error
+    }
+    forgetNote(uuid)
   },
 
   /** Call this when the platform announces that a note was edited. */
@@ -74,8 +106,6 @@ export const noteSaver = {
 
   /** Runs `work`, which replaces the note's text, after a last attempt to save. Text that was not saved is then dropped. */
   overwrite: (uuid: string, work: () => Promise<void>): Promise<void> => drafts.get(uuid)?.overwrite(work) ?? work(),
-
-  discard: (uuid: string): void => drafts.get(uuid)?.close(),
 
   unsavedText: (uuid: string): NoteText | undefined => {
     const draft = drafts.get(uuid)
@@ -104,6 +134,7 @@ function openDraft(uuid: string, stored: StoredDraft): Draft {
       // older text.
       void persistQueries()
     },
+    onMissing: () => noteSaver.dropLostNote(uuid),
     isShared: () => isWrittenByOthers(findNote(uuid), authService.getSDKConfig().userId)
   })
   drafts.set(uuid, draft)
@@ -111,15 +142,32 @@ function openDraft(uuid: string, stored: StoredDraft): Draft {
   return draft
 }
 
+/** Stores the text for a new note of the same title before the former draft is deleted, so that it is never lost. */
+function keepAsNew({ text, title }: Draft): void {
+  const uuid = random.uuid()
+  const stored: StoredDraft = { text, base: { content: "", type: "text" }, saves: [], title, isNew: true }
+  storedDrafts.write(uuid, stored)
+  openDraft(uuid, stored).retry()
+  alerts.normal(t("notes.list.keptAsNew", { name: singleLine(title ?? "") }))
+}
+
+function forgetNote(uuid: string): void {
+  drafts.get(uuid)?.close()
+  notesQueryPatch({ updater: notes => notes.filter(note => note.uuid !== uuid) })
+}
+
 const findNote = (uuid: string): NoteRecord | undefined => notesQueryGet()?.find(note => note.uuid === uuid)
 
 const retryAll = (): void => drafts.forEach(draft => draft.retry())
 
-/** Drops the texts of notes that the platform no longer lists. A list restored from disk may just be older than the note. */
+/** Drops notes that the platform no longer lists. A list restored from disk may just be older than the note. */
 function discardOrphans(event: QueryCacheNotifyEvent): void {
   if (drafts.size === 0 || event.type !== "updated" || event.action.type !== "success" || event.action.manual) return
   const [name] = event.query.queryKey as unknown[]
   if (name !== NOTES_QUERY_KEY) return
   const listed = new Set(notesQueryGet()?.map(({ uuid }) => uuid))
-  drafts.forEach((draft, uuid) => listed.has(uuid) || draft.close())
+  drafts.forEach((draft, uuid) => {
+    // A list that was requested earlier lacks a note that was just created.
+    if (!listed.has(uuid) && !draft.isNew) noteSaver.dropLostNote(uuid)
+  })
 }

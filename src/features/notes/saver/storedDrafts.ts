@@ -23,7 +23,11 @@ const StoredDraftSchema = v.object({
   /** Saves that still have to be checked. */
   saves: v.optional(v.array(SaveSchema), []),
   /** The message with which the text was refused. */
-  refusal: v.optional(v.string())
+  refusal: v.optional(v.string()),
+  /** The note's title. It is needed if the note is deleted elsewhere, because the text then becomes a new note. */
+  title: v.optional(v.string()),
+  /** The draft's note does not exist yet, or did not when the draft was made. */
+  isNew: v.optional(v.boolean())
 })
 
 export type Save = v.InferOutput<typeof SaveSchema>
