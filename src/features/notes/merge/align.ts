@@ -1,4 +1,5 @@
 import { diff } from "@/core/utils/diff"
+import { NEARLY_EQUAL } from "./likeness"
 
 /** Above this many comparisons, changed items are only paired if their number is the same. */
 const MAX_COMPARISONS = 10_000
@@ -18,8 +19,15 @@ export function align<Item>(
   const addUnchangedUpTo = (index: number) => {
     while (counterparts.length < index) counterparts.push(unchanged++)
   }
-  for (const { from, to, newFrom, newTo } of diff(before.map(keyOf), after.map(keyOf))) {
+  for (const hunk of diff(before.map(keyOf), after.map(keyOf))) {
+    const { to, newTo } = hunk
+    let { from, newFrom } = hunk
     addUnchangedUpTo(from)
+    // Comparing each line of a long text with all others would take long.
+    while (from < to && newFrom < newTo && likeness(before[from]!, after[newFrom]!) >= NEARLY_EQUAL) {
+      counterparts.push(newFrom++)
+      from++
+    }
     for (const index of pairUp(before.slice(from, to), after.slice(newFrom, newTo), likeness)) {
       counterparts.push(index === -1 ? -1 : newFrom + index)
     }

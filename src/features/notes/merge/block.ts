@@ -1,3 +1,5 @@
+import type { Line } from "./lines"
+
 /**
  * A part of a note that is merged as a unit: a line, a checklist row, or an element of a rich note. Notes of all types are
  * split into blocks, so that one algorithm merges them.
@@ -19,6 +21,8 @@ export interface Word {
   marks: string
   /** The word continues the previous one, because the formats change inside of it. */
   continues: boolean
+  /** Set for the start of a line, which is a word of its own while lines are merged together. */
+  line?: Line
 }
 
 /** Converts a note's content to blocks and a block's text to words, and back. */

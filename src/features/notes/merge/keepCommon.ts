@@ -1,26 +1,34 @@
-import { type Block, type BlockFormat, keyOf } from "./block"
+import type { Block, BlockFormat } from "./block"
 import { compare } from "./compare"
-import { likeness } from "./likeness"
+import { readLines, writeLines } from "./lines"
+import { trace } from "./trace"
 
 /** Returns the part of a text that is left in a version of it. */
 export function keepCommon(base: Block[], version: Block[], format: BlockFormat): Block[] {
-  const { versions } = compare(base, version, keyOf, likeness)
-  return base.flatMap((block, index) => {
-    const other = versions[index]
-    return other ? [{ ...block, content: commonContent(block, other, format) }] : []
-  })
+  const former = readLines(base)
+  const { lines, origins } = trace(former, readLines(version), format)
+  const left = former.map((): Block[] => [])
+  lines.forEach(({ block }, index) => origins[index]!.forEach(origin => left[origin]!.push(block)))
+  return writeLines(
+    former.flatMap((line, index) => {
+      const content = commonContent(line.block, left[index]!, format)
+      return content === undefined ? [] : [{ ...line, block: { ...line.block, content } }]
+    })
+  )
 }
 
-function commonContent({ kind, content }: Block, other: Block, format: BlockFormat): Block["content"] {
-  if (typeof content !== "string" && typeof other.content !== "string") {
+function commonContent({ kind, content }: Block, others: Block[], format: BlockFormat): Block["content"] | undefined {
+  const [other] = others
+  if (!other || others.some(each => each.content === content)) return other && content
+  if (typeof content !== "string") {
     // The cells of a row are told apart by their position, so none may be left out.
-    return kind === "row" ? content : keepCommon(content, other.content, format)
+    return kind === "row" || typeof other.content === "string" ? content : keepCommon(content, other.content, format)
   }
-  if (typeof content !== "string" || typeof other.content !== "string" || content === other.content) return content
   const words = format.readWords(content)
+  const text = others.flatMap(each => (typeof each.content === "string" ? format.readWords(each.content) : []))
   const { versions } = compare(
     words,
-    format.readWords(other.content),
+    text,
     ({ text }) => text,
     () => 0
   )

@@ -3,6 +3,9 @@ import { type Block, keyOf, textOf } from "./block"
 /** Two people can add the same short word by chance, so only longer texts are recognised as the same one. */
 export const MIN_OVERLAP = 3
 
+/** Texts that have this much in common are certainly versions of each other, so nothing else is compared. */
+export const NEARLY_EQUAL = 0.9
+
 /** A list or table stays the same one, whatever happens to its items. */
 const ANY_CONTENT = 0.1
 
@@ -15,7 +18,9 @@ export function likeness(before: Block, after: Block): number {
 
 /** Rates how much of the shorter text is left in the other one. Less than half does not count. */
 export function textLikeness(a: string, b: string): number {
-  const shared = a === b ? 1 : Math.max(sharedEnds(a, b), sharedWords(a, b))
+  if (a === b) return 1
+  const ends = sharedEnds(a, b)
+  const shared = ends >= NEARLY_EQUAL ? ends : Math.max(ends, sharedWords(a, b))
   return shared >= 0.5 ? shared : 0
 }
 

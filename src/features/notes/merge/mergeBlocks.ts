@@ -1,121 +1,126 @@
 import { Additions } from "./additions"
-import { type Block, type BlockFormat, keyOf, textOf, type Word } from "./block"
-import { compare, type Comparison } from "./compare"
-import { likeness, overlap } from "./likeness"
-import { mergeWords } from "./mergeWords"
+import { type Block, type BlockFormat, keyOf, type Word } from "./block"
+import { compare } from "./compare"
+import { readJoinedWords } from "./joinedWords"
+import { overlap } from "./likeness"
+import { groupLines, type LineGroup } from "./lineGroups"
+import { keyOfLine, type Line, mergeFormats, readLines, writeLines } from "./lines"
+import { BREAK, mergeWords } from "./mergeWords"
 import { pick } from "./pick"
-
-/** Marks the start of a new line among words. It never occurs in texts. */
-const LINE_BREAK = "\0"
+import { trace } from "./trace"
 
 /**
  * Merges two versions of a text that were both derived from `base`. Everything that either side added stays. What one side
- * removed goes, unless the other side changed it.
+ * removed goes, unless the other side added words to it.
  */
 export function mergeBlocks(base: Block[], own: Block[], theirs: Block[], format: BlockFormat): Block[] {
-  return mergeLists(base, own, theirs)
+  return writeLines(mergeLines(readLines(base), readLines(own), readLines(theirs), format))
+}
 
-  function mergeLists(base: Block[], own: Block[], theirs: Block[]): Block[] {
-    const ownSide = compare(base, own, keyOf, likeness)
-    const theirSide = compare(base, theirs, keyOf, likeness)
-    const merged: Block[][] = []
-    const additions = new Additions(joinAdded)
-    for (const [index, block] of base.entries()) {
-      const split = mergeSplitLine(block, ownSide, theirSide, index)
-      additions.add(ownSide.added[index], theirSide.added[index])
-      const left = split ?? mergeBlock(block, ownSide.versions[index], theirSide.versions[index])
-      if (left.length > 0) merged.push(additions.take(), left)
-    }
-    additions.add(ownSide.added[base.length], theirSide.added[base.length])
-    return [...merged, additions.take()].flat()
+function mergeLines(base: Line[], own: Line[], theirs: Line[], plainFormat: BlockFormat): Line[] {
+  const format = readJoinedWords(base, plainFormat)
+  const sides = [trace(base, own, format), trace(base, theirs, format)] as const
+  const groups = groupLines(base, ...sides)
+  const merged: Line[][] = []
+  const additions = new Additions(joinAdded)
+  const mergeGroup = (group: LineGroup) => mergeLineGroup(group, format)
+  for (let index = 0; index <= base.length; index++) {
+    const [ownAdded, theirAdded] = groups.added[index]!.map(items =>
+      items.flatMap(item => ("base" in item ? mergeGroup(item) : item))
+    )
+    additions.add(ownAdded, theirAdded)
+    const group = groups.inPlace[index]
+    const left = group ? mergeGroup(group) : []
+    if (left.length > 0) merged.push(additions.take(), left)
   }
+  return [...merged, additions.take()].flat()
+}
 
-  /** Merges a line that one side has split into several while the other side was writing in it. */
-  function mergeSplitLine(base: Block, own: Comparison<Block>, theirs: Comparison<Block>, index: number) {
-    const [ownLine, theirLine] = [own.versions[index], theirs.versions[index]]
-    const isChanged = [ownLine, theirLine].every(line => line && keyOf(line) !== keyOf(base))
-    if (!isChanged || typeof base.content !== "string") return undefined
-    const words = format.readWords(base.content)
-    const [ownParts, theirParts] = [own, theirs].map(side => takeParts(side, index, words)) as [Block[], Block[]]
-    if (ownParts.length === 1 && theirParts.length === 1) return undefined
-    const merged = mergeWords(words, wordsOf(ownParts), wordsOf(theirParts))
-    if (!merged) return [...theirParts, ...ownParts]
-    const formats = [...(ownParts.length > 1 ? ownParts : theirParts)].map(part => part.format)
-    return splitLines(merged).map((line, part): Block => {
-      return { kind: base.kind, format: formats[part] ?? base.format, content: format.writeWords(line) }
+/** Merges lines that both sides have from the same former ones. */
+function mergeLineGroup({ base, own, theirs }: LineGroup, format: BlockFormat): Line[] {
+  if (own.length === 0 || theirs.length === 0) {
+    const left = own.length === 0 ? theirs : own
+    return addsWords(base, left, format) ? left : []
+  }
+  const [before, mine, yours] = [base[0]!, own[0]!, theirs[0]!]
+  if (base.length === 1 && own.length === 1 && theirs.length === 1) {
+    const content = mergeContent(before.block.content, mine.block.content, yours.block.content, format)
+    // Both sides replaced the same words, so both versions stay.
+    if (content === undefined) return joinAdded(theirs, own)
+    const line = mergeFormats(before, mine, yours)
+    return [{ ...line, block: { ...line.block, content } }]
+  }
+  const words = [base, own, theirs].map(lines => wordsOf(lines, format)) as [Word[], Word[], Word[]]
+  return splitLines(mergeWords(...words, true), mine, format)
+}
+
+function mergeContent(
+  base: Block["content"],
+  own: Block["content"],
+  theirs: Block["content"],
+  format: BlockFormat
+): Block["content"] | undefined {
+  if (typeof base !== "string" && typeof own !== "string" && typeof theirs !== "string") {
+    // Cells of a table are told apart by their position, because many of them are empty.
+    const isRow = base[0]?.kind === "cell" && own.length === base.length && theirs.length === base.length
+    if (!isRow) return mergeBlocks(base, own, theirs, format)
+    return base.map((cell, index) => {
+      const [mine, yours] = [own[index]!, theirs[index]!]
+      const content = mergeContent(cell.content, mine.content, yours.content, format) ?? yours.content
+      return { kind: cell.kind, format: pick(cell.format, mine.format, yours.format), content }
     })
   }
-
-  /** Takes the lines that contain words of one former line out of a side's additions. */
-  function takeParts({ versions, added }: Comparison<Block>, index: number, words: Word[]): Block[] {
-    const parts = [versions[index]!]
-    const missing = new Set(words.map(({ text }) => text).filter(text => /[\p{L}\p{N}]/u.test(text)))
-    const takeWords = (block: Block) => wordsOf([block]).filter(({ text }) => missing.delete(text)).length > 0
-    takeWords(parts[0]!)
-    const [before, after] = [added[index]!, added[index + 1]!]
-    const isPart = (block: Block | undefined) => block?.kind === parts[0]!.kind && missing.size > 0 && takeWords(block)
-    while (isPart(after[0])) parts.push(after.shift()!)
-    while (isPart(before.at(-1))) parts.unshift(before.pop()!)
-    return parts
-  }
-
-  /** Returns the words of several lines, with the line breaks in their white space. */
-  function wordsOf(lines: Block[]): Word[] {
-    return lines.flatMap((block, line) =>
-      format
-        .readWords(textOf(block))
-        .map((word, index) => (line > 0 && index === 0 ? { ...word, space: LINE_BREAK + word.space } : word))
-    )
-  }
-
-  function mergeBlock(base: Block, own: Block | undefined, theirs: Block | undefined): Block[] {
-    if (!own || !theirs) {
-      const left = own ?? theirs
-      return left && keyOf(left) !== keyOf(base) ? [left] : []
-    }
-    const content = mergeContent(base.content, own.content, theirs.content)
-    // Both sides replaced the same words, so both versions stay.
-    if (content === undefined) return joinAdded([theirs], [own])
-    return [{ kind: own.kind, format: pick(base.format, own.format, theirs.format), content }]
-  }
-
-  function mergeContent(base: Block["content"], own: Block["content"], theirs: Block["content"]) {
-    if (typeof base !== "string" && typeof own !== "string" && typeof theirs !== "string") {
-      // Cells of a table are told apart by their position, because many of them are empty.
-      const isRow = base[0]?.kind === "cell" && own.length === base.length && theirs.length === base.length
-      return isRow
-        ? base.flatMap((cell, index) => mergeBlock(cell, own[index], theirs[index]))
-        : mergeLists(base, own, theirs)
-    }
-    if (typeof base !== "string" || typeof own !== "string" || typeof theirs !== "string") return undefined
-    if (own === base || theirs === base || own === theirs) return pick(base, own, theirs)
-    const words = mergeWords(format.readWords(base), format.readWords(own), format.readWords(theirs))
-    return words && format.writeWords(words)
-  }
+  if (typeof base !== "string" || typeof own !== "string" || typeof theirs !== "string") return undefined
+  if (own === base || theirs === base || own === theirs) return pick(base, own, theirs)
+  const words = mergeWords(format.readWords(base), format.readWords(own), format.readWords(theirs))
+  return words && format.writeWords(words)
 }
 
-function splitLines(words: Word[]): Word[][] {
-  const lines: Word[][] = [[]]
+/** Tells whether a version of lines has new words, pictures or cells. Ticks, formats and punctuation do not count. */
+function addsWords(base: Line[], lines: Line[], format: BlockFormat): boolean {
+  const read = (line: Line) => contentWords(line.block, format)
+  const former = new Map<string, number>()
+  for (const word of base.flatMap(read)) former.set(word, (former.get(word) ?? 0) + 1)
+  return lines.flatMap(read).some(word => {
+    const left = former.get(word) ?? 0
+    former.set(word, left - 1)
+    return left <= 0
+  })
+}
+
+const contentWords = ({ content }: Block, format: BlockFormat): string[] =>
+  typeof content === "string"
+    ? format
+        .readWords(content)
+        .map(({ text }) => text)
+        .filter(text => /[\p{L}\p{N}]/u.test(text))
+    : content.flatMap(block => contentWords(block, format))
+
+/** Returns the words of several lines, with a break in front of each line. */
+const wordsOf = (lines: Line[], format: BlockFormat): Word[] =>
+  lines.flatMap(line => [
+    { space: "", text: BREAK, marks: "", continues: false, line },
+    ...format.readWords(line.block.content as string)
+  ])
+
+function splitLines(words: Word[], first: Line, format: BlockFormat): Line[] {
+  const lines: { line: Line; words: Word[] }[] = []
   for (const word of words) {
-    if (word.space.includes(LINE_BREAK)) lines.push([])
-    lines.at(-1)!.push({ ...word, space: word.space.replace(LINE_BREAK, "") })
+    if (word.line || lines.length === 0) lines.push({ line: word.line ?? first, words: [] })
+    if (!word.line) lines.at(-1)!.words.push(word)
   }
-  return lines
+  return lines.map(({ line, words }) => ({ ...line, block: { ...line.block, content: format.writeWords(words) } }))
 }
 
-/** Joins what both sides added at the same place. A block that both have, or that one of them continued, stays once. */
-function joinAdded(first: Block[], second: Block[]): Block[] {
-  const { versions, added } = compare(second, first, keyOf, overlap)
-  return [
-    ...added[0]!,
-    ...second.flatMap((block, index) => [joinVersions(versions[index], block), ...added[index + 1]!])
-  ]
+/** Joins what both sides added at the same place. A line that both have, or that one of them continued, stays once. */
+function joinAdded(first: Line[], second: Line[]): Line[] {
+  // Lines within the previous line's item must stay there.
+  if (second[0]!.shared > first[0]!.shared) return joinAdded(second, first)
+  const { versions, added } = compare(second, first, keyOfLine, (a, b) => overlap(a.block, b.block))
+  return [...added[0]!, ...second.flatMap((line, index) => [joinVersions(versions[index], line), ...added[index + 1]!])]
 }
 
-function joinVersions(first: Block | undefined, second: Block): Block {
+function joinVersions(first: Line | undefined, second: Line): Line {
   if (!first) return second
-  if (typeof first.content === "string" || typeof second.content === "string") {
-    return first.content.length > second.content.length ? first : second
-  }
-  return { ...second, content: joinAdded(first.content, second.content) }
+  return keyOf(first.block).length > keyOf(second.block).length ? first : second
 }

@@ -39,6 +39,23 @@ const LINES: Case[] = [
     "one\nmore two three",
     "one\nmore two three four"
   ],
+  [
+    "words in a line that the other split with two line breaks",
+    "one two three",
+    "one\n\ntwo three",
+    "one two three four",
+    "one\n\ntwo three four"
+  ],
+  ["words in a line that the other joined with the one above", "one\ntwo", "onetwo", "one\ntwo three", "onetwo three"],
+  [
+    "words in a line that the other moved",
+    "one\ntwo\nthree four",
+    "three four\none\ntwo",
+    "one\ntwo\nthree four five",
+    "three four five\none\ntwo"
+  ],
+  ["a word that one side repeats", "milk\ntea", "milk\ntea\nmilk", "milk 2 l\ntea", "milk 2 l\ntea\nmilk"],
+  ["no removed line in which the other only removed a word", "one\ntwo three", "one", "one\ntwo", "one"],
   ["one word replaced twice", "Meet at five", "Meet at six", "Meet at seven", "Meet at seven\nMeet at six"],
   ["a line continued by one side", "", "Cake and tea", "Cake", "Cake and tea"],
   ["different words with the same start", "", "c", "cake", "cake\nc"],
@@ -71,6 +88,7 @@ const rows = (text: string) =>
 
 const ROWS: Case[] = [
   ["a tick and a change of the same row", "milk,bread", "✓milk,bread", "milk 2 l,bread", "✓milk 2 l,bread"],
+  ["no removed row that the other ticked", "milk,bread", "milk", "milk,✓bread", "milk"],
   ["rows added at the same place", "milk", "milk,tea", "milk,salt", "milk,salt,tea"],
   ["two first rows", "", "tea", "salt", "salt,tea"]
 ]
@@ -122,6 +140,27 @@ const BLOCKS: Case[] = [
     item("a", "b", "mine"),
     item("first", "a", "b"),
     item("first", "a", "b", "mine")
+  ],
+  [
+    "words in an item that the other split",
+    item("one two three", "four"),
+    item("one", "two three", "four"),
+    item("one two three more", "four"),
+    item("one", "two three more", "four")
+  ],
+  [
+    "words in an item that the other indented",
+    item("a", "one two"),
+    `<ul><li><p>a</p>${item("one two")}</li></ul>`,
+    item("a", "one two three"),
+    `<ul><li><p>a</p>${item("one two three")}</li></ul>`
+  ],
+  [
+    "no removed paragraph that the other made bold",
+    "<p>a</p><p>b</p>",
+    "<p>a</p>",
+    "<p>a</p><p><strong>b</strong></p>",
+    "<p>a</p>"
   ],
   ["two first items", item("<br>"), item("mine"), item("theirs"), item("theirs", "mine")],
   [
@@ -187,6 +226,14 @@ test("adding what a replaced version had removes nothing that it lacked", () => 
   expect(addMissingWords(base!, version!, current!).content).toBe("one two mine\nold\ntheirs\nnew")
 })
 
+test("adding what a version had to a table leaves the table's other rows", () => {
+  const full = table("a|b", "c|d")
+  const [base, version, current] = [full, `${table("a|b")}<p>new</p>`, `<p>theirs</p>${full}`].map(content => {
+    return { content, type: "rich" as const }
+  })
+  expect(addMissingWords(base!, version!, current!).content).toBe(`<p>theirs</p>${full}<p>new</p>`)
+})
+
 test("random edits of two people lose none of their words, in any format", () => {
   for (let seed = 1; seed <= 300; seed++) {
     const random = randomFrom(seed)
@@ -227,6 +274,21 @@ const randomFrom = (seed: number) => () => {
   value = (value + Math.imul(value ^ (value >>> 7), 61 | value)) ^ value
   return ((value ^ (value >>> 14)) >>> 0) / 4294967296
 }
+
+test.each([
+  ["one paragraph of 140,000 words", 1, 140_000],
+  ["99 long paragraphs", 99, 1400]
+])("the longest rich notes can be merged: %s", (_what, paragraphs, words) => {
+  const write = (author: string): string =>
+    Array.from({ length: paragraphs }, (_, paragraph) => {
+      const text = Array.from({ length: words }, (_, word) => `w${(word * word + paragraph) % 3001}`)
+      if (author) text.splice(author === "own" ? 5 : words - 5, 1, `${author}${paragraph}`)
+      return `<p>${text.join(" ")}</p>`
+    }).join("")
+  const merged = merge("rich", ["", write(""), write("own"), write("their"), ""])
+  expect(merged.match(/\b(own|their)\d+/g)).toHaveLength(2 * paragraphs)
+  expect(merged.match(/\w+(?=[ <])/g)?.length).toBe(paragraphs * words)
+})
 
 test("two long texts are merged quickly, even if somebody fills one with the same few words", () => {
   const long = (word: string, separator: string) =>

@@ -2,10 +2,19 @@ import { Additions } from "./additions"
 import type { Word } from "./block"
 import { compare } from "./compare"
 import { MIN_OVERLAP } from "./likeness"
+import { mergeFormats } from "./lines"
 import { pick } from "./pick"
 
-/** Merges two versions of a line word by word. Returns undefined if both sides replaced the same words. */
-export function mergeWords(base: Word[], own: Word[], theirs: Word[]): Word[] | undefined {
+/** The text of the word that starts a new line. It never occurs in texts. */
+export const BREAK = "\0"
+
+/**
+ * Merges two versions of a text word by word. If both sides replaced the same words, it returns undefined, or keeps what
+ * both wrote.
+ */
+export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth: true): Word[]
+export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth?: boolean): Word[] | undefined
+export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth = false): Word[] | undefined {
   const ownSide = compare(base, own, ({ text }) => text, noLikeness)
   const theirSide = compare(base, theirs, ({ text }) => text, noLikeness)
   const merged: Word[][] = []
@@ -13,14 +22,39 @@ export function mergeWords(base: Word[], own: Word[], theirs: Word[]): Word[] | 
   additions.add(ownSide.added[0], theirSide.added[0])
   for (const [index, word] of base.entries()) {
     const [ownWord, theirWord] = [ownSide.versions[index], theirSide.versions[index]]
-    if (ownWord && theirWord) {
-      const space = pick(word.space, ownWord.space, theirWord.space)
-      const marks = pick(word.marks, ownWord.marks, theirWord.marks)
-      merged.push(additions.take(), [{ ...ownWord, space, marks }])
-    } else if (!ownWord && !theirWord && !isShared(additions.own, additions.theirs)) return undefined
+    if (ownWord && theirWord) merged.push(additions.take(), [mergeWord(word, ownWord, theirWord)])
+    else if (!keepsBoth && !ownWord && !theirWord && !isShared(additions.own, additions.theirs)) return undefined
     additions.add(ownSide.added[index + 1], theirSide.added[index + 1])
   }
-  return [...merged, additions.take()].flat()
+  return withoutMovedCopies([...merged, additions.take()].flat(), base, own, theirs)
+}
+
+/**
+ * A word that one side has moved counts as removed and added. If the other side has removed or moved it as well, it would
+ * return or be doubled, so there are only as many copies as both sides have left or added.
+ */
+function withoutMovedCopies(merged: Word[], base: Word[], own: Word[], theirs: Word[]): Word[] {
+  const left = new Map<string, number>()
+  for (const { text } of own) left.set(text, (left.get(text) ?? 0) + 1)
+  for (const { text } of theirs) left.set(text, (left.get(text) ?? 0) + 1)
+  const former = new Set<string>()
+  for (const { text } of base) {
+    left.set(text, (left.get(text) ?? 0) - 1)
+    if (/[\p{L}\p{N}]/u.test(text)) former.add(text)
+  }
+  return merged.filter(({ text }) => {
+    if (!former.has(text)) return true
+    const count = left.get(text) ?? 0
+    left.set(text, count - 1)
+    return count > 0
+  })
+}
+
+function mergeWord(base: Word, own: Word, theirs: Word): Word {
+  if (base.line && own.line && theirs.line) return { ...own, line: mergeFormats(base.line, own.line, theirs.line) }
+  const space = pick(base.space, own.space, theirs.space)
+  const marks = pick(base.marks, own.marks, theirs.marks)
+  return { ...own, space, marks }
 }
 
 const noLikeness = () => 0

@@ -123,14 +123,14 @@ function readWords(html: string): Word[] {
       words.push({ space: "", text: tagOf(name, piece), marks: marks.join(""), continues: false })
     else if (closes) marks = withoutLast(marks, name)
     else if (name !== "") marks = [...marks, tagOf(name, piece)]
-    const [first, ...others] = splitWords(text, marks.join(""))
+    const read = splitWords(text, marks.join(""))
+    const [first] = read
     if (!first) continue
     // White space in front of a tag belongs to the word behind the tag.
     const space = words.at(-1)?.text === "" ? words.pop()!.space : ""
-    words.push(
-      { ...first, space: space + first.space, continues: words.length > 0 && space + first.space === "" },
-      ...others
-    )
+    read[0] = { ...first, space: space + first.space, continues: words.length > 0 && space + first.space === "" }
+    // A paragraph can have more words than a call can have arguments.
+    for (const word of read) words.push(word)
   }
   return words
 }

@@ -11,9 +11,11 @@ const STARTS_WITH_WORD = new RegExp(`^${WORD_SIGN}`, "u")
 
 /** Splits plain text. White space at its end becomes a word without text. */
 export function splitWords(text: string, marks = ""): Word[] {
-  return [...text.matchAll(WORDS)]
-    .map(([, space = "", word = ""]) => ({ space, text: word, marks, continues: false }))
-    .filter(({ space, text }) => space !== "" || text !== "")
+  const words: Word[] = []
+  for (const [, space = "", word = ""] of text.matchAll(WORDS)) {
+    if (space !== "" || word !== "") words.push({ space, text: word, marks, continues: false })
+  }
+  return words
 }
 
 /**

@@ -7,6 +7,7 @@ import { ConnectionError, isConnectionError } from "@/core/worker/connectionErro
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Semaphore } from "@/sdk/semaphore"
 import type { NoteContent, NoteHistoryEntry, NoteText } from "@/worker/records"
+import { hasChanges } from "../merge/hasChanges"
 import { addMissingWords, mergeNotes } from "../merge/mergeNotes"
 import { isSameText } from "./noteText"
 import { SAVE_DELAY_MS } from "./replacedVersions"
@@ -44,8 +45,8 @@ interface DraftListener {
   onMerged: () => void
   /** Called with the note's text on the platform after each successful save, and when a newer one was read. */
   onCurrentText: (text: NoteText) => void
-  /** Called when the platform no longer has the note, or no longer shows it to the user. */
-  onMissing: () => void
+  /** Called when the platform says that something is missing, which can be the note. Resolves once that is certain. */
+  onMissing: () => Promise<void>
   /** Tells whether another account can save the note at the same time. Devices of one account lock each other out. */
   isShared: () => boolean
 }
@@ -101,9 +102,9 @@ export class Draft {
 
   /** Sends newly typed text immediately instead of waiting for the save delay. */
   flush(): void {
-    if (this.state.is !== "typed" || this.sendTimer === undefined) return
-    this.store()
-    this.sendInBackground()
+    // The app can be killed while an earlier request is still under way.
+    if (this.storeTimer !== undefined) this.store()
+    if (this.state.is === "typed" && this.sendTimer !== undefined) this.sendInBackground()
   }
 
   /** Call this when the app starts, returns or goes online. Announcements may have been missed until then. */
@@ -163,9 +164,9 @@ export class Draft {
       // Only the first failed save shows a connection error, and not even that one if the device knows that it is
       // offline.
       const reportsOutage = this.state.is === "typed" && isOnline()
-      await this.send().catch((error: unknown) => {
-        if (isMissing(error)) this.listener.onMissing()
-        else if (this.isUnsaved && (reportsOutage || !isConnectionError(error))) showError(error)
+      await this.send().catch(async (error: unknown) => {
+        if (isMissing(error)) await this.listener.onMissing()
+        if (this.isUnsaved && (reportsOutage || !isConnectionError(error))) showError(error)
       })
     })
   }
@@ -282,7 +283,7 @@ export class Draft {
       base = save.base
     }
     if (!this.base || !base || base === this.base) return this.base
-    return isSameText(mergeNotes(base, this.base, current), current) ? this.base : base
+    return hasChanges(current, base, this.base) ? this.base : base
   }
 
   /** Merges in the versions of other people that the saves have replaced without having read them. */
@@ -297,7 +298,10 @@ export class Draft {
     }
     // Forget the saves only now, because either request can fail, and the next review then needs them again.
     this.sent.clear()
-    const merged = replaced.reduce((text, version) => addMissingWords(version.base, version.text, text), this.text)
+    const merged = replaced.reduce(
+      (text, version) => (version.isRecent ? mergeNotes : addMissingWords)(version.base, version.text, text),
+      this.text
+    )
     if (isSameText(merged, this.text)) return
     this.text = merged
     if (!this.isUnsaved) this.enter({ is: "kept" })

@@ -14,7 +14,7 @@ import { random } from "@/device/random"
 import type { NoteRecord, NoteText } from "@/worker/records"
 import { canWrite, isWrittenByOthers } from "../noteRules"
 import { noteContentQueryUpdate } from "../queries/noteContent"
-import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet, notesQueryPatch } from "../queries/notes"
+import { BASE_QUERY_KEY as NOTES_QUERY_KEY, notesQueryGet, notesQueryPatch, notesQueryRefetch } from "../queries/notes"
 import { Draft, type DraftStatus } from "./draft"
 import { type StoredDraft, storedDrafts } from "./storedDrafts"
 
@@ -134,7 +134,8 @@ function openDraft(uuid: string, stored: StoredDraft): Draft {
       // older text.
       void persistQueries()
     },
-    onMissing: () => noteSaver.dropLostNote(uuid),
+    // The new list tells whether the note is gone.
+    onMissing: notesQueryRefetch,
     isShared: () => isWrittenByOthers(findNote(uuid), authService.getSDKConfig().userId)
   })
   drafts.set(uuid, draft)

@@ -1,5 +1,5 @@
 import type { NoteHistoryEntry, NoteText } from "@/worker/records"
-import { mergeNotes } from "../merge/mergeNotes"
+import { hasChanges } from "../merge/hasChanges"
 import { isSameText } from "./noteText"
 import type { Save } from "./storedDrafts"
 
@@ -38,7 +38,11 @@ export function findReplacedVersions(
   for (let index = saved - 1; index >= 0; index--) {
     const version = versions[index]!
     if (isSameText(version, base) || version.editedTimestamp < readAfter) break
-    if (version.editorId !== userId) replaced.unshift({ text: version, base: baseOf(versions, index) })
+    if (version.editorId === userId) continue
+    const former = baseOf(versions, index)
+    // What somebody has brought back already can have been removed again on purpose.
+    const isBack = versions.slice(saved + 1).some(later => hasChanges(later, former, version))
+    if (!isBack) replaced.unshift({ text: version, base: former })
   }
   return replaced
 }
@@ -55,7 +59,7 @@ function baseOf(versions: NoteHistoryEntry[], index: number): NoteText {
     const isRead =
       candidate.editorId === version.editorId ||
       candidate.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS ||
-      isSameText(mergeNotes(versions[earlier - 1] ?? empty, candidate, version), version)
+      hasChanges(version, versions[earlier - 1] ?? empty, candidate)
     if (isRead) return candidate
   }
   return empty

@@ -7,6 +7,12 @@ import { isConfirmed, type Save, savedAt } from "./storedDrafts"
 export const REVIEW_DELAY_MS = 10_000
 
 /**
+ * How long after a save the removals of a version that it has replaced are repeated. Later, everybody has worked with the
+ * text, so only added words are brought back.
+ */
+const MAX_REMOVAL_AGE_MS = 60_000
+
+/**
  * The saves of a draft whose effect is not certain yet. Some have no response, so nobody knows whether they arrived. Others
  * did, but may have replaced a version of somebody else without having read it.
  */
@@ -89,8 +95,11 @@ export class SentSaves {
     return lost.find(save => findReplacedVersions(history, save, userId))
   }
 
-  /** Returns the versions of other people that the saves have replaced without having read them. */
-  findReplaced(history: NoteHistoryEntry[], userId: number): ReplacedVersion[] {
-    return this.saves.flatMap(save => findReplacedVersions(history, save, userId) ?? [])
+  /** Finds the versions of other people that the saves have replaced without having read them. */
+  findReplaced(history: NoteHistoryEntry[], userId: number): (ReplacedVersion & { isRecent: boolean })[] {
+    return this.saves.flatMap(save => {
+      const isRecent = savedAt(save) > Date.now() - MAX_REMOVAL_AGE_MS
+      return (findReplacedVersions(history, save, userId) ?? []).map(version => ({ ...version, isRecent }))
+    })
   }
 }

@@ -1,0 +1,111 @@
+import { align } from "./align"
+import type { BlockFormat } from "./block"
+import { likeness } from "./likeness"
+import { isText, keyOfLine, type Line } from "./lines"
+
+/** A word that occurs in more lines than this says nothing about where a line has gone. */
+const MAX_LINES_OF_WORD = 20
+
+/** Tells what became of each line of a former text. */
+export interface Trace {
+  lines: Line[]
+  /** The index of each former line's version that is still in its place, or -1. */
+  versions: number[]
+  /**
+   * The former lines from which each line has its text. A joined line has several, the parts of a split line have the same
+   * one, and a moved line has one whose version is -1.
+   */
+  origins: number[][]
+}
+
+export function trace(base: Line[], lines: Line[], format: BlockFormat): Trace {
+  const versions = align(base, lines, keyOfLine, rateVersion)
+  const origins = lines.map((): number[] => [])
+  versions.forEach((line, index) => line >= 0 && origins[line]!.push(index))
+  findMovedWords({ lines, versions, origins }, base, format)
+  return { lines, versions, origins }
+}
+
+/** A line that is empty now is most likely the one whose words were removed there. */
+const EMPTIED = 0.01
+
+const rateVersion = (before: Line, after: Line): number =>
+  likeness(before.block, after.block) || (isText(before) && isText(after) && after.block.content === "" ? EMPTIED : 0)
+
+/** Finds the lines into which words have gone that are missing in their place. */
+function findMovedWords({ lines, versions, origins }: Trace, base: Line[], format: BlockFormat): void {
+  const added = new Map<number, Set<string>>()
+  const linesOfWord = new Map<string, number[]>()
+  lines.forEach((line, index) => {
+    const [former = -1] = origins[index]!
+    if (!isText(line) || line.block.content === base[former]?.block.content) return
+    const words = wordsOf(line, format)
+    if (former >= 0) for (const word of wordsOf(base[former]!, format)) words.delete(word)
+    added.set(index, words)
+    for (const word of words) linesOfWord.set(word, [...(linesOfWord.get(word) ?? []).slice(-MAX_LINES_OF_WORD), index])
+  })
+  if (added.size === 0) return
+
+  const [places, formerPlaces] = placesOf(versions, lines.length)
+  base.forEach((line, index) => {
+    let version = versions[index]!
+    if (!isText(line) || line.block.content === lines[version]?.block.content) return
+    const missing = wordsOf(line, format)
+    if (version >= 0) for (const word of wordsOf(lines[version]!, format)) missing.delete(word)
+    const candidates = new Set(
+      [...missing].flatMap(word => {
+        const found = linesOfWord.get(word) ?? []
+        return found.length > MAX_LINES_OF_WORD ? [] : found
+      })
+    )
+    candidates.delete(version)
+    const shared = (target: number) => [...missing].filter(word => added.get(target)!.has(word))
+    const ranked = [...candidates].map(target => ({ target, count: shared(target).length }))
+    for (const { target } of ranked.sort((a, b) => b.count - a.count)) {
+      const words = shared(target)
+      const [fewer, more] = [missing.size, added.get(target)!.size].sort((a, b) => a - b) as [number, number]
+      // Far away, a single common word is not enough.
+      const isNear = Math.abs(places[target]! - formerPlaces[index]!) <= 1
+      const isEmptied = version !== -1 && lines[version]!.block.content === ""
+      const isMoved = (version === -1 || isEmptied) && (words.length > 1 || words.length * 2 >= more)
+      if (words.length === 0 || words.length * 2 < fewer || !(isNear || isMoved)) continue
+      origins[target]!.push(index)
+      if (isEmptied) {
+        origins[version] = []
+        version = versions[index] = -1
+      }
+      for (const word of words) {
+        missing.delete(word)
+        added.get(target)!.delete(word)
+      }
+    }
+  })
+}
+
+/** Numbers the lines so that those of both texts are near each other if few unmoved lines are between them. */
+function placesOf(versions: number[], length: number): [places: number[], formerPlaces: number[]] {
+  const places: number[] = []
+  const formerPlaces: number[] = []
+  let place = 0
+  const addUpTo = (end: number) => {
+    while (places.length < end) places.push(place + 0.5)
+  }
+  for (const line of versions) {
+    if (line === -1) formerPlaces.push(place + 0.5)
+    else {
+      addUpTo(line)
+      formerPlaces.push(++place)
+      places.push(place)
+    }
+  }
+  addUpTo(length)
+  return [places, formerPlaces]
+}
+
+const wordsOf = ({ block }: Line, format: BlockFormat): Set<string> =>
+  new Set(
+    format
+      .readWords(block.content as string)
+      .map(({ text }) => text)
+      .filter(text => /[\p{L}\p{N}]/u.test(text))
+  )
