@@ -268,7 +268,7 @@ test("restoring a version drops text that cannot be saved, but only once the res
 })
 
 const LOSSES = {
-  "and announced": () => void NOTE_EVENTS.noteDeleted!({ note: note.uuid }),
+  "and announced": () => void NOTE_EVENTS.noteDeleted!({ note: note.uuid }, undefined),
   "and missing in the next list": () => notesQueryRefetch(),
   "before the text is sent": () => switchTo("active"),
   "while the app was closed": async () => {
@@ -303,7 +303,7 @@ test("unsaved text is dropped with a note that is deleted on this device, howeve
   await failToSave("mine")
   notesQueryUpdate({ updater: [] })
   expect(onDevice()).toEqual(["mine"])
-  intercept((_name, proceed) => proceed().finally(() => void NOTE_EVENTS.noteDeleted!({ note: note.uuid })))
+  intercept((_name, proceed) => proceed().finally(() => void NOTE_EVENTS.noteDeleted!({ note: note.uuid }, undefined)))
   await notesService.deleteNote({ note, disableAlertPrompt: true })
   type("a late message")
   expect([onDevice(), noteSaver.unsavedText(note.uuid)]).toEqual([[], undefined])
