@@ -186,10 +186,9 @@ async function share() {
   return bob
 }
 
-test("a version that a save has replaced comes back, even if it cannot be read at first", async () => {
+/** Lets a friend save between this save's reading and writing, so that the friend's text is replaced. */
+async function replaceUnread() {
   const bob = await share()
-
-  // The other account saves between this save's reading and writing.
   const path = "notes/content"
   const received = await countRequests(control, path)
   await control("POST", "faults", { path, times: 1, do: { delay: 500 } })
@@ -199,7 +198,17 @@ test("a version that a save has replaced comes back, even if it cannot be read a
   await bob.notes().edit({ uuid: note.uuid, content: "first\ntheirs", type: "text" })
   await saved
   expect(await storedText(note)).toBe("first mine")
+}
 
+test.each(Object.entries(RETURNS))("a version that a save has replaced comes back %s", async (_when, comeBack) => {
+  await replaceUnread()
+  comeBack()
+  // Without a reason to look at once, the saver would do so after ten seconds.
+  await expect.poll(() => storedText(note), { timeout: 8000 }).toBe("first mine\ntheirs")
+})
+
+test("a version that a save has replaced comes back, even if it cannot be read at first", async () => {
+  await replaceUnread()
   intercept((name, proceed) => (name === "fetchNoteContent" ? Promise.reject(OUTAGE) : proceed()))
   seen.calls = []
   for (let edits = 0; edits < 2; edits++) noteSaver.announceEdit(note.uuid)

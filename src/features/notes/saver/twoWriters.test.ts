@@ -5,7 +5,6 @@ import { friends } from "../../../../tests/sdk/people"
 import { control, platform } from "../../../../tests/sdk/platform"
 import { seededNumbers } from "../../../../tests/sdk/seededNumbers"
 import { OrvexSDK } from "@/sdk"
-import { parser } from "@/sdk/notes/markup/checklist"
 import { changesBetween, moveCursor } from "@/ui/textPage/textFormat"
 import type { NoteText, NoteType } from "@/worker/records"
 
@@ -15,18 +14,27 @@ const SEEDS = Array.from(
   (_, run) => Number(process.env.SEED ?? randomBytes(4).readUInt32LE()) + run
 )
 
-const START = {
-  text: "start",
-  rich: "<p>start</p>",
-  checklist: parser.stringify([{ checked: false, content: "start" }])
+interface Markup {
+  type: NoteType
+  /** What stands in front of the first line, between two lines and behind the last one. */
+  start: string
+  newLine: string
+  end: string
 }
-const NEW_LINE: Record<NoteType, string> = {
-  text: "\n",
-  md: "\n",
-  code: "\n",
-  rich: "</p><p>",
-  checklist: '</li></ul><ul data-checked="false"><li>'
-}
+
+const MARKUPS: Markup[] = [
+  { type: "text", start: "", newLine: "\n", end: "" },
+  { type: "rich", start: "<p>", newLine: "</p><p>", end: "</p>" },
+  { type: "rich", start: "<ul><li><p>", newLine: "</p></li><li><p>", end: "</p></li></ul>" },
+  {
+    type: "checklist",
+    start: '<ul data-checked="false"><li>',
+    newLine: '</li></ul><ul data-checked="false"><li>',
+    end: "</li></ul>"
+  }
+]
+
+const wordsOf = (text: string): string[] => text.match(/[abc]\d+z|start/g) ?? []
 
 /** Starts the notes feature with its own modules and storage, as on a separate device. */
 async function startApp(sdk: OrvexSDK) {
@@ -39,6 +47,7 @@ async function startApp(sdk: OrvexSDK) {
   const { notesQueryUpdate } = await import("../queries/notes")
   const { noteContentQueryGet, noteContentQueryUpdate } = await import("../queries/noteContent")
   const { noteSaver } = await import("./noteSaver")
+  const { SAVE_DELAY_MS } = await import("./replacedVersions")
   const { storedDrafts } = await import("./storedDrafts")
 
   const notes = sdk.notes()
@@ -46,7 +55,12 @@ async function startApp(sdk: OrvexSDK) {
   const call = vi.spyOn(nodeWorker, "proxy")
   let stop = noteSaver.start()
 
-  return async function openNote(uuid: string, below: (limit: number) => number, onEdit: () => void) {
+  return async function openNote(
+    uuid: string,
+    { start, newLine, end }: Markup,
+    below: (limit: number) => number,
+    onEdit: () => void
+  ) {
     let faults = 0
     const functions: Record<string, (params: never) => Promise<unknown>> = {
       editNote: async (params: Parameters<typeof notes.edit>[0]) => {
@@ -76,11 +90,36 @@ async function startApp(sdk: OrvexSDK) {
     let shown = newest()
     let cursor = shown.content.indexOf("start") + 5
 
+    /** When this device has first shown each word. */
+    const shownSince = new Map<string, number>()
+    const show = (text: NoteText) => {
+      shown = text
+      const words = new Set(wordsOf(text.content))
+      for (const word of shownSince.keys()) if (!words.has(word)) shownSince.delete(word)
+      for (const word of words) if (!shownSince.has(word)) shownSince.set(word, Date.now())
+    }
+    show(shown)
+
     /** Places the cursor behind any of the words. */
     function placeCursor(): void {
       const ends = [...shown.content.matchAll(/[abc]\d+z|start/g)].map(({ index, 0: word }) => index + word.length)
       cursor = ends[below(ends.length)] ?? cursor
     }
+
+    const change = (content: string) => {
+      const previous = shown
+      show({ ...shown, content })
+      noteSaver.change(uuid, shown, previous)
+    }
+    const lines = () => shown.content.slice(start.length, shown.content.length - end.length).split(newLine)
+    const writeLines = (next: string[]) => {
+      const content = start + next.join(newLine) + end
+      cursor = moveCursor(cursor, changesBetween(shown.content, content))
+      change(content)
+    }
+    /** Nobody removes a word sooner than this, because every text is saved only after a pause. */
+    const isRemovable = (text: string) =>
+      wordsOf(text).every(word => shownSince.get(word)! <= Date.now() - SAVE_DELAY_MS)
 
     return {
       text: () => shown.content,
@@ -92,15 +131,43 @@ async function startApp(sdk: OrvexSDK) {
       load() {
         const next = newest()
         cursor = moveCursor(cursor, changesBetween(shown.content, next.content))
-        shown = next
+        show(next)
       },
-      type(text: string) {
-        const previous = shown
+      type(word: string, inNewLine: boolean) {
         // If its word is gone, the cursor can be left inside of a tag, where no real editor would put it.
         if (/^[^<>]*>/.test(shown.content.slice(cursor))) placeCursor()
-        shown = { ...shown, content: shown.content.slice(0, cursor) + text + shown.content.slice(cursor) }
+        // A merge can leave the cursor right in front of somebody else's word, so there is a space on both sides.
+        const text = `${inNewLine ? newLine : " "}${word} `
+        change(shown.content.slice(0, cursor) + text + shown.content.slice(cursor))
         cursor += text.length
-        noteSaver.change(uuid, shown, previous)
+      },
+      /** Removes a word or a whole line, and returns what is gone. */
+      remove(isLine: boolean) {
+        const all = lines()
+        const index = below(all.length)
+        const line = all[index]!
+        const word = wordsOf(line)[below(wordsOf(line).length)]
+        if (word === undefined || !isRemovable(isLine ? line : word)) return []
+        if (isLine) writeLines(all.length > 1 ? all.toSpliced(index, 1) : [""])
+        else writeLines(all.with(index, line.replace(word, "")))
+        return isLine ? wordsOf(line) : [word]
+      },
+      /** Joins a line with the previous one, as Backspace does at its start. */
+      join() {
+        const all = lines()
+        const index = 1 + below(all.length)
+        if (index < all.length) writeLines(all.toSpliced(index - 1, 2, `${all[index - 1]} ${all[index]}`))
+      },
+      split() {
+        const all = lines()
+        const index = below(all.length)
+        const word = wordsOf(all[index]!)[below(wordsOf(all[index]!).length)]
+        if (word) writeLines(all.with(index, all[index]!.replace(word, word + newLine)))
+      },
+      move() {
+        const all = lines()
+        const [line = ""] = all.splice(below(all.length), 1)
+        if (isRemovable(line)) writeLines(all.toSpliced(below(all.length + 1), 0, line))
       },
       placeCursor,
       async hearOfEdit() {
@@ -129,12 +196,12 @@ const apps = [await startApp(ada), await startApp(new OrvexSDK(ada.config)), awa
 afterAll(() => platform.close())
 
 test.each(SEEDS)(
-  "two people who write on three devices, over a bad line and with apps that are killed, keep every word (SEED=%i)",
+  "two people who write on three devices, over a bad line and with apps that are killed, keep every word that nobody removes (SEED=%i)",
   async seed => {
-    const type = (["text", "rich", "checklist"] as const)[seed % 3]!
+    const markup = MARKUPS[seed % MARKUPS.length]!
     const below = seededNumbers(seed)
     const uuid = await ada.notes().create({ title: "Party" })
-    await ada.notes().edit({ uuid, content: START[type], type })
+    await ada.notes().edit({ uuid, content: `${markup.start}start${markup.end}`, type: markup.type })
     const { publicKey } = bob.config
     await ada.notes().addParticipant({ uuid, contactUUID: contact.uuid, permissionsWrite: true, publicKey })
 
@@ -149,20 +216,29 @@ test.each(SEEDS)(
           editor.load()
         })
       })
-    const editors = await Promise.all(apps.map(openNote => openNote(uuid, below, onEdit)))
+    const editors = await Promise.all(apps.map(openNote => openNote(uuid, markup, below, onEdit)))
     // The time between reading and writing lets two accounts cross.
     await control("POST", "faults", { path: "notes/content", times: 0, do: { delay: 10 } })
 
-    const words: string[] = []
+    const words = ["start"]
+    const removed = new Set<string>()
     for (const editor of editors) editor.setFaults(8)
-    for (let step = 0; step < 60; step++) {
-      const index = below(editors.length)
-      const editor = editors[index]!
+    for (let step = 0; step < 80; step++) {
+      // Afterwards, the first words have been there for long enough to be removed.
+      if (step === 40) await setTimeout(2600)
+      const device = below(editors.length)
+      const editor = editors[device]!
       if (below(3) === 0) editor.placeCursor()
-      const word = `${"abc"[index]}${words.length}z`
-      words.push(word)
-      // A merge can leave the cursor right in front of somebody else's word, so there is a space on both sides.
-      editor.type(`${below(3) === 0 ? NEW_LINE[type] : " "}${word} `)
+      const action = below(20)
+      if (action < 4) editor.remove(action < 2).forEach(word => removed.add(word))
+      else if (action === 4) editor.join()
+      else if (action === 5) editor.split()
+      else if (action === 6) editor.move()
+      else {
+        const word = `${"abc"[device]}${words.length}z`
+        words.push(word)
+        editor.type(word, below(3) === 0)
+      }
       const event = below(30)
       if (event < 10) editor.flush()
       else if (event === 10) editor.setOnline(!editor.isOnline())
@@ -179,8 +255,11 @@ test.each(SEEDS)(
     }
     const result = () => {
       const [text = "", ...others] = editors.map(editor => editor.text())
-      const left = new Set<string>(text.match(/\w+/g))
-      return { differing: others.filter(other => other !== text), lost: words.filter(word => !left.has(word)) }
+      const left = new Set(wordsOf(text))
+      return {
+        differing: others.filter(other => other !== text),
+        lost: words.filter(word => !removed.has(word) && !left.has(word))
+      }
     }
     await vi.waitFor(
       async () => {
