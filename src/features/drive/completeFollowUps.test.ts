@@ -3,6 +3,7 @@ import { uuidOf } from "../../../tests/uuidOf"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { followUps } from "@/core/storage/followUps"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { saveUnsavedData } from "@/core/storage/unsavedData"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { completeFollowUps } from "./completeFollowUps"
@@ -53,4 +54,10 @@ test("follow-ups wait for the connection, and a refused one is dropped", async (
   for (const hasInternet of [false, true]) useNetInfoStore.setState({ hasInternet })
   await expect.poll(stored).toEqual([])
   expect(completed()).toEqual(["a", "a", "b"].map(uuidOf))
+})
+
+test("a sign-out makes a last attempt", async () => {
+  for (const state of ["running", "interrupted"] as const) report("a", state)
+  await saveUnsavedData()
+  expect([completed(), stored()]).toEqual([[uuidOf("a")], []])
 })
