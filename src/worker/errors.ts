@@ -8,7 +8,7 @@ const STOP = /aborted/gi
 const SIGNALS = /aborted|api key not found|invalid api key|please enter your two factor authentication code/gi
 
 /** Returns whether the error means that the user cancelled. */
-export const isUserAbort = (error: unknown): boolean => error instanceof Error && error.message === "Aborted"
+export const isAborted = (error: unknown): boolean => error instanceof Error && error.message === "Aborted"
 
 /**
  * Serializes an error for the app. Only primitive fields are kept, because objects could contain a request or a key.
@@ -19,7 +19,7 @@ export function serializeError(thrown: unknown): SerializedError {
   const fields = Object.entries(error).filter(([, value]) => isPlain(value))
   return {
     name,
-    message: isUserAbort(error) ? message : message.replace(name === "APIError" ? STOP : SIGNALS, maskSignal),
+    message: isAborted(error) ? message : message.replace(name === "APIError" ? STOP : SIGNALS, maskSignal),
     stack,
     stringified: JSON.stringify(Object.fromEntries(fields))
   }

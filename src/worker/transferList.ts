@@ -1,4 +1,4 @@
-import { isUserAbort } from "./errors"
+import { isAborted } from "./errors"
 import type { Transfer, Transfers } from "./records"
 import { RunningTransfer, type TransferAction } from "./runningTransfer"
 import { Speed } from "./speed"
@@ -46,7 +46,7 @@ export class TransferList {
         this.done += transfer.size
         end({ ...now(), state: "finished", bytes: transfer.size })
       },
-      error => end({ ...now(), state: isUserAbort(error) ? "stopped" : "error" })
+      error => end({ ...now(), state: isAborted(error) ? "stopped" : "error" })
     )
     return result
   }

@@ -1,5 +1,6 @@
 import { eventBus } from "../eventBus"
 import { clearOnSignOut } from "../storage/accountData"
+import { isAborted } from "../utils/isAborted"
 import { errorText } from "./errorText"
 import { usePromptsLocked } from "./prompt"
 
@@ -25,7 +26,7 @@ export default alerts
 
 /** Shows an error in the banner, unless the user aborted the action. */
 export function showError(error: unknown): void {
-  if (error instanceof Error && !/aborted/i.test(error.message)) alerts.error(errorText(error))
+  if (error instanceof Error && !isAborted(error)) alerts.error(errorText(error))
 }
 
 /** The latest failure that happened while the app was locked. */

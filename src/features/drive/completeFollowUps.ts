@@ -1,9 +1,9 @@
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { followUps } from "@/core/storage/followUps"
 import { registerUnsavedData } from "@/core/storage/unsavedData"
+import { isAborted } from "@/core/utils/isAborted"
 import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { isStopped } from "./service/stopped"
 
 /** A timer is needed because no event announces that the platform is back while the device stays online. */
 const RETRY_INTERVAL_MS = 60_000
@@ -47,6 +47,6 @@ async function complete(followUp: Parameters<typeof nodeWorker.proxy<"completeFo
     await nodeWorker.proxy("completeFollowUp", followUp)
     return true
   } catch (error) {
-    return !isConnectionError(error) && !isStopped(error)
+    return !isConnectionError(error) && !isAborted(error)
   }
 }

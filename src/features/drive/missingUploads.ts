@@ -4,9 +4,9 @@ import { errorText } from "@/core/prompts/errorText"
 import { createAccountStore } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { t, translateMemoized } from "@/core/text/i18n"
+import { isAborted } from "@/core/utils/isAborted"
 import { WorkerEndedError } from "@/core/worker/connectionError"
 import { random } from "@/device/random"
-import { isStopped } from "./service/stopped"
 
 const PREFIX = "upload:"
 
@@ -77,7 +77,7 @@ export class UploadBatch {
     if (!upload) return
     this.waiting.delete(name)
     countWaiting(-1)
-    if (reason === undefined || isStopped(reason)) return mmkvInstance.delete(PREFIX + upload.id)
+    if (reason === undefined || isAborted(reason)) return mmkvInstance.delete(PREFIX + upload.id)
     const error = reason instanceof Error ? reason : new Error("The upload failed.")
     this.errors.push(error)
     const failed = { ...upload, total: this.total, error: plainError(error), endedAt: Date.now() }

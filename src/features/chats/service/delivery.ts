@@ -3,6 +3,7 @@ import { useNetInfoStore } from "@/core/query/netInfo"
 import { authService } from "@/core/services/authService"
 import { socket } from "@/core/socket/useSocket"
 import { registerUnsavedData } from "@/core/storage/unsavedData"
+import { isAborted } from "@/core/utils/isAborted"
 import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { appState } from "@/device/appState"
@@ -117,6 +118,7 @@ async function send(entry: OutboxEntry): Promise<boolean> {
       await cacheDelivered(entry)
       if (isLatest()) outbox.remove(conversation, uuid)
     } catch (error) {
+      // All requests are aborted when the account's key changes, for example with its password.
       isAnswered = !isConnectionError(error) && !isAborted(error)
       if (!isAnswered || !isLatest()) return
       outbox.fail(conversation, uuid, chatTime(conversation))
@@ -132,9 +134,6 @@ async function request({ message: { uuid, conversation, message, replyTo }, requ
   }
   if (requests !== "send") await nodeWorker.proxy("editChatMessage", { uuid, conversation, message })
 }
-
-/** All requests end like this when the account's key changes, for example with its password. */
-const isAborted = (error: unknown): boolean => error instanceof Error && /aborted/i.test(error.message)
 
 async function cacheDelivered({ message, requests }: OutboxEntry): Promise<void> {
   const { uuid, conversation, edited } = message

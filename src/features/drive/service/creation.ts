@@ -9,6 +9,7 @@ import { paths } from "@/core/storage/paths"
 import { t } from "@/core/text/i18n"
 import { simpleDate } from "@/core/text/simpleDate"
 import { extensionOf, sanitizeFileName } from "@/core/utils/fileNames"
+import { isAborted } from "@/core/utils/isAborted"
 import { deserializeError, nodeWorker } from "@/core/worker/nodeWorker"
 import { withTransferIndicator } from "@/core/worker/useTransfersStore"
 import { files } from "@/device/files"
@@ -26,7 +27,7 @@ import { upload } from "../upload"
 import { patchLists, rootLists } from "./listPatches"
 import type { FeedbackOptions } from "./options"
 import { refreshOfflineCopies } from "./refreshOfflineCopies"
-import { isStopped, unlessStopped } from "./stopped"
+import { unlessAborted } from "./unlessAborted"
 
 const LISTING_INTERVAL_MS = 300
 
@@ -102,7 +103,7 @@ export async function tryToUpload(
     void refreshOfflineCopies(items[0]?.parent)
   }
   const failures = results.flatMap((result, index) =>
-    result.status === "rejected" && !isStopped(result.reason)
+    result.status === "rejected" && !isAborted(result.reason)
       ? [{ file: picked[index]!, reason: result.reason as unknown }]
       : []
   )
@@ -254,7 +255,7 @@ export async function createTextFile({
     try {
       await files.write(localPath, "")
       // Without `onlyIfNameIsFree`, the empty file would replace an existing one.
-      return await unlessStopped(() =>
+      return await unlessAborted(() =>
         uploadOne({ id: random.uuid(), parent, localPath, name, size: 0, onlyIfNameIsFree: true })
       )
     } finally {
@@ -295,7 +296,7 @@ export async function uploadDirectory({
       }
       return (await files.size(localPath)) ?? 0
     })
-    await unlessStopped(async () => {
+    await unlessAborted(async () => {
       await uploadFolder({ parent, localPath, name, id: random.uuid(), size, isShared: false }, batch, queryParams)
       if (!disableAlert) alerts.normal(t("drive.header.rightView.actionSheet.upload.uploaded", { name }))
     })

@@ -21,7 +21,7 @@ import type { FileOfflineStatus } from "../queries/fileOfflineStatus"
 import { forgetOfflineCopy, patchLists, rootLists, without } from "./listPatches"
 import { addOfflineCopy } from "./offlineIndex"
 import type { ItemAction } from "./options"
-import { unlessStopped } from "./stopped"
+import { unlessAborted } from "./unlessAborted"
 
 type Action = Pick<ItemAction, "item" | "disableLoader">
 
@@ -47,7 +47,7 @@ export async function exportItem({ item, disableLoader }: Action): Promise<void>
   if (!(await share.available())) throw new Error(t("errors.sharingNotAvailable"))
   await requireSpace(item.size)
 
-  await unlessStopped(() =>
+  await unlessAborted(() =>
     // Each export gets its own folder, because the file must keep its name and two files may have the same one.
     withTemporaryPath(paths.exports(), async folder => {
       const path = `${folder}/${sanitizeFileName(item.name)}`
@@ -71,7 +71,7 @@ export async function downloadItem({
   if (item.type === "file" && !hasContent(item)) return
   const place = given ?? (await downloads.choosePlace())
   if (!place) return
-  await unlessStopped(() =>
+  await unlessAborted(() =>
     withTemporaryPath(paths.temporaryDownloads(), path =>
       item.type === "directory"
         ? downloadFolder(item, queryParams?.of === "sharedIn" ? "shared" : "normal", path, place, disableLoader)
@@ -130,7 +130,7 @@ export async function toggleItemOffline({
     if (!(offline ?? !exists)) {
       await forgetOfflineCopy(item)
     } else if (!exists) {
-      await unlessStopped(() => keepOffline(item))
+      await unlessAborted(() => keepOffline(item))
     }
   })
 }
@@ -149,7 +149,7 @@ export async function saveItemToGallery({ item, disableLoader }: Action): Promis
   await withLoader(disableLoader, async () => {
     if (!(await requestPhotosPermission())) return
     await requireSpace(item.size)
-    await unlessStopped(() =>
+    await unlessAborted(() =>
       withTemporaryPath(paths.temporaryDownloads(), async folder => {
         const path = `${folder}/${sanitizeFileName(item.name)}`
         await copyTo(item, path)
