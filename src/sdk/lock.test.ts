@@ -98,6 +98,17 @@ test("a lock that another device took over during an outage is not shared with n
   expect(order).toEqual(["other device is done", "new task"])
 })
 
+test("a lock that could not be refreshed in time is acquired again before another task shares it", async () => {
+  const credentials = await newAccount()
+  const { driveWrite } = (await signedIn(credentials))._locks
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval", "Date"] })
+  await driveWrite.hold(async () => {
+    vi.setSystemTime(Date.now() + 16_000)
+    await driveWrite.hold(async () => {})
+  })
+  expect((await requests(credentials.email)).types).toEqual(["acquire", "acquire", "release"])
+})
+
 test("a long series of short tasks lets a waiting device go first", async () => {
   const credentials = await newAccount()
   const [busy, waiting] = [await signedIn(credentials), await signedIn(credentials)]

@@ -4,8 +4,10 @@ import { Semaphore } from "./semaphore"
 import { sleep } from "./utils/sleep"
 import { uuidv4 } from "./utils/uuid"
 
-/** How often a held lock is refreshed. The platform drops a lock that was not refreshed for 15 s. */
+/** How often a held lock is refreshed. */
 const REFRESH_INTERVAL_MS = 5000
+/** The platform drops a lock that was not refreshed for this long. */
+const LIFETIME_MS = 15_000
 const RETRY_DELAY_MS = 1000
 const LINGER_MS = 200
 /** How long a series of tasks may hold the lock before other devices get their turn. */
@@ -25,6 +27,8 @@ export class Lock {
   private lockUUID?: string
   private lockRefreshInterval?: ReturnType<typeof setInterval>
   private acquiredAt = 0
+  /** When the lock was last acquired or refreshed, by the clock that goes on while the app is suspended. */
+  private renewedAt = 0
   /** While this is pending, other devices may acquire the lock. */
   private pause?: Promise<void>
   /** The lock expired while it was held, for example during an outage, and another device has acquired it. */
@@ -56,7 +60,8 @@ export class Lock {
   async acquire(): Promise<void> {
     await this.mutex.acquire()
     try {
-      if (this.acquiredCount === 0 || this.isLost) await this.acquireFromPlatform()
+      const isValid = !this.isLost && Date.now() - this.renewedAt < LIFETIME_MS
+      if (this.acquiredCount === 0 || !isValid) await this.acquireFromPlatform()
       this.acquiredCount++
     } finally {
       this.mutex.release()
@@ -93,6 +98,7 @@ export class Lock {
       tryTimeout: RETRY_DELAY_MS
     })
     this.acquiredAt = performance.now()
+    this.renewedAt = Date.now()
     this.isLost = false
     clearInterval(this.lockRefreshInterval)
     this.lockRefreshInterval = setInterval(() => void this.refresh(lockUUID), REFRESH_INTERVAL_MS)
@@ -106,8 +112,10 @@ export class Lock {
     // Skip the refresh while another request for this lock is in flight.
     if (this.mutex.count() > 0) return
     await this.mutex.acquire()
+    const startedAt = Date.now()
     try {
       await this.sdk.user().refreshResourceLock({ resource: this.resource, lockUUID })
+      this.renewedAt = startedAt
       this.isLost = false
     } catch (error) {
       // After a connection error, the lock stays valid long enough for the next refresh.

@@ -50,12 +50,7 @@ const outcomes: Record<
   "no answer at all": ["/v3/file", [never], { name: "ConnectionError" }, 2],
   "a registration that may have arrived": ["/v3/register", [null], { name: "ConnectionError" }, 1],
   "a read mark that may have arrived": ["/v3/chat/conversations/read", [null], { name: "ConnectionError" }, 1],
-  "the end of an upload, after a long outage": [
-    "/v3/upload/done",
-    [...Array<null>(100).fill(null), text('{"data":{"chunks":1}}')],
-    { chunks: 1 },
-    101
-  ]
+  "the end of an upload, whose name may be taken by now": ["/v3/upload/done", [null], { name: "ConnectionError" }, 1]
 }
 
 for (const [name, [endpoint, answers, outcome, tries]] of Object.entries(outcomes)) {

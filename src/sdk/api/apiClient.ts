@@ -69,6 +69,7 @@ const MAX_CHUNK_BYTES = UPLOAD_CHUNK_SIZE + ENCRYPTION_OVERHEAD
 /** The size limit of a JSON response, whose parsing takes a multiple of this in memory. 300,000 files need less. */
 const MAX_PAYLOAD_BYTES = 256 * 1024 ** 2
 
+/** The upload repeats these requests itself, because it must first check that its file's name is still free. */
 const UPLOAD_COMPLETION_ENDPOINTS = new Set(["/v3/upload/done", "/v3/upload/empty"])
 /**
  * These requests time out sooner, because others wait for them: a pending lock blocks every write of this instance, and
@@ -126,7 +127,7 @@ export class APIClient {
     const idleTimer = endsUpload
       ? this.transfers
       : new IdleTimer(PROMPT_ENDPOINTS.has(endpoint) ? promptResponse : responseTimeout)
-    const pauses = endsUpload ? outageDelays(retry) : request.once ? [] : [retry / 2, retry]
+    const pauses = endsUpload || request.once ? [] : [retry / 2, retry]
     const payload = await withRetries(pauses, async () => readPayload(await this.send(request, idleTimer)))
     return includeRaw ? { data: payload } : payload
   }

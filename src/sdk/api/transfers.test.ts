@@ -2,6 +2,7 @@ import { createHash, randomBytes, randomUUID } from "node:crypto"
 import { afterAll, beforeEach, expect, test } from "vitest"
 import { countRequests } from "../../../tests/control"
 import { control, newAccount, platform } from "../../../tests/sdk/platform"
+import { retryWhileOffline } from "../cloud/retryWhileOffline"
 import type { Bytes } from "../crypto/primitives"
 import { OrvexSDK } from "../orvexSDK"
 import { APIClient, type ChunkPlace } from "./apiClient"
@@ -67,7 +68,7 @@ test("a file is transferred although chunks are dropped, lost and corrupted", as
   })
   await fault("upload/done", 1, { lose: true })
   const [place] = await Promise.all(indexes.map(index => file.send(index)))
-  expect(await file.register()).toEqual({ chunks: CHUNKS })
+  expect(await retryWhileOffline(file.register)).toEqual({ chunks: CHUNKS })
 
   expect(await Promise.all(indexes.map(index => file.read(index, place!)))).toEqual(file.plain)
   const { uploads } = await sdk.api(3).dir().content({ uuid: sdk.config.baseFolderUUID })

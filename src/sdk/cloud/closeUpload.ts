@@ -41,13 +41,12 @@ export async function closeUpload(
   ])
   const file = { uuid, name, nameHashed, size, mime, metadata: sealedMetadata, version: FILE_ENCRYPTION_VERSION }
   return withFollowUp(cloud, { uuid, type: "file", change: "placed", parent }, async () => {
-    await task.hold(sdk._locks.driveWrite, async () => {
-      // The lock keeps other devices from taking the name between this check and the closing request.
+    const close = async (): Promise<void> => {
+      // The lock keeps other devices from taking the name between this check and the closing request. It may expire
+      // during an outage, so the name is checked before each attempt.
       if (onlyIfNameIsFree) {
-        const { exists } = await task.wait(
-          task.retryWhileOffline(() => fileExists(cloud, { name: metadata.name, parent }))
-        )
-        if (exists) throw new NameTakenError()
+        const found = await task.wait(fileExists(cloud, { name: metadata.name, parent }))
+        if (found.exists && found.uuid !== uuid) throw new NameTakenError()
       }
       task.commit()
       if (cloud._semaphores.uploads.count() > 1) sdk._locks.driveWrite.linger()
@@ -55,7 +54,8 @@ export async function closeUpload(
       const closed =
         metadata.size === 0 ? upload.empty({ ...file, parent }) : upload.done({ ...file, chunks, rm, uploadKey })
       await unlessCreated(closed, () => sdk.api(3).file().get({ uuid }))
-    })
+    }
+    await task.hold(sdk._locks.driveWrite, () => task.wait(task.retryWhileOffline(close)))
     await Promise.all([
       checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }),
       task.retryWhileOffline(() => addToSearch(cloud, { type: "file", uuid, name: metadata.name }))

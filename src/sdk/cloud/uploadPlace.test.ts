@@ -118,6 +118,30 @@ test("an upload whose completion has to be repeated is stored once", async () =>
   expect(await stored()).toEqual(hashes({ "IMG.jpg": "mine" }))
 })
 
+test("a picture does not replace one that took its name while the connection was lost during its completion", async () => {
+  const { httpClient } = phone
+  let isOffline = false
+  const offline = new Promise<void>(resolve => {
+    const loseAtEnd: typeof httpClient = async request => {
+      if (request.url.endsWith("/upload/done")) {
+        isOffline = true
+        resolve()
+      }
+      if (isOffline) throw new Error("offline")
+      return httpClient(request)
+    }
+    Object.assign(phone, { httpClient: loseAtEnd })
+  })
+  const upload = add(phone, "IMG.jpg", "mine")
+  await offline
+  // The platform gives up the lock of a device that has been gone for longer than this.
+  await control("POST", "settings", { clockOffset: 20_000 })
+  await add(otherPhone, "IMG.jpg", "theirs")
+  Object.assign(phone, { httpClient })
+  expect((await upload).name).toBe("IMG-2.jpg")
+  expect(await stored()).toEqual(hashes({ "IMG.jpg": "theirs", "IMG-2.jpg": "mine" }))
+})
+
 test("only a stored hash proves that a file is there, and a trashed file is sent again", async () => {
   const hashless = await add(phone, "IMG.jpg", "mine")
   const { hash: _, ...metadata } = metadataOf(hashless)
