@@ -43,6 +43,12 @@ const outcomes: Record<
 > = {
   "a payload": ["/v3/file", [text('{"data":{"a":1}}')], { a: 1 }, 1],
   "a refusal, which is final": ["/v3/file", [refusal], { name: "APIError", code: "file_not_found" }, 1],
+  "a refusal with an empty payload": [
+    "/v3/file",
+    [text(NOT_FOUND.replace("{", '{"data":null,'), 404)],
+    { name: "APIError", code: "file_not_found" },
+    1
+  ],
   "a connection that comes back": ["/v3/file", [null, null, text('{"data":{"a":1}}')], { a: 1 }, 3],
   "a connection that is gone": ["/v3/file", [null], { name: "ConnectionError" }, 3],
   "a proxy's own page": ["/v3/file", [text("<html>Sign in to the hotel</html>")], { name: "ConnectionError" }, 3],

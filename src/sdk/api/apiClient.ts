@@ -243,11 +243,12 @@ const chunkUrl = (direction: "upload" | "download", query: Record<string, string
  */
 function readPayload({ status, body }: HttpResponse): unknown {
   const { data, error } = status < 500 ? parseRecord(fromUtf8(body)) : {}
-  if (data !== undefined) return data
-  if (isRecord(error) && typeof error.code === "string" && typeof error.message === "string") {
+  // Some platforms send an empty payload along with an error.
+  if (!data && isRecord(error) && typeof error.code === "string" && typeof error.message === "string") {
     throw new APIError({ code: error.code, message: error.message })
   }
-  throw new ConnectionError()
+  if (data === undefined) throw new ConnectionError()
+  return data
 }
 
 function readChunk(response: HttpResponse): Bytes {

@@ -99,13 +99,13 @@ const editedFolder = ({ uuid, metadataEncrypted, nameHashed }: FolderEdit) => ({
 /** Where a file's chunks are and how they are encrypted. Without these fields it cannot be downloaded. */
 export const storedFile = { version: v.number(), chunks: v.number(), bucket: v.string(), region: v.string() }
 
+const optionalPlace = v.looseObject({ bucket: optionalText, region: optionalText })
+
 /** Reads a record with the fields of `storedFile`. An empty file has no chunks, so it needs no bucket and no region. */
 export const unlessEmpty = <T>(schema: v.GenericSchema<unknown, T>): v.GenericSchema<unknown, T> =>
   v.pipe(
     v.looseObject({ chunks: v.number() }),
-    v.transform((file): unknown =>
-      file.chunks > 0 ? file : { ...file, bucket: file.bucket ?? "", region: file.region ?? "" }
-    ),
+    v.transform((file): unknown => (file.chunks > 0 ? file : v.parse(optionalPlace, file))),
     schema
   )
 

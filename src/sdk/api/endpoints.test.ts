@@ -190,7 +190,7 @@ const oddAnswers: Record<string, [call: (api: Tree) => Promise<unknown>, answer:
     {
       folders: [],
       uploads: [
-        { ...file, chunks: 0, bucket: null, region: undefined },
+        { ...file, chunks: 0, bucket: false, region: null },
         { ...file, bucket: null }
       ]
     },
