@@ -1,3 +1,4 @@
+import { ConnectionError } from "../api/connectionError"
 import { FILE_ENCRYPTION_VERSION, UPLOAD_CHUNK_SIZE } from "../constants"
 import type { Cloud } from "./cloud"
 import { withFollowUp } from "./followUp"
@@ -20,7 +21,8 @@ interface UploadedContent {
 
 /**
  * Turns the uploaded chunks into a file in the drive, then adds it to its folder's shares and links and to the search
- * index. If those later steps fail, the call rejects but the file remains.
+ * index. If the platform refuses those later steps, the call rejects but the file remains. What an outage leaves out is
+ * completed later.
  */
 export async function closeUpload(
   cloud: Cloud,
@@ -40,7 +42,8 @@ export async function closeUpload(
     utils.generateRandomString(32)
   ])
   const file = { uuid, name, nameHashed, size, mime, metadata: sealedMetadata, version: FILE_ENCRYPTION_VERSION }
-  return withFollowUp(cloud, { uuid, type: "file", change: "placed", parent }, async () => {
+  let isStored = false
+  const placing = withFollowUp(cloud, { uuid, type: "file", change: "placed", parent }, async () => {
     const close = async (): Promise<void> => {
       // The lock keeps other devices from taking the name between this check and the closing request. It may expire
       // during an outage, so the name is checked before each attempt.
@@ -56,12 +59,17 @@ export async function closeUpload(
       await unlessCreated(closed, () => sdk.api(3).file().get({ uuid }))
     }
     await task.hold(sdk._locks.driveWrite, () => task.wait(task.retryWhileOffline(close)))
+    isStored = true
     await Promise.all([
       checkIfItemParentIsShared(cloud, { type: "file", parent, uuid, itemMetadata: metadata }),
       task.retryWhileOffline(() => addToSearch(cloud, { type: "file", uuid, name: metadata.name }))
     ])
-    return { rm, chunks }
   })
+  await placing.catch((error: unknown) => {
+    // Users must not be told that a file is missing which they then find in its folder.
+    if (!isStored || !(error instanceof ConnectionError)) throw error
+  })
+  return { rm, chunks }
 }
 
 /** Builds the listing entry for a file that was just uploaded. */

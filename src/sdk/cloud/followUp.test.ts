@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from "vitest"
+import { afterAll, beforeAll, expect, test, vi } from "vitest"
 import { metadataOf, signedIn, storedFile } from "../../../tests/sdk/accounts"
 import { control, platform } from "../../../tests/sdk/platform"
 import { ConnectionError } from "../api/connectionError"
@@ -109,6 +109,28 @@ test("a change is remembered if its response is lost for good, but not if it is 
   await expect(rename("renamed while offline.txt")).rejects.toThrow(ConnectionError)
   await expect(rename("taken.txt")).rejects.toThrow("already exists")
   expect(states).toEqual(["running", "interrupted", "running", "done"])
+})
+
+test("an upload succeeds if the connection is lost for good once the file is stored", async () => {
+  const { http } = host()
+  let isStored = false
+  const device = new OrvexSDK(ada.config, [], async request => {
+    if (isStored && !request.url.endsWith("/user/lock")) throw new Error("The connection was lost.")
+    const response = await http(request)
+    isStored ||= request.url.endsWith("/upload/empty")
+    return response
+  })
+  const reports: FollowUpReport[] = []
+  device.onFollowUp = report => void reports.push(report)
+  // Every look at the clock is a minute later, so that the outage soon counts as a long one.
+  let now = performance.now()
+  const clock = vi.spyOn(performance, "now").mockImplementation(() => (now += 60_000))
+  await storedFile(device, "offline.txt", "", shared).finally(() => clock.mockRestore())
+
+  expect(await received()).not.toContain("offline.txt")
+  expect(reports.map(({ state }) => state)).toEqual(["running", "interrupted"])
+  await ada.cloud().completeFollowUp(reports[0]!.followUp)
+  expect(await received()).toContain("offline.txt")
 })
 
 test("a folder that its receivers lack is completed even if an earlier attempt was cut off", async () => {
