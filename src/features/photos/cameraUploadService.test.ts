@@ -13,6 +13,7 @@ import { BACKGROUND_TASK_IDENTIFIER } from "@/core/constants"
 import { clearAccountData } from "@/core/storage/accountData"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { paths } from "@/core/storage/paths"
+import { sqlite } from "@/core/storage/sqlite"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { controlPhotoQueue, usePhotoQueue } from "@/core/worker/usePhotoQueue"
@@ -31,7 +32,7 @@ import {
   setCameraUploadState
 } from "./cameraUploadState"
 import { addToPhotos, photosListing } from "./queries/photos"
-import { forgetMatches } from "./upload/assetMemory"
+import { assetKey, forgetMatches } from "./upload/assetMemory"
 import { throughWorker } from "./upload/driveRoutes"
 import { findMissingAlbums } from "./upload/missingAlbums"
 import { useCameraUploadStore } from "./useCameraUploadStore"
@@ -194,6 +195,32 @@ test("a photo with the name and second of another phone's is saved, while an alb
     "/clip.mp4": "picture 1",
     "/old.jpg": "picture 0"
   })
+})
+
+test("after an update, a picture that the earlier version took for another phone's is saved, and so is a new one", async () => {
+  const phone = await phoneWith([
+    { filename: "saved.jpg" },
+    { filename: "mistaken.jpg", creationTime: FIRST_SHOT + 1 },
+    { filename: "new.jpg" }
+  ])
+  const [, mistaken, taken] = phone.assets
+  const saveHers = ({ filename: name }: TestPhoto, creation: number) => {
+    const source = new Blob(["hers"]).stream()
+    return phone.sdk.cloud().uploadLocalFileStream({ source, parent: phone.folder, name, creation })
+  }
+  phone.assets.splice(1)
+  await cameraUpload.run()
+  // The earlier version matched by name and second, and did not store which albums it had compared.
+  const { uuid } = await saveHers(mistaken!, FIRST_SHOT + 2)
+  const match = `cameraUploadAsset:${uuid}:${assetKey(mistaken!.id, mistaken!.creationTime)}`
+  await sqlite.kvAsync.set([{ key: match, value: "" }], await sqlite.kvAsync.keys("cameraUploadSection:"))
+  await saveHers(taken!, taken!.creationTime)
+  phone.assets.push(mistaken!, taken!)
+  phone.open.mockClear()
+  await cameraUpload.run()
+  expect(phone.open.mock.calls).toEqual([["asset 1"], ["asset 2"]])
+  const contents = Object.values(await phone.driveContents()).sort()
+  expect(contents).toEqual(["hers", "hers", "picture 0", "picture 1", "picture 2"])
 })
 
 test("an unreadable photo does not block the others, stays in the count, and is skipped after three passes", async () => {
@@ -577,7 +604,10 @@ test.each([
   expect([format, xmp?.toString()]).toEqual([expected, text.includes(XMP) ? XMP.replace("6", "1") : undefined])
 })
 
-test("a compressed photo is recognised after its id and the scaler's output have changed", async () => {
+test.each([
+  ["the scaler's output have changed", () => scalePictures(70)],
+  ["the option have changed", () => changeCameraUploadOptions({ compress: false })]
+])("a compressed photo is recognised after its id and %s", async (_, change) => {
   const content = await noise(255).jpeg({ quality: 100 }).toBuffer()
   const phone = await phoneWith([{ filename: "a.jpg", content, album: "" }], { compress: true })
   scalePictures()
@@ -585,7 +615,7 @@ test("a compressed photo is recognised after its id and the scaler's output have
   const saved = await savedPhoto(phone)
   phone.open.mockImplementation(() => phone.fileOf("asset 0"))
   phone.assets[0]!.id = "new"
-  scalePictures(70)
+  change()
   await cameraUpload.run()
   expect([await savedPhoto(phone), header()]).toEqual([saved, "synced"])
 })

@@ -53,7 +53,15 @@ export class AssetMemory {
 
   /** Returns whether an earlier pass has compared the item's section, so that the item is a new picture. */
   hasCompared({ section, creation }: CameraUploadItem): boolean {
-    return creation >= (this.comparedFrom.get(section) ?? Infinity)
+    return this.isWithoutSections() || creation >= (this.comparedFrom.get(section) ?? Infinity)
+  }
+
+  /**
+   * Returns whether the memory was written by an earlier version of the app. That version had compared all sections, but
+   * did not store which, and it took assets for files of the same name and second.
+   */
+  isWithoutSections(): boolean {
+    return this.files.size > 0 && this.comparedFrom.size === 0
   }
 }
 
@@ -62,16 +70,17 @@ export const loadAssetMemory = async (): Promise<AssetMemory> => new AssetMemory
 
 /** Stores matches, and the sections that have been compared with the drive to find them. */
 export async function rememberMatches(matches: Match[], sections: Section[] = []): Promise<void> {
-  const keys = [
-    ...matches.map(({ item, file }) => `${ASSET_PREFIX}${file.uuid}:${item.key}`),
-    ...sections.map(({ id, from }) => `${SECTION_PREFIX}${id}:${from}`)
-  ]
+  const keys = [...matches.map(matchKey), ...sections.map(({ id, from }) => `${SECTION_PREFIX}${id}:${from}`)]
   if (keys.length === 0) return
   // The first pass can match a whole library, so all rows are written by one statement.
   await sqlite.db.run("INSERT OR REPLACE INTO kv (key, value) SELECT value, '' FROM json_each(?)", JSON.stringify(keys))
 }
 
 export const forgetMatches = async (): Promise<void> => sqlite.kvAsync.remove(await storedKeys())
+
+export const withdrawMatches = (matches: Match[]): Promise<void> => sqlite.kvAsync.remove(matches.map(matchKey))
+
+const matchKey = ({ item, file }: Match): string => `${ASSET_PREFIX}${file.uuid}:${item.key}`
 
 const storedKeys = async (): Promise<string[]> =>
   (await Promise.all([ASSET_PREFIX, SECTION_PREFIX].map(sqlite.kvAsync.keys))).flat()

@@ -14,13 +14,15 @@ const PREVIEW_WIDTH = 256
  * Replaces the picture at `path` with a JPEG of it if that is smaller. Animations stay as they are, and so do pictures
  * that have transparent pixels, that the device cannot decode or whose capture date, place and camera would be lost.
  *
- * Returns what `findSaved` finds for a JPEG of the picture, or `findOriginal` for the picture itself, which is asked before
- * it is replaced. `findSaved` is also asked about the JPEG without this information, because that is how compressed
- * pictures used to be uploaded.
+ * Returns what `findSaved` finds for a JPEG of the picture. It is also asked about the JPEG without this information,
+ * because that is how compressed pictures used to be uploaded.
  */
 export async function compress<Saved>(
   path: string,
-  { findSaved, findOriginal }: Record<"findSaved" | "findOriginal", (path: string) => Promise<Saved | undefined>>
+  {
+    findSaved,
+    beforeReplacing
+  }: { findSaved: (path: string) => Promise<Saved | undefined>; beforeReplacing: (path: string) => Promise<void> }
 ): Promise<Saved | undefined> {
   if (!isPicture(path) || !(await fitsJpeg(path))) return undefined
   const jpeg = await image.resize(path, { format: "jpeg", quality: JPEG_QUALITY }).catch(() => null)
@@ -30,8 +32,7 @@ export async function compress<Saved>(
     if (saved || !(await copyMetadata(path, jpeg))) return saved
     const [before, after] = await Promise.all([files.size(path), files.size(jpeg)])
     if (!before || !after || after >= before) return undefined
-    const savedBefore = await findOriginal(path)
-    if (savedBefore) return savedBefore
+    await beforeReplacing(path)
     await files.move(jpeg, path)
     return await findSaved(path)
   } finally {

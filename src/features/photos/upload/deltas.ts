@@ -109,6 +109,22 @@ export function findDeltas(
   return { deltas, matches, isMemoryForeign: false }
 }
 
+/**
+ * Returns the matches of an earlier version of the app that may be wrong, because the times differ within the second. The
+ * file can be another phone's picture, in which case the asset is not on the drive.
+ */
+export function findDoubtfulMatches(items: CameraUploadItem[], files: RemoteFile[], memory: AssetMemory): Match[] {
+  if (!memory.isWithoutSections()) return []
+  const filesByUuid = new Map(files.map(file => [file.uuid, file]))
+  return items.flatMap(item =>
+    memory.filesOf(item).flatMap(uuid => {
+      const file = filesByUuid.get(uuid)
+      const isDoubtful = file && secondOf(item.creation) === secondOf(timeOf(file)) && !hasSameTime(item, file)
+      return isDoubtful ? { item, file } : []
+    })
+  )
+}
+
 /** Returns a filter for the files that are named after one of the assets, with or without a time or hash at the end. */
 function namesakeFilter(items: CameraUploadItem[]): (file: RemoteFile) => boolean {
   const names = new Set(items.map(({ asset }) => nameKey(asset.filename.replace(/^\//, ""))))

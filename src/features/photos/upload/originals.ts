@@ -1,5 +1,6 @@
 import { nameOf } from "@/core/query/sealedText"
 import { sqlite } from "@/core/storage/sqlite"
+import { sha512Of } from "./contentMatches"
 
 const KEY_PREFIX = "cameraUploadOriginal:"
 
@@ -7,11 +8,14 @@ const KEY_PREFIX = "cameraUploadOriginal:"
 export const rememberOriginal = (uuid: string, hash: string): Promise<void> =>
   sqlite.kvAsync.set([{ key: KEY_PREFIX + uuid, value: nameOf(hash) }])
 
-/** Returns the file that this phone made from the picture with this SHA-512. */
+/** Returns the compressed file that this phone made from the picture at `path`. */
 export async function findFileMadeFrom<File extends { uuid: string }>(
-  hash: string,
-  files: File[]
+  path: string,
+  files: File[],
+  signal: AbortSignal
 ): Promise<File | undefined> {
   const originals = await sqlite.kvAsync.get(files.map(({ uuid }) => KEY_PREFIX + uuid))
-  return files.find(({ uuid }) => originals.get(KEY_PREFIX + uuid) === nameOf(hash))
+  if (originals.size === 0) return undefined
+  const original = nameOf(await sha512Of(path, signal))
+  return files.find(({ uuid }) => originals.get(KEY_PREFIX + uuid) === original)
 }

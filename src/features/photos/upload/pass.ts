@@ -13,13 +13,13 @@ import { Semaphore } from "@/sdk/semaphore"
 import { type CameraUploadState, getCameraUploadState } from "../cameraUploadState"
 import { cameraUploadParentQueryUpdate } from "../queries/cameraUploadParent"
 import { addToPhotos, fillUncachedPhotos } from "../queries/photos"
-import { forgetMatches, loadAssetMemory, rememberMatches } from "./assetMemory"
+import { forgetMatches, loadAssetMemory, rememberMatches, withdrawMatches } from "./assetMemory"
 import { albumFolderName } from "./assetNames"
 import { compress } from "./compress"
 import { networkAndBatteryAllow } from "./conditions"
 import { findSameContent, sha512Of } from "./contentMatches"
 import { copyAsset, isDiskFull, removeFilledAssets } from "./copyAsset"
-import { type CameraUploadDelta, findDeltas, type RemoteFile } from "./deltas"
+import { type CameraUploadDelta, findDeltas, findDoubtfulMatches, type RemoteFile } from "./deltas"
 import type { DriveRoute } from "./driveRoutes"
 import { type CameraUploadItem, fetchLocalItems } from "./localItems"
 import { findFileMadeFrom, rememberOriginal } from "./originals"
@@ -154,7 +154,7 @@ export class Pass {
   private async compare(): Promise<CameraUploadDelta[]> {
     const { drive, settings, emptyAssets, progress } = this.context
     const settled = settledTrash()
-    const [local, tree, memory] = await this.wait(
+    const [local, tree, storedMemory] = await this.wait(
       Promise.all([fetchLocalItems(settings, this.kinds, this.folder), drive.tree(this.folder), loadAssetMemory()])
     )
     const remoteItems = Object.values(tree)
@@ -166,6 +166,9 @@ export class Pass {
     forgetRevivedPhotos(settled, listed)
     await this.wait(removeFilledAssets(emptyAssets, local.items, this.signal))
     const items = local.items.filter(({ asset }) => !emptyAssets.has(asset.id))
+    const doubtful = findDoubtfulMatches(items, remoteFiles, storedMemory)
+    if (doubtful.length > 0) await withdrawMatches(doubtful).catch(() => {})
+    const memory = doubtful.length > 0 ? await loadAssetMemory() : storedMemory
     const { deltas, matches, isMemoryForeign } = findDeltas(items, {
       files: remoteFiles,
       // Read the records again, because a photo may have been trashed while the folder was listed.
@@ -225,17 +228,16 @@ export class Pass {
   }
 
   private async save({ item, name, sameNameFiles }: CameraUploadDelta, copy: string): Promise<void> {
-    // Compare the uncompressed file too, because it may have been uploaded while compression was still off.
-    let same = await findSameContent(copy, sameNameFiles, this.signal)
+    // The picture may have been uploaded while compression was off, or compressed while it was on. The scaler can write
+    // other bytes than before, so a compressed file is also recognised by its original.
+    let same =
+      (await findSameContent(copy, sameNameFiles, this.signal)) ??
+      (await findFileMadeFrom(copy, sameNameFiles, this.signal).catch(() => undefined))
     let originalHash: string | undefined
     if (!same && this.context.settings.compress) {
       same = await this.compress(copy, {
         findSaved: jpeg => findSameContent(jpeg, sameNameFiles, this.signal),
-        // The scaler may write other bytes than before, so a compressed file is also recognised by its original.
-        findOriginal: async original => {
-          originalHash = await sha512Of(original, this.signal)
-          return findFileMadeFrom(originalHash, sameNameFiles).catch(() => undefined)
-        }
+        beforeReplacing: async original => void (originalHash = await sha512Of(original, this.signal))
       })
     }
     throwIfAborted(this.signal)
