@@ -35,6 +35,7 @@ import { addToPhotos, photosListing } from "./queries/photos"
 import { assetKey, forgetMatches } from "./upload/assetMemory"
 import { throughWorker } from "./upload/driveRoutes"
 import { findMissingAlbums } from "./upload/missingAlbums"
+import { trashPhoto } from "./upload/trashedPhotos"
 import { useCameraUploadStore } from "./useCameraUploadStore"
 
 // Import dynamically, because a static import would be sorted above the test helpers, which must load the SDK first.
@@ -197,31 +198,38 @@ test("a photo with the name and second of another phone's is saved, while an alb
   })
 })
 
-test("after an update, a picture that the earlier version took for another phone's is saved, and so is a new one", async () => {
-  const phone = await phoneWith([
-    { filename: "saved.jpg" },
-    { filename: "mistaken.jpg", creationTime: FIRST_SHOT + 1 },
-    { filename: "new.jpg" }
-  ])
-  const [, mistaken, taken] = phone.assets
-  const saveHers = ({ filename: name }: TestPhoto, creation: number) => {
-    const source = new Blob(["hers"]).stream()
-    return phone.sdk.cloud().uploadLocalFileStream({ source, parent: phone.folder, name, creation })
+test.each([
+  ["", false],
+  [", even if that one has been trashed,", true]
+])(
+  "after an update, a picture once taken for another phone's%s is saved, and so is a new one",
+  async (_, isTrashed) => {
+    const phone = await phoneWith([
+      { filename: "saved.jpg" },
+      { filename: "mistaken.jpg", creationTime: FIRST_SHOT + 1 },
+      { filename: "new.jpg" }
+    ])
+    const [, mistaken, taken] = phone.assets
+    const saveHers = ({ filename: name }: TestPhoto, creation: number) => {
+      const source = new Blob(["hers"]).stream()
+      return phone.sdk.cloud().uploadLocalFileStream({ source, parent: phone.folder, name, creation })
+    }
+    phone.assets.splice(1)
+    await cameraUpload.run()
+    // The earlier version matched by name and second, and did not store which albums it had compared.
+    const file = await saveHers(mistaken!, FIRST_SHOT + 2)
+    if (isTrashed) await trashPhoto(file, () => phone.sdk.cloud().trashFile(file), [])
+    const match = `cameraUploadAsset:${file.uuid}:${assetKey(mistaken!.id, mistaken!.creationTime)}`
+    await sqlite.kvAsync.set([{ key: match, value: "" }], await sqlite.kvAsync.keys("cameraUploadSection:"))
+    await saveHers(taken!, taken!.creationTime)
+    phone.assets.push(mistaken!, taken!)
+    phone.open.mockClear()
+    await cameraUpload.run()
+    expect(phone.open.mock.calls).toEqual([["asset 1"], ["asset 2"]])
+    const contents = Object.values(await phone.driveContents()).sort()
+    expect(contents).toEqual([...(isTrashed ? [] : ["hers"]), "hers", "picture 0", "picture 1", "picture 2"])
   }
-  phone.assets.splice(1)
-  await cameraUpload.run()
-  // The earlier version matched by name and second, and did not store which albums it had compared.
-  const { uuid } = await saveHers(mistaken!, FIRST_SHOT + 2)
-  const match = `cameraUploadAsset:${uuid}:${assetKey(mistaken!.id, mistaken!.creationTime)}`
-  await sqlite.kvAsync.set([{ key: match, value: "" }], await sqlite.kvAsync.keys("cameraUploadSection:"))
-  await saveHers(taken!, taken!.creationTime)
-  phone.assets.push(mistaken!, taken!)
-  phone.open.mockClear()
-  await cameraUpload.run()
-  expect(phone.open.mock.calls).toEqual([["asset 1"], ["asset 2"]])
-  const contents = Object.values(await phone.driveContents()).sort()
-  expect(contents).toEqual(["hers", "hers", "picture 0", "picture 1", "picture 2"])
-})
+)
 
 test("an unreadable photo does not block the others, stays in the count, and is skipped after three passes", async () => {
   const phone = await phoneWith(photos(5))

@@ -166,13 +166,14 @@ export class Pass {
     forgetRevivedPhotos(settled, listed)
     await this.wait(removeFilledAssets(emptyAssets, local.items, this.signal))
     const items = local.items.filter(({ asset }) => !emptyAssets.has(asset.id))
-    const doubtful = findDoubtfulMatches(items, remoteFiles, storedMemory)
+    // Read the records again, because a photo may have been trashed while the folder was listed.
+    const trashed = trashedPhotos().filter(({ uuid }) => !listed.has(uuid))
+    const doubtful = findDoubtfulMatches(items, [...remoteFiles, ...trashed], storedMemory)
     if (doubtful.length > 0) await withdrawMatches(doubtful).catch(() => {})
     const memory = doubtful.length > 0 ? await loadAssetMemory() : storedMemory
     const { deltas, matches, isMemoryForeign } = findDeltas(items, {
       files: remoteFiles,
-      // Read the records again, because a photo may have been trashed while the folder was listed.
-      trashed: trashedPhotos().filter(({ uuid }) => !listed.has(uuid)),
+      trashed,
       takenNames: this.takenNames,
       memory,
       firstCompared: this.firstCompared
