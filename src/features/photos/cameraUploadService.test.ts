@@ -218,7 +218,8 @@ test.each([
     await cameraUpload.run()
     // The earlier version matched by name and second, and did not store which albums it had compared.
     const file = await saveHers(mistaken!, FIRST_SHOT + 2)
-    if (isTrashed) await trashPhoto(file, () => phone.sdk.cloud().trashFile(file), [])
+    const photo = { ...file, isShared: false, selected: false }
+    if (isTrashed) await trashPhoto(photo, () => phone.sdk.cloud().trashFile(file), [])
     const match = `cameraUploadAsset:${file.uuid}:${assetKey(mistaken!.id, mistaken!.creationTime)}`
     await sqlite.kvAsync.set([{ key: match, value: "" }], await sqlite.kvAsync.keys("cameraUploadSection:"))
     await saveHers(taken!, taken!.creationTime)

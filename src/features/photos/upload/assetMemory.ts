@@ -52,16 +52,15 @@ export class AssetMemory {
   }
 
   /** Returns whether an earlier pass has compared the item's section, so that the item is a new picture. */
-  hasCompared({ section, creation }: CameraUploadItem): boolean {
-    return this.isWithoutSections() || creation >= (this.comparedFrom.get(section) ?? Infinity)
+  hasCompared(item: CameraUploadItem): boolean {
+    // An earlier version of the app compared all sections without storing them.
+    const isOfEarlierVersion = this.files.size > 0 && this.comparedFrom.size === 0
+    return isOfEarlierVersion || this.hasSectionOf(item)
   }
 
-  /**
-   * Returns whether the memory was written by an earlier version of the app. That version had compared all sections, but
-   * did not store which, and it took assets for files of the same name and second.
-   */
-  isWithoutSections(): boolean {
-    return this.files.size > 0 && this.comparedFrom.size === 0
+  /** Returns whether the item's section is stored as compared. */
+  hasSectionOf({ section, creation }: CameraUploadItem): boolean {
+    return creation >= (this.comparedFrom.get(section) ?? Infinity)
   }
 }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest"
 import { assetKey, forgetMatches, loadAssetMemory, rememberMatches } from "./assetMemory"
 import { possibleNames } from "./assetNames"
-import { type CameraUploadDelta, findDeltas, type RemoteFile } from "./deltas"
+import { type CameraUploadDelta, findDeltas, findDoubtfulMatches, type RemoteFile } from "./deltas"
 import type { CameraUploadItem } from "./localItems"
 
 const T1 = 1_700_000_000_123
@@ -94,6 +94,17 @@ test("once an album has been compared, only the content decides", async () => {
   expect(await find()).toEqual([`b: b_${T2}.jpg, unless it is 1`])
   await rememberMatches([], [{ id: "Camera", from: -Infinity }])
   expect(await find()).toEqual([`a: a_${T1}.jpg, unless it is 0`, `b: b_${T2}.jpg, unless it is 1`])
+})
+
+test("a match that ignores the milliseconds is doubted until its own album has been compared", async () => {
+  const files = [file(["a.jpg", T1 + 1], 0), file(["b.jpg", toSecond(T1)], 1), file(["c.jpg", T2], 2)]
+  const items = files.map(({ name }, index) => asset(String(index), [name, T1]))
+  await rememberMatches(items.map((item, index) => ({ item, file: files[index]! })))
+  const find = async () => findDoubtfulMatches(items, files, await loadAssetMemory()).map(({ file }) => file.uuid)
+  await rememberMatches([], [{ id: "Another album", from: -Infinity }])
+  expect(await find()).toEqual(["0"])
+  await rememberMatches([], [{ id: "Camera", from: -Infinity }])
+  expect(await find()).toEqual([])
 })
 
 test("on a restored phone, whose assets have new ids, names and times are enough again", async () => {

@@ -110,13 +110,15 @@ export function findDeltas(
 }
 
 /**
- * Returns the matches of an earlier version of the app that may be wrong, because the times differ within the second. The
- * file can be another phone's picture, in which case the asset is not on the drive.
+ * Returns the matches that an earlier version of the app may have got wrong, because it ignored the milliseconds. Such a
+ * file can be another phone's picture, and the asset is then not on the drive. The first comparison of a section looks for
+ * them.
  */
 export function findDoubtfulMatches(items: CameraUploadItem[], files: RemoteFile[], memory: AssetMemory): Match[] {
-  if (!memory.isWithoutSections()) return []
+  const unchecked = items.filter(item => !memory.hasSectionOf(item) && memory.filesOf(item).length > 0)
+  if (unchecked.length === 0) return []
   const filesByUuid = new Map(files.map(file => [file.uuid, file]))
-  return items.flatMap(item =>
+  return unchecked.flatMap(item =>
     memory.filesOf(item).flatMap(uuid => {
       const file = filesByUuid.get(uuid)
       const isDoubtful = file && secondOf(item.creation) === secondOf(timeOf(file)) && !hasSameTime(item, file)
