@@ -35,6 +35,14 @@ async function aimUntil(notice: string, files: string[]): Promise<{ touches: num
   }
 }
 
+async function upload(names: string[]): Promise<void> {
+  const { page } = flow
+  const chooser = page.waitForEvent("filechooser")
+  await page.getByTestId("drive.header.rightView.plus").filter({ visible: true }).tap()
+  await page.getByText("Upload files").tap()
+  await (await chooser).setFiles(names.map(name => ({ name, mimeType: "", buffer: Buffer.from(name) })))
+}
+
 // The new names sort before, between and after those in the folder.
 const NEW_NAMES = Array.from({ length: 40 }, (_, index) => `${"adgk"[index % 4]}${index}.txt`)
 
@@ -46,13 +54,23 @@ test("the rows on screen stay in place while files arrive, and a list at its top
   await expect.poll(names).toEqual(present)
 
   await control("POST", "faults", { path: "upload/done", times: 0, do: { delay: 1000 } })
-  const chooser = page.waitForEvent("filechooser")
-  await page.getByTestId("drive.header.rightView.plus").filter({ visible: true }).tap()
-  await page.getByText("Upload files").tap()
-  const files = NEW_NAMES.map(name => ({ name, mimeType: "", buffer: Buffer.from(name) }))
-  await (await chooser).setFiles(files)
+  await upload(NEW_NAMES)
   const { touches, missed } = await aimUntil("40 items uploaded", present.slice(0, 8))
   expect(touches).toBeGreaterThan(5)
   expect(missed).toBe(0)
+  await expect.poll(async () => (await names())[0]).toBe("a0.txt")
+})
+
+test("files that arrive in a short list show below its rows during the upload, and in their order afterwards", async () => {
+  const { page, device, control, names, address } = flow
+  const folder = await filledFolder(device, 2, index => `m${index}.txt`)
+  await page.goto(`${address}/drive/${folder}`)
+  await expect.poll(names).toEqual(["m0.txt", "m1.txt"])
+
+  await control("POST", "faults", { path: "upload/done", times: 0, do: { delay: 1000 } })
+  await upload(NEW_NAMES)
+  await expect.poll(async () => (await names()).length).toBeGreaterThan(2)
+  expect((await names()).slice(0, 2)).toEqual(["m0.txt", "m1.txt"])
+  await control("DELETE", "faults")
   await expect.poll(async () => (await names())[0]).toBe("a0.txt")
 })

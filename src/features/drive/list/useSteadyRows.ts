@@ -9,13 +9,14 @@ type Rows = readonly DriveItem[]
 
 /** How long after the list was covered or hidden its rows may still move, because nobody has aimed at one yet. */
 const SETTLING_MS = 700
-/** New rows are shown when none has arrived for this long. During an upload, more files are to be expected. */
+/** New rows are sorted in when none has arrived for this long. During an upload, more files are to be expected. */
 const PAUSE_MS = { usual: 1000, uploading: 10_000 }
 
 /**
  * Keeps the rows on the screen in their places while files arrive, because a touch would otherwise hit another file. What
- * can be added outside the screen is added at once. The rest waits until nothing more arrives, or until the user scrolls
- * to where it no longer moves anything. A list at its top then shows what is new, unless it was touched meanwhile.
+ * can be added outside the screen is added at once. The rest is put below the other rows, until nothing more arrives or
+ * the user scrolls to where sorting it in no longer moves anything. A list at its top then shows what is new, unless it
+ * was touched meanwhile.
  *
  * `view` identifies the sort order and the search. When it changes, all rows may move.
  */
@@ -25,16 +26,27 @@ export function useSteadyRows(
 ) {
   const settlesAt = useRef(0)
   const touched = useRef(false)
-  const [state, setState] = useState({ latest, view, rows: latest, keepsPosition: false })
+  const [state, setState] = useState({ latest, view, rows: latest, hasNewFiles: false, keepsPosition: false })
 
   let current = state
   if (state.latest !== latest || state.view !== view) {
     const onScreen = list.current?.getState()
     const keepsPosition = onScreen !== undefined && onScreen.scroll > 0
-    const rows = withCurrentRecords(state.rows, latest)
+    const former = withCurrentRecords(state.rows, latest)
+    const known = new Set(former)
+    const added = latest.filter(item => !known.has(item))
     const mayMove =
-      state.view !== view || !onScreen || Date.now() < settlesAt.current || keepsPlaces(rows, latest, onScreen, columns)
-    current = { latest, view, rows: mayMove ? latest : rows, keepsPosition }
+      state.view !== view ||
+      !onScreen ||
+      Date.now() < settlesAt.current ||
+      keepsPlaces(former, latest, onScreen, columns)
+    current = {
+      latest,
+      view,
+      rows: mayMove ? latest : [...former, ...added],
+      hasNewFiles: !mayMove && (state.hasNewFiles || added.some(({ type }) => type === "file")),
+      keepsPosition
+    }
     setState(current)
   }
   const isWaiting = current.rows !== latest
@@ -47,6 +59,7 @@ export function useSteadyRows(
           : {
               ...state,
               rows: state.latest,
+              hasNewFiles: false,
               keepsPosition: touched.current || (list.current?.getState().scroll ?? 0) > 0
             }
       ),
@@ -64,13 +77,11 @@ export function useSteadyRows(
   }, [isWaiting])
   const isUploading = useTransfersStore(({ busyActions }) => busyActions > 0)
   useEffect(() => {
-    if (current.rows === latest) return
-    const shown = new Set(current.rows)
+    if (!isWaiting) return
     // A folder is listed once, however many files are uploaded into it.
-    const awaitsFiles = isUploading && latest.some(item => item.type === "file" && !shown.has(item))
-    const timer = setTimeout(showAll, awaitsFiles ? PAUSE_MS.uploading : PAUSE_MS.usual)
+    const timer = setTimeout(showAll, isUploading && current.hasNewFiles ? PAUSE_MS.uploading : PAUSE_MS.usual)
     return () => clearTimeout(timer)
-  }, [latest, current.rows, isUploading, showAll])
+  }, [latest, isWaiting, current.hasNewFiles, isUploading, showAll])
 
   const onScroll = () => {
     const onScreen = list.current?.getState()
