@@ -30,7 +30,8 @@ export const {
   BASE_QUERY_KEY,
   fetchData,
   useData: useItemPublicLinkStatusQuery,
-  refetch: itemPublicLinkStatusQueryRefetch
+  refetch: itemPublicLinkStatusQueryRefetch,
+  update: itemPublicLinkStatusQueryUpdate
 } = createQueryModule({
   name: "useItemPublicLinkStatusQuery",
   hasParams: true,

@@ -58,16 +58,15 @@ export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus })
     if (password !== undefined) change({ password })
   }
 
-  async function save(): Promise<PublicLink | undefined> {
+  async function save(): Promise<boolean> {
     const saved = await savePublicLink(status.item, changes)
     if (saved) setChanges({})
     return saved
   }
 
   /** Saves first. Otherwise the link would be handed out without the password that the screen already shows. */
-  async function shareLink(link: PublicLink): Promise<void> {
-    const shared = isUnsaved ? await save() : link
-    if (shared) await sharePublicLink(shared)
+  async function shareLink(): Promise<void> {
+    if (!isUnsaved || (await save())) await sharePublicLink(status.item)
   }
 
   const linkRows = (link: PublicLink): (SettingsItem | SettingsGap)[] => [
@@ -106,7 +105,7 @@ export function EditPublicLinkForm({ status }: { status: ItemPublicLinkStatus })
       id: "4",
       title: translateMemoized("editPublicLink.items.shareLink"),
       rightView: (
-        <Button variant="tonal" size="icon" className="mx-0" onPress={() => void shareLink(link).catch(showError)}>
+        <Button variant="tonal" size="icon" className="mx-0" onPress={() => void shareLink().catch(showError)}>
           <Icon name="send-outline" size={20} color={colors.foreground} />
         </Button>
       )

@@ -1,16 +1,17 @@
 import { randomUUID } from "node:crypto"
-import { afterAll, beforeEach, expect, test } from "vitest"
+import { afterAll, beforeEach, expect, test, vi } from "vitest"
 import { answerPrompts } from "../../../../tests/answerPrompts"
 import { control, platform } from "../../../../tests/sdk/platform"
 import { signedInApp } from "../../../../tests/worker/signedInApp"
 import { signedInWorker } from "../../../../tests/worker/startWorker"
+import { share } from "@/device/share"
 import {
   fetchData as fetchLinkStatus,
   openLinkOf,
   type PublicLink
 } from "@/features/drive/queries/itemPublicLinkStatus"
 import type { DriveItem } from "@/worker/records"
-import { savePublicLink, togglePublicLink } from "./publicLinkService"
+import { savePublicLink, sharePublicLink, togglePublicLink } from "./publicLinkService"
 
 const { worker, cloud } = await signedInApp()
 const visitor = await signedInWorker()
@@ -54,8 +55,7 @@ test.each([
   for (const item of [file, folder]) {
     await toggle(item)
     await savePublicLink(item, { password: "4711" })
-    const outcome = await savePublicLink(item, { enableDownload: false }).catch(() => undefined)
-    expect(outcome !== undefined).toBe(saved)
+    expect(await savePublicLink(item, { enableDownload: false }).catch(() => false)).toBe(saved)
     const link = await openLink(item)
     expect(link.downloadButton).toBe(!saved)
     expect([await admits(link, "4711"), await admits(link, "")]).toEqual([true, false])
@@ -102,4 +102,17 @@ test("switching on keeps a link that another device has created in the meantime"
   const link = await openLink(file)
   await togglePublicLink(outdated)
   expect(await openLink(file)).toEqual(link)
+})
+
+test("the address that is shared belongs to the present link, and one that another device removed is not shared", async () => {
+  const shareText = vi.spyOn(share, "text")
+  await toggle(file)
+  const former = await openLink(file)
+  await cloud.disablePublicLink({ type: "file", itemUUID: file.uuid, linkUUID: former.uuid })
+  await expect(sharePublicLink(file)).rejects.toThrow("no longer exists")
+  expect(shareText).not.toHaveBeenCalled()
+
+  await cloud.enablePublicLink({ type: "file", uuid: file.uuid })
+  await sharePublicLink(file)
+  expect(shareText.mock.lastCall?.[0]).toContain((await openLink(file)).uuid)
 })

@@ -9,6 +9,7 @@ import {
   fetchData as fetchLinkStatus,
   type ItemPublicLinkStatus,
   itemPublicLinkStatusQueryRefetch,
+  itemPublicLinkStatusQueryUpdate,
   openLinkOf,
   type PublicLink
 } from "@/features/drive/queries/itemPublicLinkStatus"
@@ -35,17 +36,12 @@ export const togglePublicLink = (status: ItemPublicLinkStatus): Promise<void> =>
     await itemPublicLinkStatusQueryRefetch({ item })
   })
 
-/** Saves the touched settings and keeps the others. Returns the changed link, or undefined if the user cancelled. */
-export async function savePublicLink(item: DriveItem, changes: LinkChanges): Promise<PublicLink | undefined> {
-  // Start from the link's current settings, because an edit replaces all of them and another device may have changed
-  // one.
-  const link = openLinkOf(await withLoader(false, () => fetchLinkStatus({ item })))
-  if (!link) {
-    await itemPublicLinkStatusQueryRefetch({ item })
-    throw new Error(t("errors.publicLinkNoLongerExists"))
-  }
+/** Saves the touched settings and keeps the others. Returns false if the user cancelled. */
+export async function savePublicLink(item: DriveItem, changes: LinkChanges): Promise<boolean> {
+  // An edit replaces all settings, so the untouched ones must be the current ones.
+  const link = await fetchOpenLink(item)
   const password = changes.password ?? (link.password ? await askForPresentPassword(link) : "")
-  if (password === undefined) return undefined
+  if (password === undefined) return false
 
   await withLoader(false, async () => {
     await nodeWorker.proxy("editItemPublicLink", {
@@ -58,6 +54,15 @@ export async function savePublicLink(item: DriveItem, changes: LinkChanges): Pro
     })
     await itemPublicLinkStatusQueryRefetch({ item })
   })
+  return true
+}
+
+/** Returns the item's link as it is now and shows it, because another device may have changed or removed it. */
+async function fetchOpenLink(item: DriveItem): Promise<PublicLink> {
+  const status = await withLoader(false, () => fetchLinkStatus({ item }))
+  itemPublicLinkStatusQueryUpdate({ params: { item }, updater: status })
+  const link = openLinkOf(status)
+  if (!link) throw new Error(t("errors.publicLinkNoLongerExists"))
   return link
 }
 
@@ -91,7 +96,8 @@ async function askForPresentPassword({ item, uuid }: PublicLink): Promise<string
   return password
 }
 
-export async function sharePublicLink(link: PublicLink): Promise<void> {
+export async function sharePublicLink(item: DriveItem): Promise<void> {
+  const link = await fetchOpenLink(item)
   const outcome = await share.text(await publicLinkURL(link), t("editPublicLink.shareDialogTile"))
   if (outcome === "copied") alerts.normal(t("copiedToClipboard"))
 }
