@@ -180,7 +180,10 @@ export interface TransferFunctions {
     name: string
     dontEmitProgress?: boolean
   }>
-  /** Returns the paths of the files that are missing, because they are damaged or have been deleted meanwhile. */
+  /**
+   * Returns the paths of the files that are missing, because they are unreadable, damaged or have been deleted meanwhile.
+   * If there are any, `total` is the number of files in the folder.
+   */
   downloadDirectory: Fn<
     {
       id: string
@@ -190,7 +193,7 @@ export interface TransferFunctions {
       size: number
       name: string
     },
-    string[]
+    { missing: string[]; total: number }
   >
   /** Does nothing for a finished or unknown transfer. */
   transferAction: Fn<{ id: string; action: "pause" | "resume" | "stop" }>

@@ -157,11 +157,12 @@ test("a corrupt file leaves its former copy unchanged, and a folder arrives with
     ])
   const copies = async () => (await readdir(folder, { recursive: true })).sort()
   const whole = ["all", "all/2024", "all/2024/ä.txt", "all/2024/ö.txt", "all/last.txt", "last.txt"]
-  expect(await ask()).toMatchObject([{ status: "fulfilled" }, { status: "fulfilled", value: [] }])
+  expect(await ask()).toMatchObject([{ status: "fulfilled" }, { status: "fulfilled", value: { missing: [] } }])
   expect(await copies()).toEqual(whole)
 
   await control("POST", "chunks", { uuid: file.uuid, index: 0, flip: 13 })
-  expect(await ask()).toMatchObject([{ status: "rejected" }, { status: "fulfilled", value: ["/last.txt"] }])
+  const missing = { missing: ["/last.txt"], total: 3 }
+  expect(await ask()).toMatchObject([{ status: "rejected" }, { status: "fulfilled", value: missing }])
   expect(await copies()).toEqual(whole.filter(path => path !== "all/last.txt"))
   expect(await readFile(join(folder, "last.txt"), "utf8")).toBe("last")
   expect(await states()).toMatchObject({ file: "error", folder: "finished" })

@@ -71,9 +71,13 @@ export const transfers: Handlers<TransferFunctions> = {
   downloadDirectory: ({ sdk, transfers }, { uuid, type = "normal", destination, ...folder }) =>
     transfers.run({ ...folder, type: "downloadDirectory" }, async ({ options }) => {
       const missing: string[] = []
-      const onMissing = (path: string) => void missing.push(path)
+      let total = 0
+      const onMissing = (path: string, fileCount: number) => {
+        missing.push(path)
+        total = fileCount
+      }
       await sdk.cloud().downloadDirectoryToLocal({ ...options, uuid, type, to: destination, onMissing })
-      return missing
+      return { missing, total }
     }),
   transferAction: async ({ transfers }, { id, action }) => transfers.act(id, action),
   fetchTransfers: async ({ transfers }) => transfers.snapshot()

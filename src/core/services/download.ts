@@ -36,8 +36,11 @@ export interface DownloadDirectoryParams extends Target {
   type?: "normal" | "shared"
   size: number
   name: string
-  /** Called with the paths of the files that could not be downloaded, if there are any. Ignored in the background. */
-  onMissing?: (paths: string[]) => void
+  /**
+   * Called with the paths of the files that could not be downloaded, if there are any, and the number of files in the
+   * folder. Ignored in the background.
+   */
+  onMissing?: (paths: string[], total: number) => void
 }
 
 /** The number of files that a background folder download fetches in parallel. */
@@ -85,8 +88,9 @@ export const download = {
       const { id = random.uuid(), uuid, type, size, name, dontEmitProgress, onMissing } = params
       const destination = folderTarget(params)
       if (dontEmitProgress) hideTransfer(id)
-      const missing = await nodeWorker.proxy("downloadDirectory", { id, uuid, type, destination, size, name })
-      if (missing.length > 0) onMissing?.(missing)
+      const folder = { id, uuid, type, destination, size, name }
+      const { missing, total } = await nodeWorker.proxy("downloadDirectory", folder)
+      if (missing.length > 0) onMissing?.(missing, total)
       return destination
     },
 

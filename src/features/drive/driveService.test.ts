@@ -291,7 +291,7 @@ test("a selection is downloaded together, folders as a whole, and what is missin
   answers.getDirectoryTree = () => ({ "/": trip, "/ä.txt": file("ä.txt"), "/ö.txt": file("ö.txt") })
   answers.downloadDirectory = async ({ destination }: { destination: string }) => {
     await files.write(`${destination}/ä.txt`, "deep")
-    return ["/ö.txt"]
+    return { missing: ["/ö.txt"], total: 2 }
   }
   answers.downloadFile = ({ destination }: { destination: string }) => files.write(destination, "text")
   const { saved, choosePlace } = recordDownloads()

@@ -15,10 +15,10 @@ import { itemsBelow, type TreeParams } from "./tree"
 interface DirectoryDownloadOptions extends Omit<TreeParams, "skipCache">, TransferOptions {
   to?: string
   /**
-   * Called with the path of each file that is damaged or has been deleted meanwhile. Without this callback, such a file
-   * fails the whole download.
+   * Called with the path of each file that is unreadable, damaged or has been deleted meanwhile, and the number of files
+   * in the folder. Without this callback, a damaged or deleted file fails the whole download.
    */
-  onMissing?: (path: string) => void
+  onMissing?: (path: string, total: number) => void
 }
 
 /**
@@ -38,8 +38,12 @@ export async function downloadDirectoryToLocal(cloud: Cloud, options: DirectoryD
       const localPath = localPaths(directories.map(({ path }) => path))
       const failures: unknown[] = []
       let arrived = 0
+      const leaveOut = (path: string, error: unknown) => {
+        failures.push(error)
+        onMissing?.(path, files.length)
+      }
       await task.inParallel(files, MAX_CONCURRENT_DOWNLOADS, async ({ path, item }) => {
-        if (isUnreadable(item) || item.key === "") return
+        if (isUnreadable(item) || item.key === "") return leaveOut(path, new CannotOpenError())
         const to = unfinished + localPath(path)
         try {
           await task.send(abortSignal =>
@@ -48,8 +52,7 @@ export async function downloadDirectoryToLocal(cloud: Cloud, options: DirectoryD
           arrived++
         } catch (error) {
           if (!onMissing || !isLost(error)) throw error
-          failures.push(error)
-          onMissing(path)
+          leaveOut(path, error)
         }
       })
       if (arrived === 0 && failures.length > 0) throw failures[0]

@@ -115,6 +115,25 @@ test("a folder arrives without the files that are damaged or have just been dele
   expect(await filesIn(to)).toEqual(arrived)
 })
 
+test("a file with unreadable metadata is missing in a downloaded folder, like a damaged one", async () => {
+  const uuid = await newFolder("letters")
+  const [readable, unreadable] = [await storedFile(sdk, "a", "a", uuid), await storedFile(sdk, "b", "b", uuid)]
+  const spoil = (file: { uuid: string }) =>
+    control("POST", "data", { kind: "items", uuid: file.uuid, set: { metadata: "unreadable" } })
+  const to = join(await temporaryFolder(), "letters")
+  const missing: [string, number][] = []
+  const download = () =>
+    sdk.cloud().downloadDirectoryToLocal({ uuid, to, onMissing: (...params) => missing.push(params) })
+
+  await spoil(unreadable)
+  await download()
+  expect(missing).toEqual([[`/CANNOT_DECRYPT_NAME_${unreadable.uuid}`, 2]])
+  expect(await filesIn(to)).toEqual(["a"])
+
+  await spoil(readable)
+  await expect(download()).rejects.toThrow("could not be decrypted")
+})
+
 test("a folder download replaces the existing copy completely or not at all", async () => {
   const uuid = await newFolder("album")
   const files = await Promise.all(

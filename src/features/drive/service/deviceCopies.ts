@@ -91,19 +91,19 @@ async function downloadFolder(
   place: DownloadPlace,
   disableLoader: boolean | undefined
 ): Promise<void> {
-  const { size, count } = await withLoader(disableLoader, async () => {
+  const size = await withLoader(disableLoader, async () => {
     const entries = Object.values(await nodeWorker.proxy("getDirectoryTree", { uuid, type }))
     const size = entries.reduce((sum, entry) => sum + entry.size, 0)
     await requireSpace(size)
-    return { size, count: entries.filter(entry => entry.type === "file").length }
+    return size
   })
   if (size === 0) return alerts.normal(`${name}: ${t("listEmpty.empty")}`)
-  const missing: string[] = []
-  const onMissing = (paths: string[]) => void missing.push(...paths)
+  let report = () => {}
+  const onMissing = (paths: string[], total: number) => (report = () => reportMissing(name, paths, total))
   await download.directory.foreground({ id: random.uuid(), uuid, type, destination, size, name, onMissing })
   // The transfer has ended, but a browser still has to pack a large folder.
   await withTransferIndicator(() => place.saveFolder(destination, localName(name)))
-  if (missing.length > 0) reportMissing(name, missing, count)
+  report()
 }
 
 /** Names the files that are missing in a downloaded folder, until the user has read it. */
