@@ -1,9 +1,12 @@
 import { Zip, ZipPassThrough } from "fflate"
-import { fileAt, listFolder, remove } from "./opfs"
+import { joinBytes } from "../joinBytes"
+import { listFolder, remove } from "./opfs"
 
 const UNIX = 3
 /** A regular file that its owner may read and write, and everybody else may read. */
 const FILE_MODE = 0o100644 * 2 ** 16
+/** Small pieces are joined up to this size, because each write to the disk takes a while, whatever its length. */
+const MIN_PIECE_BYTES = 1024 ** 2
 
 /**
  * Yields an archive in which the folder has the given name. Each file is deleted once it is in the archive, so that both
@@ -12,31 +15,40 @@ const FILE_MODE = 0o100644 * 2 ** 16
  */
 export async function* zipFolder(path: string, name: string): AsyncGenerator<Uint8Array> {
   const ready: Uint8Array[] = []
-  const takeReady = () => ready.splice(0)
+  let readyBytes = 0
   const archive = new Zip((error, piece) => {
     if (error) throw error
     ready.push(piece)
+    readyBytes += piece.length
   })
+  const takeReady = () => {
+    const piece = joinBytes(ready.splice(0), readyBytes)
+    readyBytes = 0
+    return piece
+  }
+  let removal = Promise.resolve()
   for await (const { file, at } of filesBelow(path)) {
     const entry = new ZipPassThrough(name + at.slice(path.length))
     // Without a system, readers take names outside of ASCII for those of an old encoding.
     archive.add(Object.assign(entry, { os: UNIX, attrs: FILE_MODE }))
     for await (const piece of file.stream()) {
       entry.push(piece)
-      yield* takeReady()
+      if (readyBytes >= MIN_PIECE_BYTES) yield takeReady()
     }
     entry.push(new Uint8Array(), true)
-    yield* takeReady()
-    await remove(at)
+    await removal
+    // The next file is read meanwhile. The caller deletes whatever is left of the folder.
+    removal = remove(at).catch(() => {})
   }
   archive.end()
-  yield* takeReady()
+  yield takeReady()
+  await removal
 }
 
 async function* filesBelow(folder: string): AsyncGenerator<{ file: File; at: string }> {
-  for (const { kind, name } of await listFolder(folder)) {
-    const at = `${folder}/${name}`
-    if (kind === "directory") yield* filesBelow(at)
-    else yield { file: await fileAt(at), at }
+  for (const entry of await listFolder(folder)) {
+    const at = `${folder}/${entry.name}`
+    if (entry.kind === "directory") yield* filesBelow(at)
+    else yield { file: await entry.getFile(), at }
   }
 }
