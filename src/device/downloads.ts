@@ -28,7 +28,7 @@ export const downloads: Downloads = {
 
 /** A folder of Android's public downloads, whose files the system numbers if their names are taken. */
 const publicDownloads: DownloadPlace = {
-  saveFile: (path, name, type) => addToMediaStore(path, { name, parentFolder: ANDROID_FOLDER, mimeType: type }),
+  saveFile: (path, name) => addToMediaStore(path, name, ANDROID_FOLDER),
   saveFolder: (path, name) => addFolderToMediaStore(path, `${ANDROID_FOLDER}/${name}`)
 }
 
@@ -38,17 +38,15 @@ const UNKNOWN_TYPE = "application/octet-stream"
 async function addFolderToMediaStore(path: string, parentFolder: string): Promise<void> {
   for (const { name, kind } of await files.list(path)) {
     if (kind === "folder") await addFolderToMediaStore(`${path}/${name}`, `${parentFolder}/${name}`)
-    else await addToMediaStore(`${path}/${name}`, { name, parentFolder, mimeType: mime.getType(name) ?? UNKNOWN_TYPE })
+    else await addToMediaStore(`${path}/${name}`, name, parentFolder)
   }
 }
 
-interface MediaStoreEntry {
-  name: string
-  parentFolder: string
-  mimeType: string
-}
-
-async function addToMediaStore(path: string, entry: MediaStoreEntry): Promise<void> {
+async function addToMediaStore(path: string, name: string, parentFolder: string): Promise<void> {
+  // On a full device, the package would leave an incomplete file behind.
+  if (((await files.size(path)) ?? 0) >= (await files.freeSpace())) throw new Error("ENOSPC: no space left on device")
+  // The type follows from the name, not from the drive: the system adds an extension to a name that does not fit it.
+  const entry = { name, parentFolder, mimeType: mime.getType(name) ?? UNKNOWN_TYPE }
   await BlobUtil.MediaCollection.copyToMediaStore(entry, "Download", path)
 }
 

@@ -1,6 +1,7 @@
 import type fs from "node:fs"
 import { afterAll, beforeAll, expect, jest, test } from "@jest/globals"
 import { Directory, File, Paths } from "expo-file-system"
+import type mime from "mime"
 import { Platform } from "react-native"
 import type { Samples } from "./backend"
 import { startBackend, stopBackend } from "./backendHost"
@@ -14,9 +15,12 @@ const mockMediaStore = new Map<string, string>()
 jest.mock("react-native-blob-util", () => ({
   ios: { excludeFromBackupKey: async () => {} },
   MediaCollection: {
-    async copyToMediaStore({ parentFolder, name }: Record<string, string>, _collection: string, path: string) {
+    async copyToMediaStore(entry: Record<"parentFolder" | "name" | "mimeType", string>, _: string, path: string) {
       const { readFileSync } = jest.requireActual<typeof fs>("node:fs")
-      mockMediaStore.set(`${parentFolder}/${name}`, readFileSync(path, "utf8"))
+      const types = jest.requireActual<{ default: typeof mime }>("mime").default
+      // Like the system, this adds an extension to a name that does not fit the type.
+      const added = types.getType(entry.name) === entry.mimeType ? "" : `.${types.getExtension(entry.mimeType)}`
+      mockMediaStore.set(`${entry.parentFolder}/${entry.name}${added}`, readFileSync(path, "utf8"))
     }
   }
 }))
@@ -52,7 +56,10 @@ test("a selection arrives in one place, under the names that it has in the drive
   const parent = samples.sdkConfig.baseFolderUUID
   const items = await nodeWorker.proxy("fetchCloudItems", { parent, of: "drive", receiverId: 0 })
   await driveBulkService.downloadItems({
-    items: items.filter(({ name }) => ["Camera", "film.mp4", "letter.txt"].includes(name)),
+    items: items
+      .filter(({ name }) => ["Camera", "film.mp4", "letter.txt"].includes(name))
+      // The device that uploaded a file has chosen its type.
+      .map(item => (item.name === "letter.txt" ? { ...item, mime: "application/msword" } : item)),
     disableLoader: true
   })
 
