@@ -8,7 +8,7 @@ import { plainPath } from "./plainPath"
 /** A picked file. It is a copy that belongs to the caller. */
 export interface PickedFile {
   path: string
-  /** The file's name, which photos from the camera may lack. */
+  /** The file's name, which what was taken with the camera lacks. */
   name?: string
   size: number
 }
@@ -84,7 +84,9 @@ export const pickers: Pickers = {
     const { granted, canAskAgain } = await Images.requestCameraPermissionsAsync()
     if (!granted) return canAskAgain ? [] : null
     const result = Images.launchCameraAsync({ mediaTypes: CAMERA_MEDIA[kind], exif: true })
-    return whileCopying(unlessLost(result.then(picked), []), onPreparing)
+    const shots = await whileCopying(unlessLost(result.then(picked), []), onPreparing)
+    // Android reports the random name of the temporary file.
+    return shots.map(({ path, size }) => ({ path, size }))
   },
   async cameraFiles() {
     const folder = `${files.cache}/ImagePicker`

@@ -37,7 +37,7 @@ export async function claimExpectedShots(): Promise<{ target: ShotTarget; shots:
   if (!expected) return null
   forgetExpectedShots()
   const taken = await withoutCopies((await expectedShots(expected)).filter(({ size }) => size > 0))
-  const shots = taken.map(shot => ({ ...shot, path: `${paths.temporaryUploads()}/${shot.name}` }))
+  const shots = taken.map(({ name, size }) => ({ path: `${paths.temporaryUploads()}/${name}`, size }))
   // The image picker deletes its files if it ends after all.
   await Promise.all(taken.map(({ path }, index) => files.move(path, shots[index]!.path)))
   return { target: expected, shots }

@@ -52,8 +52,8 @@ test("a photo that was taken before the system ended the app reaches its folder 
 
   // The system may run the background task in between, which also begins by removing temporary files.
   await new AuthService().setup({ background: true })
-  expect(await problemsAt(`/drive/${samples.photos}`, ["shot.jpeg"])).toEqual([])
-  expect(listed().sort()).toEqual(["beach.jpg", "shot.jpeg"].map(name => `drive.list.listItem.${name}`))
+  expect(await problemsAt(`/drive/${samples.photos}`, ["Photo-"])).toEqual([])
+  expect(listed().sort()).toEqual([expect.stringMatching(/Photo-.+\.jpeg$/), "drive.list.listItem.beach.jpg"])
 })
 
 test("a video that was taken while the system ended only the activity reaches its chat once, and the loader goes", async () => {
