@@ -160,6 +160,13 @@ test("Android's app switcher shows no picture of any of the app's activities", (
   )
 })
 
+test("an iPhone's app delegate covers the system's own screens from the time that JavaScript stores", () => {
+  expect(read("src/device/lockTime.ts")).toContain("Settings.set({ lockTime:")
+  expect(read("ios/Orvex/AppDelegate.swift")).toMatch(
+    /import QuickLook[^]*double\(forKey: "lockTime"\)[^]*applicationWillResignActive[^]*addSubview\(cover\)/
+  )
+})
+
 test("each release has a higher build number, the same on both phones and in the share extension", () => {
   const withRelease = createRequire(import.meta.url)("../../plugins/withRelease.js") as Plugin
   const numbers = ["0.0.1", "0.9.12", "1.0.0", "1.9.9", "1.10.0", "2.0.0", "999.999.999"].map(

@@ -4,6 +4,7 @@ import Animated, { FadeOut } from "react-native-reanimated"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { useAppStateStore } from "@/core/useAppStateStore"
 import { useBackKey } from "@/device/backKey"
+import { setLockTime } from "@/device/lockTime"
 import { useLocalAuthenticationQuery } from "@/features/account/queries/localAuthentication"
 import { useBiometricAuth } from "@/features/account/useBiometricAuth"
 import { Button } from "@/ui/controls/button"
@@ -28,8 +29,13 @@ export function Biometric() {
 /** Keeps the app's content out of the system's app switcher while a lock is set. */
 export function SwitcherCover() {
   const isInFront = useAppStateStore(({ appState }) => appState === "active")
-  const hasLock = Boolean(useBiometricAuth()?.enabled)
-  return hasLock && !isInFront ? <View testID="switcherCover" className="absolute inset-0 bg-background" /> : null
+  const record = useBiometricAuth()
+  const lockTime = record?.enabled ? record.lastLock + record.lockAfter * 1000 : 0
+  useEffect(() => {
+    setLockTime(lockTime)
+    return () => setLockTime(0)
+  }, [lockTime])
+  return lockTime > 0 && !isInFront ? <View testID="switcherCover" className="absolute inset-0 bg-background" /> : null
 }
 
 function Cover() {

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, jest, test } from "@jest/globals"
 import { act, screen, waitFor } from "@testing-library/react-native"
 import { launchCameraAsync } from "expo-image-picker"
-import { DeviceEventEmitter } from "react-native"
+import { DeviceEventEmitter, Platform, Settings } from "react-native"
 import type { Samples } from "./backend"
 import { startBackend, stopBackend } from "./backendHost"
 import { problemsAt } from "./renderApp"
@@ -71,8 +71,11 @@ test("a video that was taken while the system ended only the activity reaches it
 
 test("after a return to the app in a new activity, no cover stays over the screens, and the file server runs again", async () => {
   const switchTo = (state: string) => act(() => DeviceEventEmitter.emit("appStateDidChange", { app_state: state }))
-  setBiometricAuth({ enabled: true, code: "", lastLock: Date.now(), lockAfter: 300, pinOnly: false, ...NO_WRONG_PINS })
+  const lastLock = Date.now()
+  setBiometricAuth({ enabled: true, code: "", lastLock, lockAfter: 300, pinOnly: false, ...NO_WRONG_PINS })
   expect(await problemsAt("/chats", ["Draft:"])).toEqual([])
+  // The native part of an iPhone's cover depends on this.
+  if (Platform.OS === "ios") expect(Settings.get("lockTime")).toBe(lastLock + 300_000)
   switchTo("background")
   expect(screen.queryByTestId("switcherCover")).not.toBeNull()
 

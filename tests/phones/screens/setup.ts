@@ -44,6 +44,10 @@ jest.mock("react-native/Libraries/AppState/NativeAppState", () => ({
 jest.mock("react-native/Libraries/AppState/AppState", () =>
   jest.requireActual("react-native/Libraries/AppState/AppState")
 )
+jest.mock("react-native/Libraries/Settings/NativeSettingsManager", () => ({
+  getConstants: () => ({ settings: {} }),
+  setValues() {}
+}))
 jest.mock("react-native-quick-crypto", () => jest.requireActual("node:crypto"))
 jest.mock("react-native-keyboard-controller", () => jest.requireActual("react-native-keyboard-controller/jest"))
 jest.mock(
