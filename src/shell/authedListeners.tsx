@@ -9,12 +9,12 @@ import { useCloseWarning } from "@/device/closeWarning"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { keepSending } from "@/features/chats/service/delivery"
 import { completeFollowUps } from "@/features/drive/completeFollowUps"
-import { reportInterruptedUploads, useMissingUploads } from "@/features/drive/missingUploads"
+import { useMissingUploads } from "@/features/drive/missingUploads"
 import { keepOfflineCopiesCurrent } from "@/features/drive/service/refreshOfflineCopies"
 import { noteSaver } from "@/features/notes/saver/noteSaver"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
 import { packRecord } from "@/ui/routeRecord"
-import { deliverRecoveredShots } from "./deliverRecoveredShots"
+import { recoverUploads } from "./recoverUploads"
 
 const TRANSFERS_INTERVAL = 3000
 
@@ -27,8 +27,7 @@ export function AuthedListeners() {
   useEffect(completeFollowUps, [])
   useEffect(keepSending, [])
   useEffect(keepOfflineCopiesCurrent, [])
-  useEffect(reportInterruptedUploads, [])
-  useEffect(() => void deliverRecoveredShots().catch(showError), [])
+  useEffect(() => void recoverUploads().catch(showError), [])
   useCloseWarning(useMissingUploads(({ waiting }) => waiting > 0))
   useCameraUploadAroundRoots()
   usePickerRoutes()

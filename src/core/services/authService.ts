@@ -8,7 +8,7 @@ import { withLoader } from "../prompts/fullScreenLoadingModal"
 import { inputPrompt } from "../prompts/inputPrompt"
 import { openQueries } from "../query/closeQueries"
 import { reinitSDK, setSDKEmail } from "../sdk/sdk"
-import { expectedShots } from "../storage/expectedShots"
+import { undeliveredFiles } from "../storage/cameraShots"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -228,7 +228,7 @@ export class AuthService {
     if (this.leftoversRemoved) return
     this.leftoversRemoved = true
     // What was taken with the camera before the app ended is delivered once the screens are mounted.
-    await optional(expectedShots().then(shots => paths.removeLeftovers(shots.map(({ path }) => path))))
+    await optional(undeliveredFiles().then(kept => paths.removeLeftovers(kept)))
   }
 }
 

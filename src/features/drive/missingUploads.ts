@@ -106,8 +106,11 @@ export class UploadBatch {
   }
 }
 
-/** Lists the uploads that failed, or were interrupted, before this start of the app. Says so if any were interrupted. */
-export function reportInterruptedUploads(): void {
+/**
+ * Lists the uploads that failed, or were interrupted, before this start of the app. Says so if any were interrupted. Leaves
+ * out the files of the given names, which are uploaded again.
+ */
+export function reportInterruptedUploads(repeated: string[]): void {
   const known = useMissingUploads.getState()
   if (known.waiting > 0 || known.missing.length > 0) return
   const missing = mmkvInstance
@@ -115,7 +118,10 @@ export function reportInterruptedUploads(): void {
     .filter(key => key.startsWith(PREFIX))
     .flatMap(key => {
       const stored = v.safeParse(v.pipe(v.string(), v.parseJson(), StoredUpload), mmkvInstance.getString(key))
-      return stored.success ? [{ id: key.slice(PREFIX.length), ...stored.output }] : []
+      if (!stored.success) return []
+      if (!repeated.includes(stored.output.name)) return [{ id: key.slice(PREFIX.length), ...stored.output }]
+      mmkvInstance.delete(key)
+      return []
     })
   if (missing.length === 0) return
   useMissingUploads.setState({ missing })

@@ -1,5 +1,5 @@
 import { pickWithLoader } from "@/core/prompts/pickWithLoader"
-import { expectShots, forgetExpectedShots, type ShotTarget } from "@/core/storage/expectedShots"
+import { expectShots, forgetExpectedShots, keepShots, type ShotTarget } from "@/core/storage/cameraShots"
 import { translateMemoized } from "@/core/text/i18n"
 import { type CameraKind, type PickedFile, pickers } from "@/device/pickers"
 import { showActionSheet } from "@/ui/menus/actionSheet"
@@ -11,7 +11,8 @@ export async function takeShots(target: ShotTarget): Promise<PickedFile[]> {
   if (!kind) return []
   await expectShots(target)
   try {
-    return requirePermission(await pickWithLoader(onPreparing => pickers.camera(kind, onPreparing)))
+    const taken = requirePermission(await pickWithLoader(onPreparing => pickers.camera(kind, onPreparing)))
+    return keepShots(target, taken)
   } finally {
     forgetExpectedShots()
   }

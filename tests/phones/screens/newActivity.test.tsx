@@ -7,6 +7,7 @@ import { startBackend, stopBackend } from "./backendHost"
 import { problemsAt } from "./renderApp"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { AuthService, authService } from "@/core/services/authService"
+import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { pickers } from "@/device/pickers"
@@ -43,9 +44,20 @@ function loseResultAfterSaving(shots: Record<string, string>): void {
   })
 }
 
+/** Leaves what an earlier process does that was killed while it uploaded a shot. */
+async function storeInterruptedUpload(path: string, name: string): Promise<void> {
+  const size = 18
+  await files.write(path, "An earlier picture")
+  const target = { type: "folder", uuid: samples.photos }
+  mmkvInstance.set(`shot:${path}`, JSON.stringify({ target, path, name, size }))
+  const upload = { batch: "1", total: 1, parent: samples.photos, name, size, endedAt: Date.now() }
+  mmkvInstance.set("upload:1", JSON.stringify(upload))
+}
+
 // This comes first, because only the first start removes temporary files.
-test("a photo that was taken before the system ended the app reaches its folder at the next start", async () => {
+test("photos that were taken before the system ended the app reach their folder at the next start", async () => {
   await files.write(`${folder}/earlier.jpeg`, "A picture that was picked for another folder.")
+  await storeInterruptedUpload(`${folder}/first.jpeg`, "Photo-1.jpeg")
   loseResultAfterSaving({ "shot.jpeg": "A whole shot.", "copy.jpeg": "A whole", "unused.jpeg": "" })
   void takeShots({ type: "folder", uuid: samples.photos })
   await waitFor(async () => expect(await files.exists(`${folder}/unused.jpeg`)).toBe(true))
@@ -53,7 +65,9 @@ test("a photo that was taken before the system ended the app reaches its folder 
   // The system may run the background task in between, which also begins by removing temporary files.
   await new AuthService().setup({ background: true })
   expect(await problemsAt(`/drive/${samples.photos}`, ["Photo-"])).toEqual([])
-  expect(listed().sort()).toEqual([expect.stringMatching(/Photo-.+\.jpeg$/), "drive.list.listItem.beach.jpg"])
+  await waitFor(() => expect(listed()).toHaveLength(3), { timeout: 10_000 })
+  const names = listed().map(id => id.replace("drive.list.listItem.", ""))
+  expect(names.sort()).toEqual(["Photo-1.jpeg", expect.stringMatching(/^Photo-..+\.jpeg$/), "beach.jpg"])
 })
 
 test("a video that was taken while the system ended only the activity reaches its chat once, and the loader goes", async () => {
