@@ -171,7 +171,7 @@ const PICTURE = Buffer.from(
 const temporaryFiles = async () =>
   (await storedFilePaths(flow.page)).filter(path => /temporary|cache|unfinished/i.test(path))
 
-test("every file of a folder is downloaded, although browsers limit how many downloads start at once", async () => {
+test("every file of a selection is downloaded, although browsers limit how many downloads start at once", async () => {
   const { page, device } = flow
   const parent = await device.cloud().createDirectory({ parent: device.config.baseFolderUUID, name: "Letters" })
   const letters = Array.from({ length: 15 }, (_, index) => `letter ${index}.txt`)
@@ -180,9 +180,14 @@ test("every file of a folder is downloaded, although browsers limit how many dow
   }
   const downloads: string[] = []
   page.on("download", download => downloads.push(download.suggestedFilename()))
-  await page.goto(`${flow.address}/drive`)
-  await page.getByTestId("drive.list.listItem.rightView.dropdown.Letters").tap()
-  await page.getByText("Download", { exact: true }).tap()
-  await page.getByText("Download", { exact: true }).last().tap()
+  await page.goto(`${flow.address}/drive/${parent}`)
+  await page.getByTestId("drive.list.listItem.letter 0.txt").waitFor()
+  const openMenu = () => page.getByTestId("drive.header.rightView.dropdown").filter({ visible: true }).tap()
+  const tapMenu = (name: string) => page.getByRole("menu").getByText(name, { exact: true }).last().tap()
+  await openMenu()
+  await tapMenu("Select all")
+  await openMenu()
+  await tapMenu("Download")
+  await tapMenu("Download")
   await expect.poll(() => [...downloads].sort()).toEqual([...letters].sort())
 })
