@@ -14,10 +14,10 @@ import { socketEventListener } from "./socketEventListener"
 /** For each text, how long the mocked worker takes to decrypt it, or the error that it throws. */
 const delays: Record<string, number | Error> = {}
 /** The list of chats on the platform. */
-let listed: object[] = []
+let listed: object[] | Promise<object[]> = []
 /** The unread messages of each chat on the platform. */
 const counts: Record<string, number> = {}
-vi.spyOn(nodeWorker, "proxy").mockImplementation(async (name: string, params?: unknown) => {
+const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(async (name: string, params?: unknown) => {
   if (name === "fetchChats") return listed
   if (name === "chatUnread") return Object.values(counts).reduce((sum, count) => sum + count, 0)
   if (name === "chatUnreadCount") return counts[(params as { conversation: string }).conversation]
@@ -154,6 +154,20 @@ test("muted chats do not count in the total", async () => {
   Object.assign(counts, { x: 4, y: 2 })
   await chatUnreadQueryRefetch()
   expect(unread("x")).toEqual([2, 1])
+})
+
+test("messages that arrive before the list of chats all wait for one fetch of it", async () => {
+  queryClient.clear()
+  queryClient.setQueryData(["useChatUnreadQuery"], 0)
+  Object.assign(counts, { x: 4, y: 2 })
+  let answer!: (chats: object[]) => void
+  listed = new Promise(resolve => (answer = resolve))
+  const fetches = () => proxy.mock.calls.filter(([name]) => name === "fetchChats").length
+  const before = fetches()
+  for (const uuid of ["a", "b", "c"]) await socketEventListener(message(uuid, "x"))
+  answer([{ uuid: "x", muted: true }, { uuid: "y" }])
+  await vi.waitFor(() => expect(unread("x")[0]).toBe(2))
+  expect(fetches() - before).toBe(1)
 })
 
 test("note and participant events update the cached notes", async () => {

@@ -39,8 +39,21 @@ async function countMuted(total: number): Promise<number> {
   return muted.count
 }
 
-/** After a sign-in, the count is needed before any screen has fetched the chats. */
-async function firstChats(): Promise<ChatConversation[]> {
+let firstFetch: Promise<ChatConversation[]> | undefined
+clearOnSignOut(() => (firstFetch = undefined))
+
+/**
+ * After a sign-in, the count is needed before any screen has fetched the chats. Each new message asks for it again, so they
+ * all wait for one fetch.
+ */
+function firstChats(): Promise<ChatConversation[]> {
+  const running = (firstFetch ??= fetchFirstChats().finally(() => {
+    if (firstFetch === running) firstFetch = undefined
+  }))
+  return running
+}
+
+async function fetchFirstChats(): Promise<ChatConversation[]> {
   const chats = await fetchChats()
   if (!chatsQueryGet()) chatsQueryUpdate({ updater: chats })
   return chats
