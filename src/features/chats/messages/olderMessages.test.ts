@@ -66,3 +66,12 @@ test.each([
   await vi.advanceTimersByTimeAsync(60_000)
   expect(cachedTimes()).toEqual(expected)
 })
+
+test("the pages before the newest one are loaded although the cached history had nothing before it", async () => {
+  cache(1)
+  createOlderMessagesLoader("chat", () => true)()
+  await vi.advanceTimersByTimeAsync(1000)
+  cache(8, 9)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(cachedTimes()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9])
+})

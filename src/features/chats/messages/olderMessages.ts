@@ -19,13 +19,16 @@ export function createOlderMessagesLoader(conversation: string, isAtStart: () =>
   async function load(): Promise<void> {
     if (busy) return
     busy = true
+    const start = oldestLoaded(conversation)?.uuid
     const mayHaveMore = await loadOlderPage(conversation).catch((error: unknown) => {
       showError(error)
       return false
     })
     setTimeout(() => {
       busy = false
-      if (mayHaveMore && isAtStart()) void load()
+      // A refetch may have replaced a short cached history, which had nothing before it, by the newest page.
+      const isReplaced = oldestLoaded(conversation)?.uuid !== start
+      if ((mayHaveMore || isReplaced) && isAtStart()) void load()
     }, COOL_DOWN_MS)
   }
 
@@ -60,9 +63,8 @@ export function createVisibleMessagesRefresher(
 /** Loads the page before the oldest cached message. Returns false if there are no older messages. */
 async function loadOlderPage(conversation: string): Promise<boolean> {
   const params = { conversation }
-  const loaded = chatMessagesQueryGet(params) ?? []
-  if (loaded.length === 0) return false
-  const oldest = loaded.reduce((a, b) => (b.sentTimestamp < a.sentTimestamp ? b : a))
+  const oldest = oldestLoaded(conversation)
+  if (!oldest) return false
   const page = await fetchMessagePage({ conversation, timestamp: oldest.sentTimestamp })
 
   const cached = chatMessagesQueryGet(params) ?? []
@@ -80,3 +82,9 @@ async function loadOlderPage(conversation: string): Promise<boolean> {
   }
   return older.length > 0
 }
+
+const oldestLoaded = (conversation: string): ChatMessage | undefined =>
+  chatMessagesQueryGet({ conversation })?.reduce<ChatMessage | undefined>(
+    (oldest, message) => (oldest && oldest.sentTimestamp <= message.sentTimestamp ? oldest : message),
+    undefined
+  )
