@@ -1,8 +1,8 @@
 import { expect, test } from "vitest"
 import { setAppVisible } from "../gallery/helpers"
-import { newChat, setUpChatsFlow, write } from "./openChats"
+import { newChat, refuse, setUpChatsFlow, write } from "./openChats"
 
-const { ada, bob, app } = await setUpChatsFlow()
+const { flow, ada, bob, app } = await setUpChatsFlow()
 
 /** Fills the chat before Bob adds Ada, so that her app has to fetch the messages instead of receiving them as events. */
 async function chatWith(name: string, texts: string[]): Promise<string> {
@@ -81,6 +81,25 @@ test("new messages from others keep the scroll position and are counted, and the
   await app.button(/new messages/).waitFor({ state: "detached" })
   await write(bob, conversation, "Followed again")
   await expect.poll(() => isInView("Followed again")).toBe(true)
+})
+
+test("older messages appear above those in view, also when a message that could not be sent is at the top", async () => {
+  const conversation = await chatWith("Refused", ["Start"])
+  await app.open("Refused")
+  await refuse(flow, "chat/send")
+  await app.send("Unsent")
+  await app.notice("Refused chat/send.").waitFor()
+  await app.page.goto("about:blank")
+  for (const text of numbered(110)) await write(bob, conversation, text)
+
+  await flow.control("POST", "faults", { path: "chat/messages", times: 0, do: { delay: 1500 } })
+  await app.page.goto(`${flow.address}/chats`)
+  await app.open("Refused")
+  await expect.poll(() => isInView("Message 110")).toBe(true)
+  await scrollBy(-10_000)
+  await expect.poll(() => isInView("Unsent")).toBe(true)
+  await expect.poll(() => isInView("Message 60")).toBe(true)
+  expect(await isInView("Message 61")).toBe(true)
 })
 
 test("a chat is marked as read while its newest message is in view, and the banner stays until it is left", async () => {

@@ -23,7 +23,6 @@ const START_THRESHOLD = 0.2
 const ESTIMATED_ROW_HEIGHT = 48
 /** Leaves room for the banner above the oldest message and for the typing indicator below the newest. */
 const CONTENT_PADDING = { paddingTop: 52, paddingBottom: 24 }
-const KEEP_POSITION = { data: true, size: true }
 
 interface MessageListProps {
   chat: ChatMembers
@@ -85,6 +84,12 @@ export function MessageList({ chat, messages, unsent, lastFocus, marksAsRead, us
     onView()
   }
 
+  // A message that could not be sent stands above the loaded messages until its time is reached. If the list kept its place,
+  // the older pages would appear below it, where the user has already read.
+  const keepPosition = useMemo(
+    () => ({ data: true, size: true, shouldRestorePosition: ({ uuid }: ChatMessage) => unsent.get(uuid) !== "failed" }),
+    [unsent]
+  )
   const firstUnread = useMemo(() => firstUnreadOf(messages, { lastFocus, userId }), [messages, lastFocus, userId])
   const renderItem = useCallback(
     ({ item, index, data }: { item: ChatMessage; index: number; data: readonly ChatMessage[] }) => (
@@ -115,7 +120,7 @@ export function MessageList({ chat, messages, unsent, lastFocus, marksAsRead, us
         initialScrollAtEnd
         maintainScrollAtEnd
         maintainScrollAtEndThreshold={0.01}
-        maintainVisibleContentPosition={KEEP_POSITION}
+        maintainVisibleContentPosition={keepPosition}
         onStartReached={hasInternet && !isPreview ? loadOlder : undefined}
         onStartReachedThreshold={START_THRESHOLD}
         onScroll={onScroll}
