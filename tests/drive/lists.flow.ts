@@ -185,6 +185,8 @@ test("after a rename by keyboard, the focus is on the renamed row", async () => 
   }
   await page.goto(`${address}/drive/${parent}`)
   await page.getByTestId("drive.list.listItem.rightView.dropdown.draft.txt").press("Enter")
+  // The menu takes the focus when it has opened.
+  await page.waitForFunction(() => document.activeElement?.closest("[role=menu]"))
   await page.getByRole("menuitem", { name: "Rename" }).press("Enter")
   const field = page.getByRole("alertdialog").locator("input")
   await field.fill("text")

@@ -18,11 +18,11 @@ import { type PickedFile, type PickedFolder, pickers } from "@/device/pickers"
 import { random } from "@/device/random"
 import { packRecord } from "@/ui/routeRecord"
 import type { DriveItem, UploadFileParams } from "@/worker/records"
-import { freeName } from "../freeName"
+import { freeName, namesOf } from "../freeName"
 import { UploadBatch } from "../missingUploads"
 import { newDirectory } from "../newDirectory"
 import { refreshDirectorySizes } from "../queries/directorySize"
-import { type DriveItemsQueryParams, driveItemsQueryRefetch } from "../queries/driveItems"
+import { type DriveItemsQueryParams, driveItemsQueryRead, driveItemsQueryRefetch } from "../queries/driveItems"
 import { upload } from "../upload"
 import { patchLists, rootLists } from "./listPatches"
 import type { FeedbackOptions } from "./options"
@@ -121,7 +121,10 @@ async function uploadEach(
   { parent, keepExisting, sendAgain }: Creation,
   onUploaded: (item: DriveItem) => void
 ): Promise<PromiseSettledResult<DriveItem>[]> {
-  const names = uniqueNamesOf(picked)
+  // The SDK numbers a file whose name is taken, but only when it arrives. With the names that are known now, files of one
+  // name are numbered in the order in which they were picked.
+  const listed = keepExisting ? await driveItemsQueryRead({ parent, of: "drive", receiverId: 0 }) : undefined
+  const names = uniqueNamesOf(picked, listed ?? [])
   const ids = batch.add(picked.map(({ size }, index) => ({ ...names[index]!, size })))
   const uploadAndRemove = async ({ path, size }: PickedFile, index: number) => {
     const { name, originalName } = names[index]!
@@ -155,8 +158,8 @@ async function uploadEach(
  * Gives each file a unique name. Pickers may return none or duplicates, and a duplicate would replace the earlier
  * upload.
  */
-function uniqueNamesOf(picked: PickedFile[]): { name: string; originalName: string }[] {
-  const taken = new Set<string>()
+function uniqueNamesOf(picked: PickedFile[], listed: DriveItem[]): { name: string; originalName: string }[] {
+  const taken = namesOf(listed)
   return picked.map(({ path, name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path) }) => {
     const distinct = freeName(name, taken)
     taken.add(distinct.normalize("NFC"))
