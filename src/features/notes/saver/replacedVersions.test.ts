@@ -46,6 +46,17 @@ test.each<[string, Row[], [string, string][] | undefined]>([
     [["a", "a,b"]]
   ],
   [
+    "a version that lacks a removed word only because it had read neither that word nor the others",
+    [
+      [OTHER, 0, "a"],
+      [ME, 4800, "a,first,wrong"],
+      [ME, 4900, "a,first"],
+      [OTHER, 4950, "a,b"],
+      [ME, 5000, "a,mine"]
+    ],
+    [["a", "a,b"]]
+  ],
+  [
     "nothing that a restored version had replaced",
     [
       [OTHER, 0, "a"],

@@ -1,5 +1,5 @@
 import type { NoteHistoryEntry, NoteText } from "@/worker/records"
-import { hasChanges } from "../merge/hasChanges"
+import { addsWords, hasChanges } from "../merge/hasChanges"
 import { isSameText } from "./noteText"
 import type { Save } from "./storedDrafts"
 
@@ -56,10 +56,12 @@ function baseOf(versions: NoteHistoryEntry[], index: number): NoteText {
   const empty = { ...version, content: "" }
   for (let earlier = index - 1; earlier >= 0; earlier--) {
     const candidate = versions[earlier]!
+    const previous = versions[earlier - 1] ?? empty
+    // A version can lack removed words because it never had them, so only added ones show that it was written later.
     const isRead =
       candidate.editorId === version.editorId ||
       candidate.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS ||
-      hasChanges(version, versions[earlier - 1] ?? empty, candidate)
+      (addsWords(previous, candidate) && hasChanges(version, previous, candidate))
     if (isRead) return candidate
   }
   return empty
