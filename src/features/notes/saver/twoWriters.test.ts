@@ -134,8 +134,14 @@ async function startApp(sdk: OrvexSDK) {
         show(next)
       },
       type(word: string, inNewLine: boolean) {
-        // If its word is gone, the cursor can be left inside of a tag, where no real editor would put it.
-        if (/^[^<>]*>/.test(shown.content.slice(cursor))) placeCursor()
+        // If its word is gone, the cursor can be left inside of a tag or between two lines, where no real editor would put it.
+        const tag = /<[^>]*$/.exec(start)?.[0] ?? ""
+        const before = shown.content.slice(0, cursor)
+        if (
+          before.lastIndexOf("<") !== before.lastIndexOf(tag || "<") ||
+          !/^[^<>]*(<|$)/.test(shown.content.slice(cursor))
+        )
+          placeCursor()
         // A merge can leave the cursor right in front of somebody else's word, so there is a space on both sides.
         const text = `${inNewLine ? newLine : " "}${word} `
         change(shown.content.slice(0, cursor) + text + shown.content.slice(cursor))
