@@ -14,7 +14,7 @@ import { keepOfflineCopiesCurrent } from "@/features/drive/service/refreshOfflin
 import { noteSaver } from "@/features/notes/saver/noteSaver"
 import { foregroundCameraUpload } from "@/features/photos/cameraUploadService"
 import { packRecord } from "@/ui/routeRecord"
-import { recoverUploads } from "./recoverUploads"
+import { recoverUploads, retryShotsOnReconnect } from "./recoverUploads"
 
 const TRANSFERS_INTERVAL = 3000
 
@@ -28,6 +28,7 @@ export function AuthedListeners() {
   useEffect(keepSending, [])
   useEffect(keepOfflineCopiesCurrent, [])
   useEffect(() => void recoverUploads().catch(showError), [])
+  useEffect(retryShotsOnReconnect, [])
   useCloseWarning(useMissingUploads(({ waiting }) => waiting > 0))
   useCameraUploadAroundRoots()
   usePickerRoutes()

@@ -95,6 +95,7 @@ test("signing out deletes all account data even if some steps fail, and the next
   await persistQueries()
   await files.write(`${paths.offlineFiles()}/one.txt`, "x")
   await files.write(`${paths.exports()}/two.txt`, "x")
+  await files.write(`${paths.cameraShots()}/three.jpg`, "x")
   await fileProvider.enable(account)
   await assets.initialize()
   answers.reinitSDK = refuse("The worker is ill.")

@@ -227,7 +227,7 @@ export class AuthService {
   private async removeLeftovers(): Promise<void> {
     if (this.leftoversRemoved) return
     this.leftoversRemoved = true
-    // What was taken with the camera before the app ended is delivered once the screens are mounted.
+    // What the camera had taken when the app ended behind it is delivered once the screens are mounted.
     await optional(undeliveredFiles().then(kept => paths.removeLeftovers(kept)))
   }
 }

@@ -58,6 +58,7 @@ const STEPS: (() => unknown)[] = [
   () => paths.clearOfflineFiles(),
   () => paths.clearTempDirectories(),
   () => paths.removeLeftovers(),
+  () => paths.clearCameraShots(),
   () => paths.clearThumbnails(),
   () => paths.clearTrackPlayer(),
   // On phones this cache holds whole decrypted pictures.

@@ -1,8 +1,12 @@
 import * as v from "valibot"
 import { files } from "@/device/files"
 import { type PickedFile, pickers } from "@/device/pickers"
+import { random } from "@/device/random"
+import { freeName } from "@/sdk/utils/freeName"
 import { simpleDate } from "../text/simpleDate"
 import { extensionOf, sanitizeFileName } from "../utils/fileNames"
+import { isAborted } from "../utils/isAborted"
+import { isConnectionError } from "../worker/connectionError"
 import { mmkvInstance } from "./mmkvInstance"
 import { paths } from "./paths"
 
@@ -13,14 +17,14 @@ const COMPARED_BYTES = 65_536
 
 const ShotTarget = v.object({ type: v.picklist(["folder", "chat"]), uuid: v.string() })
 const OpenCamera = v.object({ ...ShotTarget.entries, earlierFiles: v.array(v.string()) })
-const Shot = v.object({ target: ShotTarget, path: v.string(), name: v.string(), size: v.number() })
+const StoredShot = v.object({ target: ShotTarget, name: v.string(), size: v.number() })
 
 /** Where the photos or the video from the camera go. */
 export type ShotTarget = v.InferOutput<typeof ShotTarget>
 /** A photo or video from the camera, and often the only copy of it. */
-export type Shot = v.InferOutput<typeof Shot>
+export type Shot = v.InferOutput<typeof StoredShot> & { path: string }
 
-/** The files of the shots that this process delivers. */
+/** The files of the shots that this process delivers, or that it does not try to deliver again. */
 const inHand = new Set<string>()
 
 /**
@@ -35,44 +39,76 @@ export async function expectShots(target: ShotTarget): Promise<void> {
 export const forgetExpectedShots = (): void => mmkvInstance.delete(OPEN_CAMERA_KEY)
 
 /**
- * Names shots and remembers them until their upload has ended, which deletes their files. If the app is killed before, the
- * next start delivers them.
+ * Names shots and moves them to a folder that outlasts the app. They stay there until `removeUploaded` has been told that
+ * their upload has succeeded, or that the user has stopped it.
  */
-export function keepShots({ type, uuid }: ShotTarget, taken: PickedFile[]): Shot[] {
-  return taken.map(({ path, size }) => {
-    const name = sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extensionOf(path)
-    const shot = { target: { type, uuid }, path, name, size }
-    inHand.add(path)
-    mmkvInstance.set(SHOT_PREFIX + path, JSON.stringify(shot))
-    return shot
-  })
-}
+export const keepShots = (target: ShotTarget, taken: PickedFile[]): Promise<Shot[]> =>
+  Promise.all(taken.map(file => keepShot(target, file)))
 
-/** Returns the files that `claimShots` may need. Some may be empty, or still being written. */
-export async function undeliveredFiles(): Promise<string[]> {
-  return [...(await expectedShots()), ...interruptedShots()].map(({ path }) => path)
+async function keepShot({ type, uuid }: ShotTarget, { path: taken, size }: PickedFile): Promise<Shot> {
+  const extension = extensionOf(taken)
+  const name = freeName(sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extension, new Set(keptShotNames()))
+  const path = `${paths.cameraShots()}/${random.uuid()}${extension}`
+  const stored = { target: { type, uuid }, name, size }
+  inHand.add(path)
+  mmkvInstance.set(keyOf(path), JSON.stringify(stored))
+  try {
+    await files.move(taken, path)
+    return { ...stored, path }
+  } catch {
+    // A browser copies the file and may lack the space for that. The shot is then uploaded like any picked file.
+    await removeUploaded(path)
+    return { ...stored, path: taken }
+  }
 }
 
 /**
- * Returns what was taken but not delivered, because the app has ended behind the camera or during an upload. A second call
- * returns nothing.
+ * Deletes a picked file whose upload has ended, with an error or without. A shot that has neither arrived nor been stopped
+ * is kept for another attempt. Returns whether that is so.
+ */
+export async function removeUploaded(path: string, error?: unknown): Promise<boolean> {
+  const key = keyOf(path)
+  if (error !== undefined && !isAborted(error) && mmkvInstance.getString(key) !== undefined) {
+    // After a refusal, only the next start tries again. The platform may refuse a long video only once it was sent.
+    if (isConnectionError(error)) inHand.delete(path)
+    return true
+  }
+  await files.remove(path)
+  mmkvInstance.delete(key)
+  return false
+}
+
+/** Returns the names of all shots that have not arrived yet. */
+export const keptShotNames = (): string[] => storedShots().map(({ name }) => name)
+
+/** Returns the files among the temporary ones that `claimShots` may need. Some may be empty, or still being written. */
+export const undeliveredFiles = async (): Promise<string[]> => (await expectedShots()).map(({ path }) => path)
+
+/**
+ * Returns what was taken but not delivered, because the app has ended behind the camera or during an upload, or because
+ * the upload failed. A second call returns nothing.
  */
 export async function claimShots(): Promise<Shot[]> {
   const expected = readOpenCamera()
   forgetExpectedShots()
-  const interrupted = interruptedShots()
-  for (const { path } of interrupted) inHand.add(path)
-  const claimed: Shot[] = []
-  for (const shot of interrupted) {
-    if (await files.exists(shot.path)) claimed.push(shot)
-    else mmkvInstance.delete(SHOT_PREFIX + shot.path)
-  }
-  if (!expected) return claimed
+  const kept = await claimKeptShots()
+  if (!expected) return kept
   const taken = await withoutCopies((await expectedShots(expected)).filter(({ size }) => size > 0))
-  const moved = taken.map(({ name, size }) => ({ path: `${paths.temporaryUploads()}/${name}`, size }))
-  // The image picker deletes its files if it ends after all.
-  await Promise.all(taken.map(({ path }, index) => files.move(path, moved[index]!.path)))
-  return [...claimed, ...keepShots(expected, moved)]
+  // The image picker deletes its own files if it ends after all.
+  return [...kept, ...(await keepShots(expected, taken))]
+}
+
+/** Like `claimShots`, but leaves out those of a camera that may still be open. */
+export async function claimKeptShots(): Promise<Shot[]> {
+  const waiting = storedShots().filter(({ path }) => !inHand.has(path))
+  for (const { path } of waiting) inHand.add(path)
+  const claimed: Shot[] = []
+  for (const shot of waiting) {
+    // A browser leaves an empty file if it is closed while it copies the shot.
+    if (await files.size(shot.path)) claimed.push(shot)
+    else await removeUploaded(shot.path)
+  }
+  return claimed
 }
 
 /** Returns the files of a camera that the app has not heard from. */
@@ -81,13 +117,19 @@ async function expectedShots(expected = readOpenCamera()): Promise<Required<Pick
   return (await pickers.cameraFiles()).filter(({ name }) => !expected.earlierFiles.includes(name))
 }
 
-/** Returns the shots of earlier processes. Those whose files are gone were delivered. */
-function interruptedShots(): Shot[] {
+/** Returns all shots that have not arrived yet. */
+function storedShots(): Shot[] {
   return mmkvInstance
     .getAllKeys()
-    .filter(key => key.startsWith(SHOT_PREFIX) && !inHand.has(key.slice(SHOT_PREFIX.length)))
-    .flatMap(key => read(key, Shot) ?? [])
+    .filter(key => key.startsWith(SHOT_PREFIX))
+    .flatMap(key => {
+      const stored = read(key, StoredShot)
+      return stored ? [{ ...stored, path: `${paths.cameraShots()}/${key.slice(SHOT_PREFIX.length)}` }] : []
+    })
 }
+
+/** Returns the key of a shot's record. It has only the file's name, because an update of the app can move its folders. */
+const keyOf = (path: string): string => SHOT_PREFIX + path.slice(path.lastIndexOf("/") + 1)
 
 const readOpenCamera = () => read(OPEN_CAMERA_KEY, OpenCamera)
 

@@ -14,6 +14,7 @@ const FOLDERS = {
   thumbnails: `thumbnails_v${THUMBNAILS_VERSION}`,
   db: "databases",
   exports: "exportedFiles",
+  cameraShots: "cameraShots",
   offlineFiles: "offlineAvailableFiles",
   assets: "assets",
   trackPlayer: "trackPlayer",
@@ -33,6 +34,8 @@ export class Paths {
   thumbnails = () => this.folder("thumbnails")
   db = () => this.folder("db")
   exports = () => this.folder("exports")
+  /** Photos and videos from the camera that have not been uploaded yet. Often there is no other copy. */
+  cameraShots = () => this.folder("cameraShots")
   offlineFiles = () => this.folder("offlineFiles")
   assets = () => this.folder("assets")
   trackPlayer = () => this.folder("trackPlayer")
@@ -43,6 +46,7 @@ export class Paths {
 
   clearTempDirectories = () => this.clear(...TEMPORARY)
   clearTrackPlayer = () => this.clear("trackPlayer", "trackPlayerPictures")
+  clearCameraShots = () => this.clear("cameraShots")
   clearOfflineFiles = () => this.clear("offlineFiles")
 
   /** Deletes temporary files left by a killed app, except those in `kept`. Call it before writing new ones. */

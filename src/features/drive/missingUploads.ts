@@ -6,6 +6,7 @@ import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { isAborted } from "@/core/utils/isAborted"
 import { WorkerEndedError } from "@/core/worker/connectionError"
+import type { PickedFile } from "@/device/pickers"
 import { random } from "@/device/random"
 
 const PREFIX = "upload:"
@@ -129,6 +130,17 @@ export function reportInterruptedUploads(repeated: string[]): void {
   const total = [...totals.values()].reduce((sum, size) => sum + size, 0)
   alerts.error(summary(missing.length, total, reasonOf(missing.find(({ error }) => !error) ?? missing[0]!)))
 }
+
+/** Lists shots from the camera whose upload could not even start. Returns an error for the user. */
+export function failToStart(shots: PickedFile[], reason: unknown): Error | undefined {
+  const batch = new UploadBatch("")
+  batch.add(shots.map(({ name = "", size }) => ({ name, size })))
+  batch.endAll(reason)
+  return batch.failure()
+}
+
+/** Call this before files are uploaded again that may go to another folder than before. */
+export const forgetMissingUploads = (names: string[]): void => forget(({ name }) => names.includes(name))
 
 /** Keeps the list until the app is closed, and no longer. */
 export function markMissingUploadsSeen(): void {

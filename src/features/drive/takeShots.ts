@@ -1,6 +1,7 @@
 import { pickWithLoader } from "@/core/prompts/pickWithLoader"
 import { expectShots, forgetExpectedShots, keepShots, type ShotTarget } from "@/core/storage/cameraShots"
 import { translateMemoized } from "@/core/text/i18n"
+import { withTransferIndicator } from "@/core/worker/useTransfersStore"
 import { type CameraKind, type PickedFile, pickers } from "@/device/pickers"
 import { showActionSheet } from "@/ui/menus/actionSheet"
 import { requirePermission } from "./service/creation"
@@ -12,7 +13,8 @@ export async function takeShots(target: ShotTarget): Promise<PickedFile[]> {
   await expectShots(target)
   try {
     const taken = requirePermission(await pickWithLoader(onPreparing => pickers.camera(kind, onPreparing)))
-    return keepShots(target, taken)
+    // A browser takes a while to copy a long video.
+    return await withTransferIndicator(() => keepShots(target, taken))
   } finally {
     forgetExpectedShots()
   }

@@ -8,6 +8,7 @@ import { problemsAt } from "./renderApp"
 import { useLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { AuthService, authService } from "@/core/services/authService"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { paths } from "@/core/storage/paths"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
 import { pickers } from "@/device/pickers"
@@ -45,11 +46,10 @@ function loseResultAfterSaving(shots: Record<string, string>): void {
 }
 
 /** Leaves what an earlier process does that was killed while it uploaded a shot. */
-async function storeInterruptedUpload(path: string, name: string): Promise<void> {
+async function storeInterruptedUpload(name: string): Promise<void> {
   const size = 18
-  await files.write(path, "An earlier picture")
-  const target = { type: "folder", uuid: samples.photos }
-  mmkvInstance.set(`shot:${path}`, JSON.stringify({ target, path, name, size }))
+  await files.write(`${paths.cameraShots()}/first.jpeg`, "An earlier picture")
+  mmkvInstance.set("shot:first.jpeg", JSON.stringify({ target: { type: "folder", uuid: samples.photos }, name, size }))
   const upload = { batch: "1", total: 1, parent: samples.photos, name, size, endedAt: Date.now() }
   mmkvInstance.set("upload:1", JSON.stringify(upload))
 }
@@ -57,7 +57,7 @@ async function storeInterruptedUpload(path: string, name: string): Promise<void>
 // This comes first, because only the first start removes temporary files.
 test("photos that were taken before the system ended the app reach their folder at the next start", async () => {
   await files.write(`${folder}/earlier.jpeg`, "A picture that was picked for another folder.")
-  await storeInterruptedUpload(`${folder}/first.jpeg`, "Photo-1.jpeg")
+  await storeInterruptedUpload("Photo-1.jpeg")
   loseResultAfterSaving({ "shot.jpeg": "A whole shot.", "copy.jpeg": "A whole", "unused.jpeg": "" })
   void takeShots({ type: "folder", uuid: samples.photos })
   await waitFor(async () => expect(await files.exists(`${folder}/unused.jpeg`)).toBe(true))

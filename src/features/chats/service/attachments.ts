@@ -2,12 +2,13 @@ import { alerts, showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { pickWithLoader } from "@/core/prompts/pickWithLoader"
 import { authService } from "@/core/services/authService"
+import { removeUploaded } from "@/core/storage/cameraShots"
 import { translateMemoized } from "@/core/text/i18n"
 import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { files } from "@/device/files"
 import { type PickedFile, pickers } from "@/device/pickers"
 import { driveService } from "@/features/drive/driveService"
+import { failToStart } from "@/features/drive/missingUploads"
 import { fetchData as fetchLinkStatus } from "@/features/drive/queries/itemPublicLinkStatus"
 import { requirePermission, tryToUpload } from "@/features/drive/service/creation"
 import { createPublicLink, publicLinkURL } from "@/features/drive/service/publicLinks"
@@ -79,8 +80,12 @@ async function uploadAndLink(picked: PickedFile[], { disableLoader }: Options): 
   if (picked.length === 0) return []
   return withBriefLoader(disableLoader, async () => {
     const parent = await getChatUploadsDirectoryUuid().catch(async (error: unknown) => {
-      // The upload would have deleted the picker's copies, but it will not start, so delete them here.
-      await Promise.all(picked.map(({ path }) => files.remove(path)))
+      // The upload would have dealt with the picker's copies, but it will not start.
+      const areKept = await Promise.all(picked.map(({ path }) => removeUploaded(path, error)))
+      failToStart(
+        picked.filter((_, index) => areKept[index]),
+        error
+      )
       throw error
     })
     const { items, error } = await tryToUpload(picked, {

@@ -5,6 +5,7 @@ import { askForText } from "@/core/prompts/askForText"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
 import { pickWithLoader } from "@/core/prompts/pickWithLoader"
 import { cache } from "@/core/storage/cache"
+import { removeUploaded } from "@/core/storage/cameraShots"
 import { paths } from "@/core/storage/paths"
 import { t } from "@/core/text/i18n"
 import { simpleDate } from "@/core/text/simpleDate"
@@ -82,7 +83,7 @@ async function uploadAll(picked: PickedFile[], creation: Creation): Promise<Driv
 
 /**
  * Returns the items that were uploaded, and the files that were not, except those that the user stopped. `error` sums these
- * up for the user. The local copies are always deleted.
+ * up for the user. The local copies are deleted, except for shots from the camera that are uploaded again later.
  */
 export async function tryToUpload(
   picked: PickedFile[],
@@ -141,12 +142,12 @@ async function uploadEach(
       })
       batch.end(name)
       onUploaded(item)
+      await removeUploaded(path)
       return item
     } catch (error) {
       batch.end(name, error)
+      await removeUploaded(path, error)
       throw error
-    } finally {
-      await files.remove(path)
     }
   }
   // Each upload is settled on its own, because it may fail before the last one has started.
