@@ -58,5 +58,6 @@ export function overlap(a: Block, b: Block): number {
 /** Tells whether the text continues `start`. Its last word may be incomplete if there are others in front of it. */
 function beginsWith(text: string, start: string): boolean {
   if (start.length < MIN_OVERLAP || !text.startsWith(start)) return false
-  return !/^[\p{L}\p{N}]/u.test(text.slice(start.length)) || /\S\s+\S+\s+\S/.test(start)
+  const endsInsideWord = /[\p{L}\p{N}]$/u.test(start) && /^[\p{L}\p{N}]/u.test(text.slice(start.length))
+  return !endsInsideWord || /\S\s+\S+\s+\S/.test(start)
 }

@@ -55,9 +55,17 @@ const LINES: Case[] = [
     "three four five\none\ntwo"
   ],
   ["a word that one side repeats", "milk\ntea", "milk\ntea\nmilk", "milk 2 l\ntea", "milk 2 l\ntea\nmilk"],
+  [
+    "the other copy of a word of which both removed one",
+    "the cat and the dog",
+    "cat and the dog barks",
+    "Yes cat and the dog",
+    "Yes cat and the dog barks"
+  ],
   ["no removed line in which the other only removed a word", "one\ntwo three", "one", "one\ntwo", "one"],
   ["one word replaced twice", "Meet at five", "Meet at six", "Meet at seven", "Meet at seven\nMeet at six"],
   ["a line continued by one side", "", "Cake and tea", "Cake", "Cake and tea"],
+  ["a line continued by one side after a space", "", "Cake and tea", "Cake ", "Cake and tea"],
   ["different words with the same start", "", "c", "cake", "cake\nc"],
   [
     "a text that contains the own one already",

@@ -1,6 +1,6 @@
 import { Additions } from "./additions"
 import type { Word } from "./block"
-import { compare } from "./compare"
+import { compare,type Comparison } from "./compare"
 import { MIN_OVERLAP } from "./likeness"
 import { mergeFormats } from "./lines"
 import { pick } from "./pick"
@@ -26,26 +26,25 @@ export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth 
     else if (!keepsBoth && !ownWord && !theirWord && !isShared(additions.own, additions.theirs)) return undefined
     additions.add(ownSide.added[index + 1], theirSide.added[index + 1])
   }
-  return withoutMovedCopies([...merged, additions.take()].flat(), base, own, theirs)
+  return withoutMovedCopies([...merged, additions.take()].flat(), base, ownSide, theirSide)
 }
 
 /**
  * A word that one side has moved counts as removed and added. If the other side has removed or moved it as well, it would
- * return or be doubled, so there are only as many copies as both sides have left or added.
+ * return or be doubled, so one copy fewer of it is added. The copies that both sides have left are none of these.
  */
-function withoutMovedCopies(merged: Word[], base: Word[], own: Word[], theirs: Word[]): Word[] {
+function withoutMovedCopies(merged: Word[], base: Word[], own: Comparison<Word>, theirs: Comparison<Word>): Word[] {
+  const added = new Set([...own.added, ...theirs.added].flat())
   const left = new Map<string, number>()
-  for (const { text } of own) left.set(text, (left.get(text) ?? 0) + 1)
-  for (const { text } of theirs) left.set(text, (left.get(text) ?? 0) + 1)
-  const former = new Set<string>()
-  for (const { text } of base) {
-    left.set(text, (left.get(text) ?? 0) - 1)
-    if (/[\p{L}\p{N}]/u.test(text)) former.add(text)
+  for (const { text } of added) left.set(text, (left.get(text) ?? 0) + 1)
+  for (const [index, { text }] of base.entries()) {
+    const isGone = !own.versions[index] && !theirs.versions[index]
+    if (isGone && /[\p{L}\p{N}]/u.test(text)) left.set(text, (left.get(text) ?? 0) - 1)
   }
-  return merged.filter(({ text }) => {
-    if (!former.has(text)) return true
-    const count = left.get(text) ?? 0
-    left.set(text, count - 1)
+  return merged.filter(word => {
+    if (!added.has(word)) return true
+    const count = left.get(word.text)!
+    left.set(word.text, count - 1)
     return count > 0
   })
 }
