@@ -112,6 +112,14 @@ async function startApp(sdk: OrvexSDK) {
       noteSaver.change(uuid, shown, previous)
     }
     const lines = () => shown.content.slice(start.length, shown.content.length - end.length).split(newLine)
+    const isInLine = (position: number) => {
+      let from = start.length
+      return lines().some(line => {
+        const offset = position - from
+        from += line.length + newLine.length
+        return offset >= 0 && offset <= line.length
+      })
+    }
     const writeLines = (next: string[]) => {
       const content = start + next.join(newLine) + end
       cursor = moveCursor(cursor, changesBetween(shown.content, content))
@@ -134,14 +142,8 @@ async function startApp(sdk: OrvexSDK) {
         show(next)
       },
       type(word: string, inNewLine: boolean) {
-        // If its word is gone, the cursor can be left inside of a tag or between two lines, where no real editor would put it.
-        const tag = /<[^>]*$/.exec(start)?.[0] ?? ""
-        const before = shown.content.slice(0, cursor)
-        if (
-          before.lastIndexOf("<") !== before.lastIndexOf(tag || "<") ||
-          !/^[^<>]*(<|$)/.test(shown.content.slice(cursor))
-        )
-          placeCursor()
+        // If its word is gone, the cursor can be left between two lines or behind the last one, where no real editor would put it.
+        if (!isInLine(cursor)) placeCursor()
         // A merge can leave the cursor right in front of somebody else's word, so there is a space on both sides.
         const text = `${inNewLine ? newLine : " "}${word} `
         change(shown.content.slice(0, cursor) + text + shown.content.slice(cursor))
