@@ -57,6 +57,17 @@ test.each<[string, Row[], [string, string][] | undefined]>([
     [["a", "a,b"]]
   ],
   [
+    "a version that had brought back words which an earlier save had replaced",
+    [
+      [OTHER, 0, ""],
+      [OTHER, 4800, "b"],
+      [ME, 4810, "a"],
+      [OTHER, 4900, "a,b"],
+      [ME, 5000, "a,mine"]
+    ],
+    [["a", "a,b"]]
+  ],
+  [
     "nothing that a restored version had replaced",
     [
       [OTHER, 0, "a"],

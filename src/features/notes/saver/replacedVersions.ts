@@ -56,13 +56,12 @@ function baseOf(versions: NoteHistoryEntry[], index: number): NoteText {
   const empty = { ...version, content: "" }
   for (let earlier = index - 1; earlier >= 0; earlier--) {
     const candidate = versions[earlier]!
-    const previous = versions[earlier - 1] ?? empty
+    const isCertain =
+      candidate.editorId === version.editorId || candidate.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS
+    if (isCertain) return candidate
     // A version can lack removed words because it never had them, so only added ones show that it was written later.
-    const isRead =
-      candidate.editorId === version.editorId ||
-      candidate.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS ||
-      (addsWords(previous, candidate) && hasChanges(version, previous, candidate))
-    if (isRead) return candidate
+    const former = baseOf(versions, earlier)
+    if (addsWords(former, candidate) && hasChanges(version, former, candidate)) return candidate
   }
   return empty
 }
