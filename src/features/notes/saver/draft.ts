@@ -239,8 +239,10 @@ export class Draft {
    * to the text of that save.
    */
   private async readBeforeSave(): Promise<NoteContent> {
-    const current = await this.fetchText()
+    let current = await this.fetchText()
     const found = await this.sent.findLost(current, () => this.fetchHistory(), ownId())
+    // The save can have arrived after the text was read.
+    if (found && !isSameText(found.text, current)) current = await this.fetchText()
     if (this.isClosed()) return current
     if (found) {
       found.wasFound = true
@@ -277,13 +279,17 @@ export class Draft {
    * until the other device repairs it, so they count as unsaved again.
    */
   private findBase(current: NoteText): NoteText | undefined {
-    let { base } = this
+    const { base } = this
+    const recent: Save[] = []
+    let oldest = base
     for (const save of [...this.sent.all].reverse()) {
-      if (!base || !isSameText(save.text, base) || savedAt(save) < Date.now() - SAVE_DELAY_MS) break
-      base = save.base
+      if (!oldest || !isSameText(save.text, oldest) || savedAt(save) < Date.now() - SAVE_DELAY_MS) break
+      recent.unshift(save)
+      oldest = save.base
     }
-    if (!this.base || !base || base === this.base) return this.base
-    return hasChanges(current, base, this.base) ? this.base : base
+    if (!base || !oldest || hasChanges(current, oldest, base)) return base
+    // What the text has from the first of these saves is not added a second time.
+    return recent.find(save => !hasChanges(current, save.base, save.text))?.base ?? oldest
   }
 
   /** Merges in the versions of other people that the saves have replaced without having read them. */

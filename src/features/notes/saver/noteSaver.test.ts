@@ -160,6 +160,33 @@ test.each([
   expect(await historyTexts()).toEqual(texts)
 })
 
+test("a save that arrives while the note is read again is not mistaken for a change from another device", async () => {
+  const late = { uuid: note.uuid, content: "first milk tea", type: "text" as const }
+  intercept(() => Promise.reject(OUTAGE))
+  type(late.content)
+  await expect(noteSaver.settle(note.uuid)).rejects.toThrow(OUTAGE)
+  intercept(async (name, proceed) => {
+    const result = await proceed()
+    if (name === "fetchNoteContent" && (await storedText(note)) === "first") await device.notes().edit(late)
+    return result
+  })
+  type("first milk rye tea")
+  await noteSaver.settle(note.uuid)
+  expect(await storedText(note)).toBe("first milk rye tea")
+})
+
+test("somebody who has read only the first of two saves does not double its words", async () => {
+  const bob = await share()
+  for (const text of ["first milk", "first milk tea"]) {
+    type(text)
+    await noteSaver.settle(note.uuid)
+  }
+  await bob.notes().edit({ uuid: note.uuid, content: "first milk now", type: "text" })
+  type("first milk tea rye")
+  await noteSaver.settle(note.uuid)
+  expect(await storedText(note)).toBe("first milk now tea rye")
+})
+
 test.each([
   ["the app was killed", restart],
   ["the network was lost", () => switchTo("active")]
