@@ -33,6 +33,13 @@ const LINES: Case[] = [
   ["a word in progress", "I bring cha", "I bring chairs", "I bring cha and cake", "I bring chairs and cake"],
   ["words at the end of one line", "Menu:", "Menu: soup", "Menu: cake", "Menu: cake soup"],
   [
+    "words that one side continued after a space",
+    "Menu:",
+    "Menu: soup ",
+    "Menu: soup and cake ",
+    "Menu: soup and cake "
+  ],
+  [
     "words in a line that the other split",
     "one two three",
     "one two three four",

@@ -1,6 +1,6 @@
 import { Additions } from "./additions"
 import type { Word } from "./block"
-import { compare,type Comparison } from "./compare"
+import { compare, type Comparison } from "./compare"
 import { MIN_OVERLAP } from "./likeness"
 import { mergeFormats } from "./lines"
 import { pick } from "./pick"
@@ -71,5 +71,5 @@ function contains(words: Word[], part: Word[]): boolean {
   return part.length === 0 || (text.length >= MIN_OVERLAP + 2 && textOf(words).includes(text)) || textOf(words) === text
 }
 
-/** Separators at both ends keep a part from being found within a longer word. */
-const textOf = (words: Word[]): string => `\0${words.map(({ text }) => text).join("\0")}\0`
+/** Separators at both ends keep a part from being found within a longer word. White space at the end does not count. */
+const textOf = (words: Word[]): string => `\0${words.flatMap(({ text }) => (text === "" ? [] : text)).join("\0")}\0`
