@@ -1,12 +1,12 @@
 import { BLOCKS, escapeText, piecesOf } from "@/sdk/notes/markup/html"
 import type { Block, BlockFormat, Word } from "./block"
-import { joinTickedLists, splitTickedLists } from "./tickedLists"
+import { joinTaskLists, splitTaskLists } from "./taskLists"
 import { spaceBetween, splitWords } from "./words"
 
 /** Rich notes, which are merged by paragraph, list item and table row. */
 export const rich: BlockFormat = {
-  read: html => joinTickedLists(readBlocks(html)),
-  write: blocks => splitTickedLists(blocks).map(writeBlock).join(""),
+  read: html => joinTaskLists(readBlocks(html)),
+  write: blocks => splitTaskLists(blocks).map(writeBlock).join(""),
   readWords,
   writeWords
 }

@@ -1,14 +1,14 @@
 import type { Block } from "./block"
 
-// Some clients store ticks on the list, with one list for each run of equally ticked items. While such lists are merged,
-// they are one list whose items have their own ticks. Otherwise a tick would move its item to another list.
+// Some clients store the ticks of a task list on the list, with one list for each run of equally ticked items. While such
+// lists are merged, they are one list whose items have their own ticks. Otherwise a tick would move its item to another list.
 
 const JOINED = "<ul data-checked>"
 
-export function joinTickedLists(blocks: Block[]): Block[] {
+export function joinTaskLists(blocks: Block[]): Block[] {
   const joined: Block[] = []
   for (const block of blocks) {
-    const content = typeof block.content === "string" ? block.content : joinTickedLists(block.content)
+    const content = typeof block.content === "string" ? block.content : joinTaskLists(block.content)
     const [, tick] = /^<ul( data-checked="\w+")>$/.exec(block.format) ?? []
     const previous = joined.at(-1)
     if (!tick || typeof content === "string") joined.push({ ...block, content })
@@ -21,10 +21,10 @@ export function joinTickedLists(blocks: Block[]): Block[] {
   return joined
 }
 
-export const splitTickedLists = (blocks: Block[]): Block[] =>
+export const splitTaskLists = (blocks: Block[]): Block[] =>
   blocks.flatMap(block => {
     if (typeof block.content === "string") return [block]
-    const content = splitTickedLists(block.content)
+    const content = splitTaskLists(block.content)
     if (block.format !== JOINED) return [{ ...block, content }]
 
     const runs: { format: string; items: Block[] }[] = []
