@@ -28,7 +28,8 @@ await app.row("Short").getByTestId("chats.item.unread").waitFor()
 await app.row("Long").getByTestId("chats.item.unread").waitFor()
 
 test("the list of chats", async () => {
-  report("List requests for 300 chats", (await requestsTo("chat/conversations")) - listRequests, 1)
+  // The badge needs the muted chats right after the sign-in, and the screen asks for the newest list when it is opened.
+  report("List requests for 300 chats", (await requestsTo("chat/conversations")) - listRequests, 2)
   const mountedRows = await page.getByTestId("chats.item").count()
   report("Unread counts requested for 300 chats", await requestsTo("chat/conversations/unread"), mountedRows)
 })

@@ -1,4 +1,3 @@
-import { Zip, ZipPassThrough } from "fflate"
 import { joinBytes } from "../joinBytes"
 import { listFolder, remove } from "./opfs"
 
@@ -14,6 +13,8 @@ const MIN_PIECE_BYTES = 1024 ** 2
  * are.
  */
 export async function* zipFolder(path: string, name: string): AsyncGenerator<Uint8Array> {
+  // Not imported above, because the bundler puts a package that two lazy modules import into the first script.
+  const { Zip, ZipPassThrough } = await import("fflate")
   const ready: Uint8Array[] = []
   let readyBytes = 0
   const archive = new Zip((error, piece) => {
