@@ -1,8 +1,6 @@
-import { alerts, showError } from "@/core/prompts/alerts"
 import { offerCopy } from "@/core/services/offerCopy"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { translateMemoized } from "@/core/text/i18n"
-import { clipboard } from "@/device/clipboard"
 import { endEdit, getDraft, setDraft } from "../draft"
 import { inOrder } from "../inOrder"
 import { outbox } from "../outbox"
@@ -42,14 +40,5 @@ const showUnsent = (name: string, text: string): Promise<void> =>
       message: `${translateMemoized("chats.prompts.noLongerMember")}\n\n${text}`,
       okText: translateMemoized("chats.messages.menu.copyText")
     },
-    async () => {
-      try {
-        await clipboard.setText(text)
-        alerts.normal(translateMemoized("copiedToClipboard"))
-        return true
-      } catch (error) {
-        showError(error)
-        return false
-      }
-    }
+    text
   )

@@ -1,5 +1,6 @@
 import { lazy, Suspense } from "react"
 import { View } from "react-native"
+import { copyText } from "@/core/services/copyText"
 import { translateMemoized } from "@/core/text/i18n"
 import { useRecoveryKeysMissing } from "@/features/account/missingRecoveryKeys"
 import { Button } from "@/ui/controls/button"
@@ -9,7 +10,7 @@ import { SettingsList } from "@/ui/lists/settingsList"
 import { Text } from "@/ui/text"
 import { useDimensions } from "@/ui/useDimensions"
 import { useCachedAccount } from "../useCachedAccount"
-import { copyKey, keyURI, setTwoFactorEnabled } from "./twoFactorActions"
+import { keyURI, setTwoFactorEnabled } from "./twoFactorActions"
 
 const QRCode = lazy(() => import("react-native-qrcode-svg"))
 
@@ -62,7 +63,7 @@ function AuthenticatorKey({ email, secret }: { email: string; secret: string }) 
           <QRCode value={keyURI(email, secret)} size={size} backgroundColor="white" />
         </Suspense>
       </View>
-      <Button variant="plain" onPress={() => void copyKey(secret)}>
+      <Button variant="plain" onPress={() => void copyText(secret, "settings.twoFactorAuth.copied")}>
         <Icon name="clipboard-outline" />
         <Text>{translateMemoized("settings.twoFactorAuth.copyKey")}</Text>
       </Button>

@@ -1,11 +1,10 @@
-import { alerts, showError } from "@/core/prompts/alerts"
+import { showError } from "@/core/prompts/alerts"
 import { askForCode } from "@/core/prompts/askForText"
 import { exportTextFile } from "@/core/services/exportTextFile"
 import { offerCopy } from "@/core/services/offerCopy"
 import { translateMemoized } from "@/core/text/i18n"
 import { sanitizeFileName } from "@/core/utils/fileNames"
 import { nodeWorker } from "@/core/worker/nodeWorker"
-import { clipboard } from "@/device/clipboard"
 import { forgetMissingRecoveryKeys, markRecoveryKeysMissing } from "@/features/account/missingRecoveryKeys"
 import { accountQueryGet, fetchData as fetchAccount } from "@/features/account/queries/account"
 import { changeAccount } from "../changeAccount"
@@ -47,18 +46,6 @@ async function enable(twoFactorCode: string): Promise<string> {
   }
 }
 
-/** Returns whether the key is on the clipboard, and shows the outcome either way. */
-export async function copyKey(key: string): Promise<boolean> {
-  try {
-    await clipboard.setText(key)
-    alerts.normal(translateMemoized("settings.twoFactorAuth.copied"))
-    return true
-  } catch (error) {
-    showError(error)
-    return false
-  }
-}
-
 /** The platform returns the recovery keys only once, so they are shown on screen when the file cannot be shared. */
 async function exportRecoveryKeys(keys: string): Promise<void> {
   const email = accountQueryGet()?.account.email ?? ""
@@ -72,8 +59,8 @@ async function exportRecoveryKeys(keys: string): Promise<void> {
   } catch (error) {
     showError(error)
     // The dialog is not awaited, so that the account is refetched and the loader closes while it is open.
-    void offerCopy({ title: translateMemoized("settings.twoFactorAuth.items.2fa"), message: keys }, () =>
-      copyKey(keys)
-    ).then(forgetMissingRecoveryKeys)
+    void offerCopy({ title: translateMemoized("settings.twoFactorAuth.items.2fa"), message: keys }, keys).then(
+      forgetMissingRecoveryKeys
+    )
   }
 }
