@@ -1,27 +1,64 @@
+const { execFileSync } = require("node:child_process")
 const { mkdirSync, readdirSync, readFileSync, writeFileSync } = require("node:fs")
 const { dirname, join } = require("node:path")
+const { parseArgs } = require("node:util")
 
 const ROOT = join(__dirname, "..")
 
 /** Lists the folders of the packages that the last bundle contains. */
 const LIST = join(ROOT, ".cache/bundledPackages.json")
 
+/** Lists the files from which the phone's worker was built. */
+const WORKER_SOURCES = join(ROOT, "phone/build/sources.json")
+
 const folders = new Set()
 
 /** Remembers which package a bundled file belongs to. Metro and the builder of the pages call this for every file. */
 function addToNotices(path) {
-  // The names of generated modules have something in front of the path.
-  const realPath = path.slice(Math.max(0, path.indexOf(ROOT))).replaceAll("\\", "/")
-  const [folder] = /^.*node_modules\/(@[^/]+\/)?[^/]+/.exec(realPath) ?? []
+  // The names of generated modules have something in front of the path. For source maps, Metro also passes relative paths.
+  const start = path.indexOf(ROOT)
+  if (start < 0) return
+  const [folder] = /^.*node_modules\/(@[^/]+\/)?[^/]+/.exec(path.slice(start).replaceAll("\\", "/")) ?? []
   if (folder) folders.add(folder)
 }
 
-/** Stores the list when the bundler ends, because the notices are written by another process. */
-function storeListOnExit() {
-  process.on("exit", () => {
+/**
+ * Stores the list when the bundler ends, because another process writes the notices of the browser build. Those of an app
+ * for phones are put beside its bundle.
+ */
+function finishOnExit() {
+  process.on("exit", code => {
+    if (code !== 0) return
+    const app = nativeBuild()
+    if (app) addNativePackages(app.platform)
     mkdirSync(dirname(LIST), { recursive: true })
     writeFileSync(LIST, JSON.stringify([...folders]))
+    if (app) writeNotices(join(app.folder, "licences.txt"))
   })
+}
+
+/** Returns the folder whose files Gradle or Xcode puts into the app, or nothing if neither has started the bundler. */
+function nativeBuild() {
+  const text = { type: "string" }
+  const options = { platform: text, "bundle-output": text, "assets-dest": text }
+  const { platform, "bundle-output": bundle, "assets-dest": assets } = parseArgs({ strict: false, options }).values
+  if (!bundle) return undefined
+  // Gradle makes resources of the assets, and accepts no text file among them.
+  return { platform, folder: platform === "android" ? dirname(bundle) : assets }
+}
+
+/** Adds the packages of the worker and its runtime, and those of which the app contains only native code. */
+function addNativePackages(platform) {
+  for (const path of JSON.parse(readFileSync(WORKER_SOURCES, "utf8"))) addToNotices(join(ROOT, path))
+  const runtime = JSON.parse(readFileSync(join(ROOT, "phone/package-lock.json"), "utf8")).packages
+  for (const [path, { dev, optional }] of Object.entries(runtime)) {
+    if (!dev && !optional) addToNotices(join(ROOT, "phone", path))
+  }
+  for (const command of ["resolve", "react-native-config"]) {
+    const args = ["expo-modules-autolinking", command, "-p", platform, "--json"]
+    const linked = execFileSync("npx", args, { cwd: ROOT, encoding: "utf8" })
+    for (const [path] of linked.matchAll(/[^"]*node_modules[^"]*/g)) addToNotices(path)
+  }
 }
 
 /** Writes the licences of all packages in the last bundle to a text file. Equal texts are written once. */
@@ -44,4 +81,4 @@ function textsIn(folder) {
     .join("\n\n")
 }
 
-module.exports = { addToNotices, storeListOnExit, writeNotices }
+module.exports = { addToNotices, finishOnExit, writeNotices }

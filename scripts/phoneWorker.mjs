@@ -16,18 +16,20 @@ export async function packWorker() {
 export async function buildWorker(folder, env = process.env) {
   // Phones have no environment variables at run time, so the settings are compiled into the worker.
   const settings = Object.entries(env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
-  await build({
+  const { metafile } = await build({
     absWorkingDir: ROOT,
     entryPoints: ["src/worker/main.phone.ts"],
     inject: ["src/worker/host/suspendableTimers.ts"],
     outfile: join(folder, "engine.js"),
     bundle: true,
+    metafile: true,
     minify: true,
     platform: "node",
     alias: { "@": "./src" },
     define: Object.fromEntries(settings.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
     logLevel: "error"
   })
+  writeFileSync(join(folder, "sources.json"), JSON.stringify(Object.keys(metafile.inputs)))
   const script = join(folder, "worker.mjs")
   const asNode = 'with { imports: "bare-node-runtime/imports" }'
   writeFileSync(script, `import "bare-node-runtime/global" ${asNode}\nimport "./engine.js" ${asNode}\n`)

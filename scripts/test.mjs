@@ -68,10 +68,10 @@ async function tests(name, config, env = {}) {
 
 /** Bundles the app for both phones in sequence, because Metro rewrites the built-in pages whenever it starts. */
 async function phoneBundles() {
-  await check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android"])
+  await check("Android bundle", process.execPath, ["scripts/bundlePhone.mjs", "android", "--bytecode"])
   // The iOS bundle skips bytecode: both phones run the same engine, so the Android bundle already shows what it cannot
   // parse.
-  await check("iOS bundle", process.execPath, ["scripts/bundlePhone.mjs", "ios", "--no-bytecode", "--no-minify"])
+  await check("iOS bundle", process.execPath, ["scripts/bundlePhone.mjs", "ios"])
 }
 
 async function screensOnPhones() {
