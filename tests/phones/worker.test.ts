@@ -52,7 +52,7 @@ test("a suspension in mid-upload stops all activity, and the upload completes an
   await ping()
 
   // The platform holds these chunks' answers back, so the worker can only become idle by cutting its requests.
-  await control("POST", "faults", { path: "/v3/file/upload/chunk", times: 1000, do: { reverse: true } })
+  await control("POST", "faults", { path: "file/upload/chunk", times: 1000, do: { reverse: true } })
   const file = { id: "1", parent: sdk.config.baseFolderUUID, localPath, name: "film.mp4", size: 0, isShared: false }
   const upload = ask("uploadFile", file)
   await expect.poll(async () => (await ask("fetchTransfers")).transfers[0]?.bytes).toBeGreaterThan(1024 * 1024)
