@@ -19,8 +19,8 @@ export interface Word {
   text: string
   /** The opening tags of the formats that apply to the word, outermost first. */
   marks: string
-  /** The word continues the previous one, because the formats change inside of it. */
-  continues: boolean
+  /** The text right in front of the word, if the formats change inside of a word or two lines were joined without a space. */
+  continues: string
   /** Set for the start of a line, which is a word of its own while lines are merged together. */
   line?: Line
 }

@@ -32,6 +32,6 @@ const splitWord = (word: Word, parts: [string, string] | undefined): Word | Word
   parts
     ? [
         { ...word, text: parts[0] },
-        { ...word, space: "", text: parts[1], continues: true }
+        { ...word, space: "", text: parts[1], continues: parts[0] }
       ]
     : word

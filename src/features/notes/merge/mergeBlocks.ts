@@ -23,7 +23,7 @@ function mergeLines(base: Line[], own: Line[], theirs: Line[], plainFormat: Bloc
   const groups = groupLines(base, ...sides)
   const merged: Line[][] = []
   const additions = new Additions(joinAdded)
-  const mergeGroup = (group: LineGroup) => mergeLineGroup(group, format)
+  const mergeGroup = (group: LineGroup) => mergeLineGroup(group, additions, format)
   for (let index = 0; index <= base.length; index++) {
     const [ownAdded, theirAdded] = groups.added[index]!.map(items =>
       items.flatMap(item => ("base" in item ? mergeGroup(item) : item))
@@ -37,11 +37,10 @@ function mergeLines(base: Line[], own: Line[], theirs: Line[], plainFormat: Bloc
 }
 
 /** Merges lines that both sides have from the same former ones. */
-function mergeLineGroup({ base, own, theirs }: LineGroup, format: BlockFormat): Line[] {
-  if (own.length === 0 || theirs.length === 0) {
-    const left = own.length === 0 ? theirs : own
-    return addsWords(base, left, format) ? left : []
-  }
+function mergeLineGroup({ base, own, theirs }: LineGroup, additions: Additions<Line>, format: BlockFormat): Line[] {
+  // What a removed line was replaced by can already contain the words that the other side added to it.
+  if (own.length === 0) return addsWords([...base, ...additions.own], theirs, format) ? theirs : []
+  if (theirs.length === 0) return addsWords([...base, ...additions.theirs], own, format) ? own : []
   const [before, mine, yours] = [base[0]!, own[0]!, theirs[0]!]
   if (base.length === 1 && own.length === 1 && theirs.length === 1) {
     const content = mergeContent(before.block.content, mine.block.content, yours.block.content, format)
@@ -99,7 +98,7 @@ const contentWords = ({ content }: Block, format: BlockFormat): string[] =>
 /** Returns the words of several lines, with a break in front of each line. */
 const wordsOf = (lines: Line[], format: BlockFormat): Word[] =>
   lines.flatMap(line => [
-    { space: "", text: BREAK, marks: "", continues: false, line },
+    { space: "", text: BREAK, marks: "", continues: "", line },
     ...format.readWords(line.block.content as string)
   ])
 

@@ -55,6 +55,22 @@ const LINES: Case[] = [
   ],
   ["words in a line that the other joined with the one above", "one\ntwo", "onetwo", "one\ntwo three", "onetwo three"],
   [
+    "words at the end of a line that the other joined with the next one",
+    "one\ntwo",
+    "onetwo",
+    "one more\ntwo",
+    "one more two"
+  ],
+  ["a line between two that the other joined", "one\ntwo", "one two", "one\nmore\ntwo", "one\nmore\ntwo"],
+  ["a word that both moved to a new line", "one two", "two\none", "more two\none", "more two\none"],
+  [
+    "words in a line of one word that the other moved and continued",
+    "milk\nbread\nsalt",
+    "milk please\nbread\nsalt",
+    "bread\nsalt\nmilk for the cake",
+    "bread\nsalt\nmilk for the cake please"
+  ],
+  [
     "words in a line that the other moved",
     "one\ntwo\nthree four",
     "three four\none\ntwo",
@@ -70,6 +86,7 @@ const LINES: Case[] = [
     "Yes cat and the dog barks"
   ],
   ["no removed line in which the other only removed a word", "one\ntwo three", "one", "one\ntwo", "one"],
+  ["no removed word next to one that both have", "milk", "milk bread", "bread", "bread"],
   ["one word replaced twice", "Meet at five", "Meet at six", "Meet at seven", "Meet at seven\nMeet at six"],
   ["a line continued by one side", "", "Cake and tea", "Cake", "Cake and tea"],
   ["a line continued by one side after a space", "", "Cake and tea", "Cake ", "Cake and tea"],

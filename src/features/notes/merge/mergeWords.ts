@@ -21,12 +21,28 @@ export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth 
   const additions = new Additions(joinAdded)
   additions.add(ownSide.added[0], theirSide.added[0])
   for (const [index, word] of base.entries()) {
-    const [ownWord, theirWord] = [ownSide.versions[index], theirSide.versions[index]]
+    let [ownWord, theirWord] = [ownSide.versions[index], theirSide.versions[index]]
+    // Lines that one side joined stay apart if the other side has added a line between them.
+    if (word.line && !ownWord && addsLine(theirSide, index)) ownWord = word
+    if (word.line && !theirWord && addsLine(ownSide, index)) theirWord = word
     if (ownWord && theirWord) merged.push(additions.take(), [mergeWord(word, ownWord, theirWord)])
     else if (!keepsBoth && !ownWord && !theirWord && !isShared(additions.own, additions.theirs)) return undefined
     additions.add(ownSide.added[index + 1], theirSide.added[index + 1])
   }
-  return withoutMovedCopies([...merged, additions.take()].flat(), base, ownSide, theirSide)
+  const words = withoutMovedCopies([...merged, additions.take()].flat(), base, ownSide, theirSide)
+  return withoutNewIndents(words, [base, own, theirs])
+}
+
+const addsLine = ({ added }: Comparison<Word>, index: number): boolean =>
+  [added[index]!, added[index + 1]!].some(words => words.some(({ line }) => line))
+
+/** A word from the middle of a line can be the first one now. The space in front of it must not become an indentation. */
+function withoutNewIndents(merged: Word[], texts: Word[][]): Word[] {
+  const isFirst = (_: Word, index: number, words: Word[]) => index === 0 || words[index - 1]!.line !== undefined
+  const indents = new Set(texts.flatMap(words => words.filter(isFirst).map(({ space }) => space)))
+  return merged.map((word, index) =>
+    isFirst(word, index, merged) && !indents.has(word.space) ? { ...word, space: "" } : word
+  )
 }
 
 /**
@@ -34,7 +50,8 @@ export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth 
  * return or be doubled, so one copy fewer of it is added. The copies that both sides have left are none of these.
  */
 function withoutMovedCopies(merged: Word[], base: Word[], own: Comparison<Word>, theirs: Comparison<Word>): Word[] {
-  const added = new Set([...own.added, ...theirs.added].flat())
+  const added = [...own.added, ...theirs.added].flat()
+  const isAdded = new Set(added)
   const left = new Map<string, number>()
   for (const { text } of added) left.set(text, (left.get(text) ?? 0) + 1)
   for (const [index, { text }] of base.entries()) {
@@ -42,7 +59,7 @@ function withoutMovedCopies(merged: Word[], base: Word[], own: Comparison<Word>,
     if (isGone && /[\p{L}\p{N}]/u.test(text)) left.set(text, (left.get(text) ?? 0) - 1)
   }
   return merged.filter(word => {
-    if (!added.has(word)) return true
+    if (!isAdded.has(word)) return true
     const count = left.get(word.text)!
     left.set(word.text, count - 1)
     return count > 0
@@ -53,7 +70,8 @@ function mergeWord(base: Word, own: Word, theirs: Word): Word {
   if (base.line && own.line && theirs.line) return { ...own, line: mergeFormats(base.line, own.line, theirs.line) }
   const space = pick(base.space, own.space, theirs.space)
   const marks = pick(base.marks, own.marks, theirs.marks)
-  return { ...own, space, marks }
+  const continues = pick(base.continues, own.continues, theirs.continues)
+  return { ...own, space, marks, continues }
 }
 
 const noLikeness = () => 0

@@ -120,7 +120,7 @@ function readWords(html: string): Word[] {
   for (const piece of piecesOf(html, "\u00a0")) {
     const { name, closes, text } = piece
     if (EMPTY_INLINE.has(name))
-      words.push({ space: "", text: tagOf(name, piece), marks: marks.join(""), continues: false })
+      words.push({ space: "", text: tagOf(name, piece), marks: marks.join(""), continues: "" })
     else if (closes) marks = withoutLast(marks, name)
     else if (name !== "") marks = [...marks, tagOf(name, piece)]
     const read = splitWords(text, marks.join(""))
@@ -128,7 +128,8 @@ function readWords(html: string): Word[] {
     if (!first) continue
     // White space in front of a tag belongs to the word behind the tag.
     const space = words.at(-1)?.text === "" ? words.pop()!.space : ""
-    read[0] = { ...first, space: space + first.space, continues: words.length > 0 && space + first.space === "" }
+    const continues = space + first.space === "" ? (words.at(-1)?.text ?? "") : ""
+    read[0] = { ...first, space: space + first.space, continues }
     // A paragraph can have more words than a call can have arguments.
     for (const word of read) words.push(word)
   }

@@ -52,6 +52,7 @@ function findMovedWords({ lines, versions, origins }: Trace, base: Line[], forma
     if (!isText(line) || line.block.content === lines[version]?.block.content) return
     const missing = wordsOf(line, format)
     if (version >= 0) for (const word of wordsOf(lines[version]!, format)) missing.delete(word)
+    const isOneWord = missing.size === 1
     const candidates = new Set(
       [...missing].flatMap(word => {
         const found = linesOfWord.get(word) ?? []
@@ -64,10 +65,10 @@ function findMovedWords({ lines, versions, origins }: Trace, base: Line[], forma
     for (const { target } of ranked.sort((a, b) => b.count - a.count)) {
       const words = shared(target)
       const [fewer, more] = [missing.size, added.get(target)!.size].sort((a, b) => a - b) as [number, number]
-      // Far away, a single common word is not enough.
+      // Far away, a single common word is only enough if it is most of the text or was the whole line.
       const isNear = Math.abs(places[target]! - formerPlaces[index]!) <= 1
       const isEmptied = version !== -1 && lines[version]!.block.content === ""
-      const isMoved = (version === -1 || isEmptied) && (words.length > 1 || words.length * 2 >= more)
+      const isMoved = (version === -1 || isEmptied) && (words.length > 1 || isOneWord || words.length * 2 >= more)
       if (words.length === 0 || words.length * 2 < fewer || !(isNear || isMoved)) continue
       origins[target]!.push(index)
       if (isEmptied) {

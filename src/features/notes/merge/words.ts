@@ -13,7 +13,7 @@ const STARTS_WITH_WORD = new RegExp(`^${WORD_SIGN}`, "u")
 export function splitWords(text: string, marks = ""): Word[] {
   const words: Word[] = []
   for (const [, space = "", word = ""] of text.matchAll(WORDS)) {
-    if (space !== "" || word !== "") words.push({ space, text: word, marks, continues: false })
+    if (space !== "" || word !== "") words.push({ space, text: word, marks, continues: "" })
   }
   return words
 }
@@ -24,8 +24,8 @@ export function splitWords(text: string, marks = ""): Word[] {
  */
 export const spaceBetween = (previous: Word | undefined, word: Word): string =>
   word.space === "" &&
-  !word.continues &&
   previous &&
+  word.continues !== previous.text &&
   ENDS_WITH_WORD.test(previous.text) &&
   STARTS_WITH_WORD.test(word.text)
     ? " "
