@@ -15,12 +15,13 @@ export function compare<Item>(
   likeness: (before: Item, after: Item) => number
 ): Comparison<Item> {
   const counterparts = align(base, items, keyOf, likeness)
-  const added: Item[][] = Array.from({ length: base.length + 1 }, () => [])
+  // Most places of a long text share the same empty list.
+  const added = new Array<Item[]>(base.length + 1).fill([])
   let place = 0
   let next = 0
   counterparts.forEach((index, position) => {
     if (index === -1) return
-    added[place] = items.slice(next, index)
+    if (next < index) added[place] = items.slice(next, index)
     place = position + 1
     next = index + 1
   })

@@ -17,11 +17,13 @@ export function readJoinedWords(base: Line[], format: BlockFormat): BlockFormat 
     if (last && first) joined.set(last + first, [last, first])
     last = /([\p{L}\p{N}]+)(?:<[^>]*>)*$/u.exec(text.slice(-MAX_WORD_LENGTH))?.[1]
   }
+  const splitJoined = (words: Word[]) =>
+    joined.size === 0 ? words : words.flatMap(word => splitWord(word, joined.get(word.text)))
   const known = new Map<string, Word[]>()
   return {
     ...format,
     readWords(text) {
-      const words = known.get(text) ?? format.readWords(text).flatMap(word => splitWord(word, joined.get(word.text)))
+      const words = known.get(text) ?? splitJoined(format.readWords(text))
       known.set(text, words)
       return words
     }

@@ -17,20 +17,26 @@ export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth?
 export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth = false): Word[] | undefined {
   const ownSide = compare(base, own, ({ text }) => text, noLikeness)
   const theirSide = compare(base, theirs, ({ text }) => text, noLikeness)
-  const merged: Word[][] = []
+  const merged: Word[] = []
   const additions = new Additions(joinAdded)
+  const isMovedCopy = findMovedCopies(base, ownSide, theirSide)
+  const addAdditions = () => {
+    for (const word of additions.take()) if (!isMovedCopy(word)) merged.push(word)
+  }
   additions.add(ownSide.added[0], theirSide.added[0])
   for (const [index, word] of base.entries()) {
     let [ownWord, theirWord] = [ownSide.versions[index], theirSide.versions[index]]
     // Lines that one side joined stay apart if the other side has added a line between them.
     if (word.line && !ownWord && addsLine(theirSide, index)) ownWord = word
     if (word.line && !theirWord && addsLine(ownSide, index)) theirWord = word
-    if (ownWord && theirWord) merged.push(additions.take(), [mergeWord(word, ownWord, theirWord)])
-    else if (!keepsBoth && !ownWord && !theirWord && !isShared(additions.own, additions.theirs)) return undefined
+    if (ownWord && theirWord) {
+      addAdditions()
+      merged.push(mergeWord(word, ownWord, theirWord))
+    } else if (!keepsBoth && !ownWord && !theirWord && !isShared(additions.own, additions.theirs)) return undefined
     additions.add(ownSide.added[index + 1], theirSide.added[index + 1])
   }
-  const words = withoutMovedCopies([...merged, additions.take()].flat(), base, ownSide, theirSide)
-  return withoutNewIndents(words, [base, own, theirs])
+  addAdditions()
+  return withoutNewIndents(merged, [base, own, theirs])
 }
 
 const addsLine = ({ added }: Comparison<Word>, index: number): boolean =>
@@ -47,23 +53,23 @@ function withoutNewIndents(merged: Word[], texts: Word[][]): Word[] {
 
 /**
  * A word that one side has moved counts as removed and added. If the other side has removed or moved it as well, it would
- * return or be doubled, so one copy fewer of it is added. The copies that both sides have left are none of these.
+ * return or be doubled, so one copy fewer of it is added. Returns a function that tells for each added word, in their
+ * order, whether it has to be left out.
  */
-function withoutMovedCopies(merged: Word[], base: Word[], own: Comparison<Word>, theirs: Comparison<Word>): Word[] {
-  const added = [...own.added, ...theirs.added].flat()
-  const isAdded = new Set(added)
+function findMovedCopies(base: Word[], own: Comparison<Word>, theirs: Comparison<Word>): (word: Word) => boolean {
   const left = new Map<string, number>()
-  for (const { text } of added) left.set(text, (left.get(text) ?? 0) + 1)
+  for (const { added } of [own, theirs]) {
+    for (const { text } of added.flat()) left.set(text, (left.get(text) ?? 0) + 1)
+  }
   for (const [index, { text }] of base.entries()) {
     const isGone = !own.versions[index] && !theirs.versions[index]
     if (isGone && /[\p{L}\p{N}]/u.test(text)) left.set(text, (left.get(text) ?? 0) - 1)
   }
-  return merged.filter(word => {
-    if (!isAdded.has(word)) return true
-    const count = left.get(word.text)!
-    left.set(word.text, count - 1)
-    return count > 0
-  })
+  return ({ text }) => {
+    const count = left.get(text)!
+    left.set(text, count - 1)
+    return count <= 0
+  }
 }
 
 function mergeWord(base: Word, own: Word, theirs: Word): Word {

@@ -137,17 +137,17 @@ function readWords(html: string): Word[] {
 }
 
 function writeWords(words: Word[]): string {
-  const runs = words.flatMap((word, index): Run[] => {
+  const runs: Run[] = []
+  words.forEach((word, index) => {
     const previous = words[index - 1]
-    const marks = splitMarks(word.marks)
-    const space = spaceBetween(previous, word)
-    return [
-      {
-        marks: previous ? marks.slice(0, commonLength(splitMarks(previous.marks), marks)) : marks,
-        html: escape(space)
-      },
-      { marks, html: isTag(word.text) ? word.text : escape(word.text) }
-    ]
+    const space = escape(spaceBetween(previous, word))
+    const text = isTag(word.text) ? word.text : escape(word.text)
+    if (previous?.marks === word.marks) runs.at(-1)!.html += space + text
+    else {
+      const marks = splitMarks(word.marks)
+      const common = previous ? marks.slice(0, commonLength(splitMarks(previous.marks), marks)) : marks
+      runs.push({ marks: common, html: space }, { marks, html: text })
+    }
   })
   return writeRuns(runs.filter(({ html }) => html !== ""))
 }

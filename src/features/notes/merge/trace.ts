@@ -39,8 +39,7 @@ function findMovedWords({ lines, versions, origins }: Trace, base: Line[], forma
   lines.forEach((line, index) => {
     const [former = -1] = origins[index]!
     if (!isText(line) || line.block.content === base[former]?.block.content) return
-    const words = wordsOf(line, format)
-    if (former >= 0) for (const word of wordsOf(base[former]!, format)) words.delete(word)
+    const words = findNewWords(base[former], line, format)
     added.set(index, words)
     for (const word of words) linesOfWord.set(word, [...(linesOfWord.get(word) ?? []).slice(-MAX_LINES_OF_WORD), index])
   })
@@ -50,8 +49,7 @@ function findMovedWords({ lines, versions, origins }: Trace, base: Line[], forma
   base.forEach((line, index) => {
     let version = versions[index]!
     if (!isText(line) || line.block.content === lines[version]?.block.content) return
-    const missing = wordsOf(line, format)
-    if (version >= 0) for (const word of wordsOf(lines[version]!, format)) missing.delete(word)
+    const missing = findNewWords(lines[version], line, format)
     const isOneWord = missing.size === 1
     const candidates = new Set(
       [...missing].flatMap(word => {
@@ -103,10 +101,19 @@ function placesOf(versions: number[], length: number): [places: number[], former
   return [places, formerPlaces]
 }
 
-const wordsOf = ({ block }: Line, format: BlockFormat): Set<string> =>
-  new Set(
-    format
-      .readWords(block.content as string)
-      .map(({ text }) => text)
-      .filter(text => /[\p{L}\p{N}]/u.test(text))
-  )
+/** Returns the words of a line that its other version lacks. */
+function findNewWords(other: Line | undefined, line: Line, format: BlockFormat): Set<string> {
+  const words = format.readWords(line.block.content as string)
+  const others = other ? format.readWords(other.block.content as string) : []
+  // Long lines have most of their words in common, so only the middle ones are collected.
+  const isSame = (place: number) => words.at(place)!.text === others.at(place)!.text
+  const shorter = Math.min(words.length, others.length)
+  let start = 0
+  while (start < shorter && isSame(start)) start++
+  let end = 0
+  while (end < shorter - start && isSame(-1 - end)) end++
+  const middle = words.slice(start, words.length - end).map(({ text }) => text)
+  const found = new Set(middle.filter(text => /[\p{L}\p{N}]/u.test(text)))
+  for (const { text } of others) found.delete(text)
+  return found
+}
