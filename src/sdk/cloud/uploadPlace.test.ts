@@ -152,6 +152,24 @@ test("only a stored hash proves that a file is there, and a trashed file is sent
   expect((await add(phone, "IMG.jpg", "mine")).uuid).not.toBe(copy.uuid)
 })
 
+test.each([
+  ["a new name", []],
+  ["the name of a file that has the second one's content", ["report.txt"]]
+])("of two documents with %s, neither replaces the other or a file that has the next number", async (_, present) => {
+  await add(phone, "report-2.txt", "unrelated")
+  for (const name of present) await add(phone, name, "yours")
+  const addBoth = async () => {
+    // The second document may arrive before the first one.
+    await add(phone, "report-2.txt", "yours", { originalName: "report.txt" })
+    await add(phone, "report.txt", "mine")
+  }
+  const both = { "report.txt": "mine", "report-2.txt": "unrelated", "report-3.txt": "yours" }
+  await addBoth()
+  expect(await stored()).toEqual(hashes(both))
+  await addBoth()
+  expect(await stored()).toEqual(hashes(both))
+})
+
 test("while versioning is off, no upload replaces a file", async () => {
   await phone.user().versioning({ enabled: false })
   await add(phone, "notes.txt", "old")

@@ -68,7 +68,7 @@ export class UploadPlace {
       const present = await this.find(size, async () => hash)
       if (present) return present
       const files = await task.wait(folder.files())
-      const name = files.has(this.name) ? freeName(this.originalName, files) : this.name
+      const name = files.has(this.name) ? this.nextName(files) : this.name
       const key = name.normalize("NFC")
       const rival = folder.closing.get(key)
       if (rival) {
@@ -93,12 +93,17 @@ export class UploadPlace {
     }
   }
 
+  /** Returns a free name with a number. The original name is left to the file that has kept it. */
+  private nextName(files: FolderFiles): string {
+    const original = this.originalName.normalize("NFC")
+    return freeName(this.originalName, { has: name => name === original || files.has(name) })
+  }
+
   private async find(size: number, hash: () => Promise<string>): Promise<CloudFile | undefined> {
     const { folder, task, options } = this
     if (!options.skipPresent) return undefined
     const files = await task.wait(folder.files())
-    const candidates = (await this.isNumbered()) ? files.numbered(this.originalName) : files.named(this.name)
-    for (const file of candidates) {
+    for (const file of await this.candidates(files)) {
       if (file.size !== size || !file.hash || file.hash !== (await hash())) continue
       // The file may have been changed, renamed or trashed since the folder was listed.
       if (await task.wait(folder.isCurrent(file))) return file
@@ -107,9 +112,23 @@ export class UploadPlace {
     return undefined
   }
 
+  /** Returns the files that may be the result of an earlier upload of the same file. */
+  private async candidates(files: FolderFiles): Promise<CloudFile[]> {
+    if (!(await this.isNumbered())) return files.named(this.name)
+    const found = files.numbered(this.originalName)
+    // The upload that has kept the original name is about to replace the file of that name.
+    return (await this.replaces()) ? found.filter(file => !files.named(this.originalName).includes(file)) : found
+  }
+
+  /** A name that the caller has numbered may belong to an unrelated file, so it never replaces one. */
   private async isNumbered(): Promise<boolean> {
-    if (this.options.keepExisting === "all" || isMedia(this.name)) return true
-    return !(await this.task.wait(this.folder.keepsVersions()))
+    return this.name !== this.originalName || !(await this.replaces())
+  }
+
+  /** Returns whether an upload under the original name turns the file of that name into an older version. */
+  private async replaces(): Promise<boolean> {
+    if (this.options.keepExisting === "all" || isMedia(this.name)) return false
+    return this.task.wait(this.folder.keepsVersions())
   }
 }
 
