@@ -1,6 +1,6 @@
 import { join } from "node:path"
 import { build } from "esbuild"
-import { ROOT, run } from "./run.mjs"
+import { ROOT, run, stop } from "./run.mjs"
 
 const BUNDLE = join(ROOT, ".cache/localcloud.mjs")
 
@@ -18,7 +18,8 @@ export async function startPlatform({ port, data, app }) {
 /** Exits with the reason if the data folder is in use or of another version. */
 export async function checkData(data) {
   await bundlePlatform()
-  if ((await run(process.execPath, [BUNDLE, "--check", `--data=${data}`])) !== 0) process.exit(1)
+  if ((await run(process.execPath, [BUNDLE, "--check", `--data=${data}`])) === 0) return
+  stop("To use another folder, run DATA=.data/new npm start")
 }
 
 export async function bundlePlatform() {

@@ -37,7 +37,10 @@ function finishOnExit() {
   })
 }
 
-/** Returns the folder whose files Gradle or Xcode puts into the app, or nothing if neither has started the bundler. */
+/**
+ * Returns the folder whose files Gradle or Xcode puts into the app, or nothing if neither has started the bundler. They
+ * also bundle a release that "expo run" has bundled before.
+ */
 function nativeBuild() {
   const text = { type: "string" }
   const options = { platform: text, "bundle-output": text, "assets-dest": text }
