@@ -108,6 +108,21 @@ test("the page sees, moves and deletes what the worker wrote", async () => {
   })
 })
 
+test("a folder of many files moves with its subfolders and takes the place of another", async () => {
+  const names = Array.from({ length: 120 }, (_, index) => `${index % 3 ? "" : `Köln/${index % 2}/`}${index}.txt`)
+  const moved = await page.evaluate(async names => {
+    const { files } = device
+    await files.write("/documents/to/former.txt", "former")
+    await Promise.all(names.map(name => files.write(`/documents/from/${name}`, name)))
+    await files.move("/documents/from", "/documents/to")
+    const texts = await Promise.all(names.map(name => files.text(`/documents/to/${name}`)))
+    const left = [await files.exists("/documents/from"), await files.exists("/documents/to/former.txt")]
+    await files.remove("/documents/to")
+    return { texts, left }
+  }, names)
+  expect(moved).toEqual({ texts: names, left: [false, false] })
+})
+
 test("all files can be deleted while the worker writes one, which is still written completely", async () => {
   const left = await page.evaluate(async () => {
     const { files } = device
