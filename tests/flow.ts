@@ -28,6 +28,8 @@ export interface Options {
   desktop?: boolean
   /** The folder of a build to serve instead of the app. */
   appFolder?: string
+  /** Lets scripts collect garbage with the global function `gc`. */
+  exposeGC?: boolean
 }
 
 declare global {
@@ -53,10 +55,11 @@ export async function openApp(options: Options = {}): Promise<Flow> {
 
 /** Opens a browser for a second user or device on a running platform. Closing it leaves the platform running. */
 export async function openSecondBrowser(platform: { address: string }, options: Options = {}): Promise<Flow> {
-  const { path = "/", colorScheme = "light", locale = "en-US", desktop = false } = options
+  const { path = "/", colorScheme = "light", locale = "en-US", desktop = false, exposeGC = false } = options
   const profile = await mkdtemp(join(tmpdir(), "orvex-flow-"))
   const context = await chromium.launchPersistentContext(profile, {
     executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
+    args: exposeGC ? ["--js-flags=--expose-gc"] : [],
     viewport: desktop ? { width: 1440, height: 900 } : { width: 390, height: 844 },
     hasTouch: !desktop,
     isMobile: !desktop,

@@ -23,7 +23,7 @@ export async function openDevice(
 ): Promise<DeviceFlow> {
   const folder = await mkdtemp(join(tmpdir(), "orvex-device-"))
   await buildPage(folder, page, worker)
-  const flow = await openApp({ appFolder: folder })
+  const flow = await openApp({ appFolder: folder, exposeGC: true })
   await flow.page.close()
   return {
     ...flow,

@@ -108,6 +108,18 @@ test("the page sees, moves and deletes what the worker wrote", async () => {
   })
 })
 
+test("every file is written although the browser cleans up its memory meanwhile", async () => {
+  const count = 100
+  const written = await page.evaluate(async count => {
+    const end = new Promise(resolve => setTimeout(resolve, 30_000))
+    await Promise.race([device.ask({ do: "writeMany", folder: "/documents/many", count }), end])
+    const files = await device.files.list("/documents/many")
+    await device.files.remove("/documents/many")
+    return files.length
+  }, count)
+  expect(written).toBe(count)
+})
+
 test("a folder of many files moves with its subfolders and takes the place of another", async () => {
   const names = Array.from({ length: 120 }, (_, index) => `${index % 3 ? "" : `Köln/${index % 2}/`}${index}.txt`)
   const moved = await page.evaluate(async names => {

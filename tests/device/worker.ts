@@ -14,6 +14,8 @@ export type Task =
   /** Starts writing a file and leaves it open until the "finish" task. */
   | { do: "begin"; path: string }
   | { do: "finish" }
+  /** Writes many files at once while the browser cleans up its memory. */
+  | { do: "writeMany"; folder: string; count: number }
   | { do: "countLoads" }
   | { do: "die" }
 
@@ -34,6 +36,12 @@ const tasks: { [K in Task["do"]]: (task: Extract<Task, { do: K }>) => unknown } 
     await begun?.write(new Uint8Array([1, 2, 3]), 0)
   },
   finish: () => begun?.finish(),
+  async writeMany({ folder, count }) {
+    const cleaning = setInterval(() => globalThis.gc?.(), 5)
+    const write = async (index: number) => (await files?.create(`${folder}/${index}`))?.finish()
+    await Promise.all(Array.from({ length: count }, (_, index) => write(index)))
+    clearInterval(cleaning)
+  },
   countLoads: () => loads,
   die: () => self.close()
 }

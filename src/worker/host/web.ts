@@ -62,7 +62,8 @@ const files: Files = {
 async function create(path: string): Promise<NewFile> {
   const unfinished = `${UNFINISHED}/${crypto.randomUUID()}`
   const { folder, name } = await place(unfinished, true)
-  const handle = await (await folder.getFileHandle(name, { create: true })).createSyncAccessHandle()
+  const file = await folder.getFileHandle(name, { create: true })
+  const handle = await file.createSyncAccessHandle()
   return {
     async write(bytes, at) {
       if (handle.write(bytes, { at }) !== bytes.length) throw new Error("There is no space left on this device.")
@@ -70,7 +71,9 @@ async function create(path: string): Promise<NewFile> {
     async finish() {
       handle.flush()
       handle.close()
-      await moveFile(unfinished, path)
+      const target = await place(path, true)
+      // This reference is needed: Chromium never completes `createSyncAccessHandle` if `file` is garbage-collected meanwhile.
+      await file.move(target.folder, target.name)
     },
     async discard() {
       handle.close()
