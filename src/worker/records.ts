@@ -74,6 +74,8 @@ export interface UploadFileParams extends Partial<CloudShare>, Coexistence {
   lastModified?: number
   /** Fails with a `NameTakenError` instead of turning a file of the same name into an older version. */
   onlyIfNameIsFree?: boolean
+  /** The UUID of the only file that the upload may turn into an older version. Any other fails it in the same way. */
+  replaces?: string
 }
 
 export type TransferState = "queued" | "started" | "paused" | "finished" | "error" | "stopped"

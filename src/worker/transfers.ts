@@ -15,6 +15,7 @@ export const transfers: Handlers<TransferFunctions> = {
       creation,
       lastModified,
       onlyIfNameIsFree,
+      replaces,
       keepExisting,
       originalName,
       skipPresent,
@@ -32,6 +33,7 @@ export const transfers: Handlers<TransferFunctions> = {
         creation,
         lastModified,
         onlyIfNameIsFree,
+        replaces,
         keepExisting,
         originalName,
         skipPresent

@@ -17,6 +17,7 @@ interface UploadedContent {
   uploadKey: string
   metadata: CloudFileMetadata
   onlyIfNameIsFree?: boolean
+  replaces?: string
 }
 
 /**
@@ -27,7 +28,7 @@ interface UploadedContent {
 export async function closeUpload(
   cloud: Cloud,
   task: Task,
-  { uuid, parent, uploadKey, metadata, onlyIfNameIsFree }: UploadedContent
+  { uuid, parent, uploadKey, metadata, onlyIfNameIsFree, replaces }: UploadedContent
 ): Promise<{ rm: string; chunks: number }> {
   const { sdk } = cloud
   const chunks = Math.ceil(metadata.size / UPLOAD_CHUNK_SIZE)
@@ -47,9 +48,9 @@ export async function closeUpload(
     const close = async (): Promise<void> => {
       // The lock keeps other devices from taking the name between this check and the closing request. It may expire
       // during an outage, so the name is checked before each attempt.
-      if (onlyIfNameIsFree) {
+      if (onlyIfNameIsFree || replaces) {
         const found = await task.wait(fileExists(cloud, { name: metadata.name, parent }))
-        if (found.exists && found.uuid !== uuid) throw new NameTakenError()
+        if (found.exists && found.uuid !== uuid && found.uuid !== replaces) throw new NameTakenError()
       }
       task.commit()
       if (cloud._semaphores.uploads.count() > 1) sdk._locks.driveWrite.linger()

@@ -26,6 +26,8 @@ export interface UploadOptions extends TransferOptions {
   lastModified?: number
   /** Fails with a `NameTakenError` instead of turning a file of the same name into an older version. */
   onlyIfNameIsFree?: boolean
+  /** The UUID of the only file that the upload may turn into an older version. Any other fails it in the same way. */
+  replaces?: string
   /** Called with the uploaded file. If it returns a promise, the upload waits for it. */
   onUploaded?: (item: CloudFile) => unknown
 }
@@ -87,7 +89,7 @@ async function sendFile(
   ])
   assertValidFileMetadata({ key })
   const { name, size } = source
-  const { lastModified = source.lastModified, creation = source.creation, onlyIfNameIsFree } = options
+  const { lastModified = source.lastModified, creation = source.creation, onlyIfNameIsFree, replaces } = options
   const hash = host().crypto.sha512()
   const hashed = new Counter()
   let place = { bucket: DEFAULT_UPLOAD_BUCKET, region: DEFAULT_UPLOAD_REGION }
@@ -107,7 +109,7 @@ async function sendFile(
   const content = { size, hash: bytesToHex(hash.digest()) }
   const close = async ({ name, onlyIfNameIsFree }: { name: string; onlyIfNameIsFree?: boolean }) => {
     const metadata = { name, mime: mimeOf(name), key, lastModified, creation, ...content }
-    const closed = await closeUpload(cloud, task, { uuid, parent, uploadKey, metadata, onlyIfNameIsFree })
+    const closed = await closeUpload(cloud, task, { uuid, parent, uploadKey, metadata, onlyIfNameIsFree, replaces })
     return uploadedFile({ uuid, parent, ...metadata, ...place, ...closed })
   }
   return uploadPlace ? uploadPlace.fill(content, close) : close({ name, onlyIfNameIsFree })

@@ -103,6 +103,18 @@ test.each([{ arrives: false }, { arrives: true }])(
   }
 )
 
+test("text that another device saves during the upload is not replaced", async () => {
+  proxy.mockImplementation(async (...call) => {
+    if (call[0] === "uploadFile") {
+      proxy.mockImplementation(worker.ask)
+      await saveElsewhere("Holiday")
+    }
+    return worker.ask(...call)
+  })
+  expect(await saveTextFile(opened, "Tuesday")).toMatchObject({ separatePath: "diary-2.txt" })
+  expect(await textsIn(folder)).toEqual({ "diary.txt": "Holiday", "diary-2.txt": "Tuesday" })
+})
+
 test("losing the network before the upload ends the save at once", async () => {
   proxy.mockImplementationOnce(() => new Promise(() => {}))
   const saving = saveTextFile(opened, "Tuesday")

@@ -34,22 +34,33 @@ interface SavedText {
  * removed elsewhere, the text is saved beside it under another name, or in the drive's root if its folder is gone too.
  */
 export async function saveTextFile(file: DriveFile, text: string): Promise<SavedText> {
+  try {
+    return await save(file, text)
+  } catch (error) {
+    if (!(error instanceof Error) || error.name !== "NameTakenError") throw error
+    // Another device has saved the file during the upload, so the text now gets a file of its own.
+    return save(file, text)
+  }
+}
+
+async function save(file: DriveFile, text: string): Promise<SavedText> {
   const { uuid } = file
   const current = await whileOnline(() => locateCurrentVersion(uuid))
   const { parent, name } = current ?? (await whileOnline(() => findPlaceBeside(file)))
   const bytes = utf8(text)
-  const save = { parent, size: bytes.length, lastModified: Date.now() }
+  const attempt = { parent, size: bytes.length, lastModified: Date.now() }
   const localPath = `${paths.temporaryUploads()}/${random.uuid()}${extensionOf(toPathSegment(name))}`
   try {
     await files.write(localPath, bytes)
-    unconfirmedSaves.set(uuid, [...(unconfirmedSaves.get(uuid) ?? []), save])
+    unconfirmedSaves.set(uuid, [...(unconfirmedSaves.get(uuid) ?? []), attempt])
     const uploaded = await uploadWhileOnline({
-      ...save,
+      ...attempt,
       id: random.uuid(),
       localPath,
       name,
       isShared: false,
       onlyIfNameIsFree: !current,
+      replaces: current?.uuid,
       deleteAfterUpload: true,
       dontEmitProgress: true
     })
@@ -92,9 +103,9 @@ type Place = Pick<DriveFile, "parent" | "name">
  * its old name would create a second file. Returns undefined if the current version was not written by this editor, which
  * must not replace it.
  */
-async function locateCurrentVersion(uuid: string): Promise<Place | undefined> {
-  if (await nodeWorker.proxy("isCurrentFileVersion", { uuid })) return nodeWorker.proxy("fetchFileLocation", { uuid })
-  return findUnconfirmedVersion(uuid)
+async function locateCurrentVersion(uuid: string): Promise<(Place & { uuid: string }) | undefined> {
+  if (!(await nodeWorker.proxy("isCurrentFileVersion", { uuid }))) return findUnconfirmedVersion(uuid)
+  return { ...(await nodeWorker.proxy("fetchFileLocation", { uuid })), uuid }
 }
 
 /** Returns a free name in the file's folder. The platform no longer knows the file if it was deleted for good. */

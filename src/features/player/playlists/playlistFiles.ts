@@ -44,8 +44,11 @@ export const readPlaylist = async (file: DriveFile): Promise<CachedPlaylist> => 
   fileUUID: file.uuid
 })
 
-/** Uploads the whole playlist, which replaces its previous file in one step. Does not touch the query cache. */
-export async function updatePlaylist(playlist: Playlist): Promise<{ fileUuid: string }> {
+/**
+ * Uploads the whole playlist, which replaces its previous file in one step. Fails with a `NameTakenError` if that is not
+ * the file `replaces`. Does not touch the query cache.
+ */
+export async function updatePlaylist(playlist: Playlist, replaces?: string): Promise<{ fileUuid: string }> {
   const parent = await findPlaylistDirectoryUUID()
   const localPath = `${paths.temporaryUploads()}/${random.uuid()}.json`
   try {
@@ -59,6 +62,7 @@ export async function updatePlaylist(playlist: Playlist): Promise<{ fileUuid: st
       name: `${playlist.uuid}.json`,
       size,
       isShared: false,
+      replaces,
       deleteAfterUpload: true,
       dontEmitProgress: true
     })

@@ -20,13 +20,14 @@ setHost(nodeHost({ address: platform.address }))
 const worker = await signedInWorker()
 authService.setSDKConfig(worker.sdkConfig)
 reinitSDK(worker.sdkConfig)
-vi.spyOn(nodeWorker, "proxy").mockImplementation(worker.ask)
+const proxy = vi.spyOn(nodeWorker, "proxy").mockImplementation(worker.ask)
 afterAll(() => platform.close())
 
+const uuid = randomUUID()
+const storage = { mime: "audio/mpeg", size: 1, bucket: "b", key: "k", version: 2, chunks: 1, region: "r" }
+const files = ["a.mp3", "b.mp3", "c.mp3"].map(name => ({ ...storage, uuid: randomUUID(), name, playlist: uuid }))
+
 test("an edit keeps the tracks that were added elsewhere, and a playlist that was deleted there does not come back", async () => {
-  const uuid = randomUUID()
-  const storage = { mime: "audio/mpeg", size: 1, bucket: "b", key: "k", version: 2, chunks: 1, region: "r" }
-  const files = ["a.mp3", "b.mp3", "c.mp3"].map(name => ({ ...storage, uuid: randomUUID(), name, playlist: uuid }))
   const playlist = { uuid, name: "Walk", created: 1, updated: 1, files: files.slice(0, 2) }
   await updatePlaylist(playlist)
   playlistsQueryUpdate({ updater: await readPlaylists() })
@@ -50,4 +51,19 @@ test("a playlist created after the list could not be fetched does not hide the o
   await playlistsService.createPlaylist("trackPlayer")
   const names = playlistsQueryGet()?.map(({ name }) => name)
   expect(names?.sort()).toEqual(["New", "Old"])
+})
+
+test("an edit that was held up by an outage keeps what another device has changed meanwhile", async () => {
+  const playlist = { uuid, name: "Run", created: 1, updated: 1, files }
+  await updatePlaylist(playlist)
+  proxy.mockImplementation(async (...call) => {
+    if (call[0] === "uploadFile") {
+      proxy.mockImplementation(worker.ask)
+      await updatePlaylist({ ...playlist, files: files.slice(1) })
+    }
+    return worker.ask(...call)
+  })
+  await playlistsService.removeTrack(playlist, files[2]!)
+  const saved = (await readPlaylists()).find(({ name }) => name === "Run")
+  expect(saved?.files).toEqual([files[1]])
 })

@@ -98,10 +98,19 @@ class PlaylistsService {
 
   /** Applies `change` to each playlist as it is stored now. Returning the same array skips the write. */
   private edit(playlists: Playlist[], change: (playlist: Playlist) => PlaylistFile[]): Promise<void> {
-    const editOne = async (uuid: string, storedFile: DriveFile | undefined) => {
+    const editOne = async (uuid: string, storedFile: DriveFile | undefined): Promise<void> => {
       const playlist = await currentPlaylist(uuid, storedFile)
       const files = change(playlist)
-      if (files !== playlist.files) await save({ ...playlist, files, updated: Date.now() })
+      if (files === playlist.files) return
+      try {
+        await save({ ...playlist, files, updated: Date.now() }, storedFile?.uuid)
+      } catch (error) {
+        if (!(error instanceof Error) || error.name !== "NameTakenError") throw error
+        // Another device has saved the playlist during the upload, which can last for minutes in an outage.
+        const latest = (await listPlaylistFiles()).get(uuid)
+        if (latest?.uuid === storedFile?.uuid) throw error
+        await editOne(uuid, latest)
+      }
     }
     return withLoader(false, () =>
       this.editMutex.hold(async () => {
@@ -140,8 +149,8 @@ async function currentPlaylist(uuid: string, storedFile: DriveFile | undefined):
   return stored
 }
 
-async function save(playlist: Playlist): Promise<void> {
-  const { fileUuid } = await updatePlaylist(playlist)
+async function save(playlist: Playlist, replaces?: string): Promise<void> {
+  const { fileUuid } = await updatePlaylist(playlist, replaces)
   if (playlistsQueryGet()) cachePlaylist({ ...playlist, fileUUID: fileUuid })
   // If the list could not be fetched before, caching this playlist alone would make the others look deleted.
   else await playlistsQueryRefetch()
