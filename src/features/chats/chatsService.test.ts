@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto"
+import { QueryObserver } from "@tanstack/react-query"
 import { router } from "expo-router"
-import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from "vitest"
+import { afterAll, afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from "vitest"
 import { answerPrompts } from "../../../tests/answerPrompts"
 import { messageRecord } from "../../../tests/chats/records"
 import { signedIn } from "../../../tests/sdk/accounts"
@@ -34,8 +35,12 @@ import { outbox, OUTBOX_KEY_PREFIX, withOutbox } from "./outbox"
 import { chatMessagesQueryGet, chatMessagesQueryUpdate, fetchData as fetchMessages } from "./queries/chatMessages"
 import { chatsQueryGet, chatsQueryRefetch, chatsQueryUpdate } from "./queries/chats"
 import { chatsLastFocusQueryGet } from "./queries/chatsLastFocus"
-import { chatUnreadQueryGet, chatUnreadQueryUpdate } from "./queries/chatUnread"
-import { chatUnreadCountQueryUpdate, fetchData as fetchUnreadCount } from "./queries/chatUnreadCount"
+import { chatUnreadQueryGet, chatUnreadQueryRefetch, chatUnreadQueryUpdate } from "./queries/chatUnread"
+import {
+  chatUnreadCountQueryGet,
+  chatUnreadCountQueryUpdate,
+  fetchData as fetchUnreadCount
+} from "./queries/chatUnreadCount"
 import { sendAllPending } from "./service/delivery"
 
 // The real worker and the local platform answer. No socket is connected, so only the code under test changes the cache.
@@ -280,6 +285,19 @@ describe("read marks", () => {
     editCachedChat(conversation, () => ({ lastMessageTimestamp: sentTimestamp + 1 }))
     await chatsService.markChatAsRead({ chat })
     expect(chatsLastFocusQueryGet()).toEqual([{ uuid: conversation, lastFocus: sentTimestamp + 1 }])
+  })
+
+  test("the badge of a chat in the list disappears after the chat was read on another device", async () => {
+    const row = new QueryObserver(queryClient, {
+      queryKey: ["useChatUnreadCountQuery", { conversation }],
+      queryFn: () => fetchUnreadCount({ conversation }),
+      staleTime: Infinity
+    })
+    chatUnreadQueryUpdate({ updater: 3 })
+    chatUnreadCountQueryUpdate({ params: { conversation }, updater: 3 })
+    onTestFinished(row.subscribe(() => {}))
+    await chatUnreadQueryRefetch()
+    await expect.poll(() => chatUnreadCountQueryGet({ conversation })).toBe(0)
   })
 })
 

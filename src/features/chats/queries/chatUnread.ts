@@ -1,8 +1,10 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
+import { refetchMissed } from "@/core/query/refetchMissed"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { ChatConversation } from "@/worker/records"
 import { chatsQueryGet, chatsQueryUpdate, fetchData as fetchChats } from "./chats"
+import { BASE_QUERY_KEY as UNREAD_COUNT } from "./chatUnreadCount"
 
 /** The total number of unread messages in all chats that are not muted. */
 export const {
@@ -13,12 +15,17 @@ export const {
   get: chatUnreadQueryGet
 } = createQueryModule({
   name: "useChatUnreadQuery",
-  fetch: async () => {
-    const total = await nodeWorker.proxy("chatUnread")
-    return total > 0 ? Math.max(0, total - (await countMuted(total))) : 0
-  },
+  fetch: () => fetchUnread(),
   empty: 0
 })
+
+async function fetchUnread(): Promise<number> {
+  const total = await nodeWorker.proxy("chatUnread")
+  const unread = total > 0 ? Math.max(0, total - (await countMuted(total))) : 0
+  // No event announces that a chat was read on another device, so the badges of the chats are fetched again too.
+  if (unread < (chatUnreadQueryGet() ?? 0)) refetchMissed({ queryKey: [UNREAD_COUNT] })
+  return unread
+}
 
 /** The last count of unread messages in muted chats, and what it depended on. */
 let muted = { state: "", count: 0 }
