@@ -40,7 +40,10 @@ function sharedWords(a: string, b: string): number {
 }
 
 /** Formatting a paragraph does not make it another one. */
-const withoutTags = (block: Block): string => textOf(block).replace(/<[^>]*>/g, "")
+const withoutTags = (block: Block): string =>
+  textOf(block)
+    .replace(/<[^>]*>/g, "")
+    .trim()
 
 /** Rates how much two added blocks have in common, if one of them is an earlier version of the other. */
 export function overlap(a: Block, b: Block): number {

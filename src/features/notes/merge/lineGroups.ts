@@ -1,4 +1,4 @@
-import { isText, type Line } from "./lines"
+import { isBlank, isText, type Line } from "./lines"
 import type { Trace } from "./trace"
 
 /** Lines of all three texts that belong together, because one side has joined or split them or both have a version. */
@@ -88,14 +88,21 @@ function joinOrigins(length: number, sides: Trace[]): (index: number) => number 
   return rootOf
 }
 
-/** Returns the group of each line, or -1 for added ones. What was added between the parts of a line belongs to them. */
+/**
+ * Returns the group of each line, or -1 for added ones. What was added between the parts of a line belongs to them. So does an
+ * empty line between the parts of a split one, even if it looks like a former one.
+ */
 function assignLines({ lines, origins }: Trace, rootOf: (index: number) => number): number[] {
   const groups = origins.map(([first]) => (first === undefined ? -1 : rootOf(first)))
   let previous = -1
   groups.forEach((group, index) => {
-    if (group === -1) return
-    const between = lines.slice(previous + 1, index)
-    if (previous >= 0 && groups[previous] === group && between.every(isText)) groups.fill(group, previous + 1, index)
+    if (group === -1 || isBlank(lines[index]!)) return
+    const isSplit = origins[previous]?.some(origin => origins[index]!.includes(origin))
+    const belongs = (line: Line, offset: number) =>
+      isText(line) && (isSplit || [-1, group].includes(groups[previous + 1 + offset]!))
+    if (groups[previous] === group && lines.slice(previous + 1, index).every(belongs)) {
+      groups.fill(group, previous + 1, index)
+    }
     previous = index
   })
   return groups

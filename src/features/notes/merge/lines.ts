@@ -70,6 +70,8 @@ const continues = (open: Parent | undefined, parent: Parent, isShared: boolean):
 
 export const isText = ({ block }: Line): boolean => block.kind === "text" || block.kind === "line"
 
+export const isBlank = (line: Line): boolean => isText(line) && (line.block.content as string).trim() === ""
+
 const keyOfParent = ({ format, head }: Parent): string => [format, ...head.map(keyOf)].join("\0")
 
 /** Identifies a line by its content and all formats that apply to it. */

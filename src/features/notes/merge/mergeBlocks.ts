@@ -22,11 +22,18 @@ function mergeLines(base: Line[], own: Line[], theirs: Line[], plainFormat: Bloc
   const sides = [trace(base, own, format), trace(base, theirs, format)] as const
   const groups = groupLines(base, ...sides)
   const merged: Line[][] = []
-  const additions = new Additions(joinAdded)
+  // The keys of moved lines. A line that somebody has added there is never the same one, even if it looks like it.
+  const moved = new Map<Line, string>()
+  const additions = new Additions<Line>((first, second) => joinAdded(first, second, moved))
   const mergeGroup = (group: LineGroup) => mergeLineGroup(group, additions, format)
+  const mergeMoved = (group: LineGroup) => {
+    const lines = mergeGroup(group)
+    for (const line of lines) moved.set(line, `\0${moved.size}`)
+    return lines
+  }
   for (let index = 0; index <= base.length; index++) {
     const [ownAdded, theirAdded] = groups.added[index]!.map(items =>
-      items.flatMap(item => ("base" in item ? mergeGroup(item) : item))
+      items.flatMap(item => ("base" in item ? mergeMoved(item) : item))
     )
     additions.add(ownAdded, theirAdded)
     const group = groups.inPlace[index]
@@ -39,8 +46,8 @@ function mergeLines(base: Line[], own: Line[], theirs: Line[], plainFormat: Bloc
 /** Merges lines that both sides have from the same former ones. */
 function mergeLineGroup({ base, own, theirs }: LineGroup, additions: Additions<Line>, format: BlockFormat): Line[] {
   // What a removed line was replaced by can already contain the words that the other side added to it.
-  if (own.length === 0) return addsWords([...base, ...additions.own], theirs, format) ? theirs : []
-  if (theirs.length === 0) return addsWords([...base, ...additions.theirs], own, format) ? own : []
+  if (own.length === 0) return keepNewWords([...base, ...additions.own], theirs, format)
+  if (theirs.length === 0) return keepNewWords([...base, ...additions.theirs], own, format)
   const [before, mine, yours] = [base[0]!, own[0]!, theirs[0]!]
   if (base.length === 1 && own.length === 1 && theirs.length === 1) {
     const content = mergeContent(before.block.content, mine.block.content, yours.block.content, format)
@@ -75,16 +82,17 @@ function mergeContent(
   return words && format.writeWords(words)
 }
 
-/** Tells whether a version of lines has new words, pictures or cells. Ticks, formats and punctuation do not count. */
-function addsWords(base: Line[], lines: Line[], format: BlockFormat): boolean {
+/** Returns the lines that have new words, pictures or cells. Ticks, formats and punctuation do not count. */
+function keepNewWords(base: Line[], lines: Line[], format: BlockFormat): Line[] {
   const read = (line: Line) => contentWords(line.block, format)
   const former = new Map<string, number>()
   for (const word of base.flatMap(read)) former.set(word, (former.get(word) ?? 0) + 1)
-  return lines.flatMap(read).some(word => {
+  const isNew = (word: string) => {
     const left = former.get(word) ?? 0
     former.set(word, left - 1)
     return left <= 0
-  })
+  }
+  return lines.filter(line => read(line).filter(isNew).length > 0)
 }
 
 const contentWords = ({ content }: Block, format: BlockFormat): string[] =>
@@ -112,10 +120,15 @@ function splitLines(words: Word[], first: Line, format: BlockFormat): Line[] {
 }
 
 /** Joins what both sides added at the same place. A line that both have, or that one of them continued, stays once. */
-function joinAdded(first: Line[], second: Line[]): Line[] {
+function joinAdded(first: Line[], second: Line[], moved = new Map<Line, string>()): Line[] {
   // Lines within the previous line's item must stay there.
-  if (second[0]!.shared > first[0]!.shared) return joinAdded(second, first)
-  const { versions, added } = compare(second, first, keyOfLine, (a, b) => overlap(a.block, b.block))
+  if (second[0]!.shared > first[0]!.shared) return joinAdded(second, first, moved)
+  const { versions, added } = compare(
+    second,
+    first,
+    line => moved.get(line) ?? keyOfLine(line),
+    (a, b) => (moved.has(a) || moved.has(b) ? 0 : overlap(a.block, b.block))
+  )
   return [...added[0]!, ...second.flatMap((line, index) => [joinVersions(versions[index], line), ...added[index + 1]!])]
 }
 

@@ -87,6 +87,22 @@ const LINES: Case[] = [
   ],
   ["no removed line in which the other only removed a word", "one\ntwo three", "one", "one\ntwo", "one"],
   ["no removed word next to one that both have", "milk", "milk bread", "bread", "bread"],
+  ["no removed line that the other split around an empty one", "one two\n", "", "one\n\ntwo", ""],
+  ["no part of a removed line to which the other added nothing", "one two\n", "", "one more\ntwo", "one more"],
+  [
+    "a moved line that starts like another one",
+    "one\none two",
+    "one two\none",
+    "one two more\none",
+    "one two more\none"
+  ],
+  [
+    "the empty lines in front of a new one",
+    "one two\n\nend",
+    "one\n\ntwo\n\nnew\nend",
+    "one two\n\nend more",
+    "one\n\ntwo\n\nnew\nend more"
+  ],
   ["one word replaced twice", "Meet at five", "Meet at six", "Meet at seven", "Meet at seven\nMeet at six"],
   ["a line continued by one side", "", "Cake and tea", "Cake", "Cake and tea"],
   ["a line continued by one side after a space", "", "Cake and tea", "Cake ", "Cake and tea"],

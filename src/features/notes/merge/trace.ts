@@ -1,7 +1,7 @@
 import { align } from "./align"
 import type { BlockFormat } from "./block"
 import { likeness } from "./likeness"
-import { isText, keyOfLine, type Line } from "./lines"
+import { isBlank, isText, keyOfLine, type Line } from "./lines"
 
 /** A word that occurs in more lines than this says nothing about where a line has gone. */
 const MAX_LINES_OF_WORD = 20
@@ -30,7 +30,7 @@ export function trace(base: Line[], lines: Line[], format: BlockFormat): Trace {
 const EMPTIED = 0.01
 
 const rateVersion = (before: Line, after: Line): number =>
-  likeness(before.block, after.block) || (isText(before) && isText(after) && after.block.content === "" ? EMPTIED : 0)
+  likeness(before.block, after.block) || (isText(before) && isBlank(after) ? EMPTIED : 0)
 
 /** Finds the lines into which words have gone that are missing in their place. */
 function findMovedWords({ lines, versions, origins }: Trace, base: Line[], format: BlockFormat): void {
@@ -45,7 +45,7 @@ function findMovedWords({ lines, versions, origins }: Trace, base: Line[], forma
   })
   if (added.size === 0) return
 
-  const [places, formerPlaces] = placesOf(versions, lines.length)
+  const [places, formerPlaces] = placesOf(versions, lines)
   base.forEach((line, index) => {
     let version = versions[index]!
     if (!isText(line) || line.block.content === lines[version]?.block.content) return
@@ -65,7 +65,7 @@ function findMovedWords({ lines, versions, origins }: Trace, base: Line[], forma
       const [fewer, more] = [missing.size, added.get(target)!.size].sort((a, b) => a - b) as [number, number]
       // Far away, a single common word is only enough if it is most of the text or was the whole line.
       const isNear = Math.abs(places[target]! - formerPlaces[index]!) <= 1
-      const isEmptied = version !== -1 && lines[version]!.block.content === ""
+      const isEmptied = version !== -1 && isBlank(lines[version]!)
       const isMoved = (version === -1 || isEmptied) && (words.length > 1 || isOneWord || words.length * 2 >= more)
       if (words.length === 0 || words.length * 2 < fewer || !(isNear || isMoved)) continue
       origins[target]!.push(index)
@@ -81,8 +81,8 @@ function findMovedWords({ lines, versions, origins }: Trace, base: Line[], forma
   })
 }
 
-/** Numbers the lines so that those of both texts are near each other if few unmoved lines are between them. */
-function placesOf(versions: number[], length: number): [places: number[], formerPlaces: number[]] {
+/** Numbers the lines so that those of both texts are near each other if few unmoved lines with text are between them. */
+function placesOf(versions: number[], lines: Line[]): [places: number[], formerPlaces: number[]] {
   const places: number[] = []
   const formerPlaces: number[] = []
   let place = 0
@@ -93,11 +93,12 @@ function placesOf(versions: number[], length: number): [places: number[], former
     if (line === -1) formerPlaces.push(place + 0.5)
     else {
       addUpTo(line)
-      formerPlaces.push(++place)
-      places.push(place)
+      if (isBlank(lines[line]!)) formerPlaces.push(place + 0.5)
+      else formerPlaces.push(++place)
+      places.push(formerPlaces.at(-1)!)
     }
   }
-  addUpTo(length)
+  addUpTo(lines.length)
   return [places, formerPlaces]
 }
 
