@@ -17,7 +17,7 @@ import { attachRecoveredShots } from "@/features/chats/composer/attachmentSheet"
 import { createPhotosForAttachment } from "@/features/chats/service/attachments"
 import { driveService } from "@/features/drive/driveService"
 import { reasonOf, useMissingUploads } from "@/features/drive/missingUploads"
-import { retryShotsOnReconnect } from "./recoverUploads"
+import { recoverUploads, retryShotsOnReconnect } from "./recoverUploads"
 
 // The composer is a component.
 vi.mock("@/features/chats/composer/attachmentSheet", () => ({ attachRecoveredShots: vi.fn() }))
@@ -28,13 +28,20 @@ const ROOT = uuidOf("root")
 let folderPath: string
 let freeSpace: number
 let failure: Error | undefined
+let signedIn: { userId: number }
+/** While this is a list, uploads hang. It then has the functions that reject them. */
+let hanging: ((reason: Error) => void)[] | undefined
 const arrived: { parent: string; name: string }[] = []
 
+vi.spyOn(nodeWorker, "start").mockResolvedValue()
 vi.spyOn(nodeWorker, "proxy").mockImplementation(async (name: string, ...[params]: unknown[]) => {
+  if (name === "login") return { ...ANONYMOUS_SDK_CONFIG, ...signedIn, apiKey: "key", baseFolderUUID: ROOT }
+  if (name === "reinitSDK") return hanging?.forEach(reject => reject(new Error("Aborted")))
   if (name === "directoryUUIDToPath") return folderPath
   if (name === "fetchAccount") return { account: { storage: 100, maxStorage: 100 + freeSpace } }
   if (failure) throw failure
   if (name !== "uploadFile") return undefined
+  if (hanging) return new Promise((_, reject) => hanging?.push(reject))
   const { parent, name: fileName } = params as { parent: string; name: string }
   arrived.push({ parent, name: fileName })
   return driveFile(fileName, { parent })
@@ -115,6 +122,33 @@ test("a photo whose upload the user stops is deleted", async () => {
   failure = new Error("Aborted")
   await uploadTwo()
   expect([await kept(), missing()]).toEqual([0, []])
+})
+
+test("photos that a new password keeps from arriving are uploaded once their user has signed in again", async () => {
+  const signIn = async (userId: number) => {
+    signedIn = { userId }
+    await authService.login({ email: "", password: "", disableLoader: true })
+    await recoverUploads()
+  }
+  const signOut = (willReturn: boolean) =>
+    authService.logout({ disableAlertPrompt: true, disableLoader: true, willReturn })
+  await signIn(1)
+  const imagePickerAssets = await takeTwo({ type: "folder", uuid: FOLDER })
+  hanging = []
+  const upload = driveService.createPhotos({ parent: FOLDER, imagePickerAssets, disableLoader: true })
+  await vi.waitFor(() => expect(hanging).toHaveLength(2))
+  expect(await warnOfUnsavedData("Change it?", true)).toBe("Change it?")
+  await Promise.all([signOut(true), upload])
+  hanging = undefined
+
+  await signIn(2)
+  expect(await warnOfUnsavedData("Sign out?")).toBe("Sign out?")
+  await signOut(false)
+  expect([await kept(), arrived]).toEqual([2, []])
+
+  await signIn(1)
+  expect(arrived).toEqual(imagePickerAssets.map(({ name }) => ({ parent: FOLDER, name })))
+  expect(await kept()).toBe(0)
 })
 
 test("while the account is full, photos from the camera stay on the device and are named, but not sent", async () => {

@@ -10,7 +10,7 @@ import { isChatGone } from "@/features/chats/queries/chats"
 import { driveService } from "@/features/drive/driveService"
 import { failToStart, forgetMissingUploads, reportInterruptedUploads } from "@/features/drive/missingUploads"
 
-registerUnsavedData({ save: retryShots, names: keptShotNames })
+registerUnsavedData({ save: retryShots, names: keptShotNames, isKeptForReturn: true })
 
 /**
  * Delivers what was taken with the camera when Android ended only the app's activity, the whole app was killed, or the

@@ -8,7 +8,7 @@ import { withLoader } from "../prompts/fullScreenLoadingModal"
 import { inputPrompt } from "../prompts/inputPrompt"
 import { openQueries } from "../query/closeQueries"
 import { reinitSDK, setSDKEmail } from "../sdk/sdk"
-import { undeliveredFiles } from "../storage/cameraShots"
+import { returnShots, undeliveredFiles } from "../storage/cameraShots"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -156,19 +156,21 @@ export class AuthService {
 
   /**
    * Signs out after a confirmation, and deletes all of the account's data from the device. The question names what could
-   * not be saved. `isKeyRejected` means that the app itself proposes this, and the question then says why.
+   * not be saved. `isKeyRejected` means that the app itself proposes this, and the question then says why. With
+   * `willReturn`, photos from the camera that have not arrived are kept for the user's next sign-in.
    */
   async logout({
     disableAlertPrompt,
     disableLoader,
-    isKeyRejected = false
-  }: { disableAlertPrompt?: boolean; disableLoader?: boolean; isKeyRejected?: boolean } = {}) {
+    isKeyRejected = false,
+    willReturn = isKeyRejected
+  }: { disableAlertPrompt?: boolean; disableLoader?: boolean; isKeyRejected?: boolean; willReturn?: boolean } = {}) {
     if (!disableAlertPrompt) {
       const reason = translateMemoized(`settings.account.prompts.logout.${isKeyRejected ? "revoked" : "message"}`)
-      const message = await withLoader(disableLoader, () => warnOfUnsavedData(reason))
+      const message = await withLoader(disableLoader, () => warnOfUnsavedData(reason, willReturn))
       if (!(await confirm({ title: translateMemoized("settings.account.prompts.logout.title"), message }))) return
     }
-    await withLoader(disableLoader, signOut)
+    await withLoader(disableLoader, () => signOut(willReturn ? this.getSDKConfig().userId : undefined))
   }
 
   /**
@@ -200,6 +202,7 @@ export class AuthService {
       openQueries()
       forgetUnfinishedSignOut()
       this.setSDKConfig(sdkConfig)
+      returnShots(sdkConfig.userId)
       this.setIsAuthed(true)
     } catch (error) {
       await optional(this.useAccount(ANONYMOUS_SDK_CONFIG, false))

@@ -5,6 +5,7 @@ import { closeQueries } from "../query/closeQueries"
 import { queryClient } from "../query/queryClient"
 import { reinitSDK } from "../sdk/sdk"
 import { clearAccountData } from "../storage/accountData"
+import { clearAllButShots, clearShots, keepShotsFor } from "../storage/cameraShots"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
@@ -29,11 +30,13 @@ export const forgetUnfinishedSignOut = (): void => mmkvInstance.delete(UNFINISHE
 
 /**
  * Runs every step even if some fail, so that the user is always signed out. Then throws the first error. The next start
- * or sign-in repeats a failed sign-out, because data of the account may be left on the device.
+ * or sign-in repeats a failed sign-out, because data of the account may be left on the device. Photos from the camera that
+ * have not arrived stay for the `returningUser`, if one is given.
  */
-export async function signOut(): Promise<void> {
+export async function signOut(returningUser?: number): Promise<void> {
   const failures: unknown[] = []
-  for (const step of STEPS) {
+  const keepShots = () => returningUser !== undefined && keepShotsFor(returningUser)
+  for (const step of [saveUnsavedData, keepShots, ...STEPS]) {
     try {
       await step()
     } catch (error) {
@@ -46,7 +49,6 @@ export async function signOut(): Promise<void> {
 }
 
 const STEPS: (() => unknown)[] = [
-  saveUnsavedData,
   () => mmkvInstance.set(UNFINISHED_KEY, true),
   closeQueries,
   // Stop transfers and streams before clearing the folders, or a download could write a decrypted file afterwards.
@@ -58,17 +60,17 @@ const STEPS: (() => unknown)[] = [
   () => paths.clearOfflineFiles(),
   () => paths.clearTempDirectories(),
   () => paths.removeLeftovers(),
-  () => paths.clearCameraShots(),
+  clearShots,
   () => paths.clearThumbnails(),
   () => paths.clearTrackPlayer(),
   // On phones this cache holds whole decrypted pictures.
   () => imageCache.clear(),
   () => fileProvider.disable(),
   // Clearing the login flag sends the user to the welcome screen.
-  () => mmkvInstance.clearAll(),
+  clearAllButShots,
   settle,
   // Clear again, because some screens write while they unmount.
-  () => mmkvInstance.clearAll(),
+  clearAllButShots,
   clearAccountData,
   () => queryClient.clear()
 ]

@@ -7,6 +7,7 @@ import { simpleDate } from "../text/simpleDate"
 import { extensionOf, sanitizeFileName } from "../utils/fileNames"
 import { isAborted } from "../utils/isAborted"
 import { isConnectionError } from "../worker/connectionError"
+import { clearOnSignOut } from "./accountData"
 import { mmkvInstance } from "./mmkvInstance"
 import { paths } from "./paths"
 
@@ -17,7 +18,13 @@ const COMPARED_BYTES = 65_536
 
 const ShotTarget = v.object({ type: v.picklist(["folder", "chat"]), uuid: v.string() })
 const OpenCamera = v.object({ ...ShotTarget.entries, earlierFiles: v.array(v.string()) })
-const StoredShot = v.object({ target: ShotTarget, name: v.string(), size: v.number() })
+const StoredShot = v.object({
+  target: ShotTarget,
+  name: v.string(),
+  size: v.number(),
+  /** The id of the user who must sign in again before the shot can be uploaded. */
+  awaitedUser: v.optional(v.number())
+})
 
 /** Where the photos or the video from the camera go. */
 export type ShotTarget = v.InferOutput<typeof ShotTarget>
@@ -26,6 +33,7 @@ export type Shot = v.InferOutput<typeof StoredShot> & { path: string }
 
 /** The files of the shots that this process delivers, or that it does not try to deliver again. */
 const inHand = new Set<string>()
+clearOnSignOut(() => inHand.clear())
 
 /**
  * Call this before opening the camera. Android may end the app behind it, and what is taken then waits in a folder that
@@ -49,16 +57,16 @@ async function keepShot({ type, uuid }: ShotTarget, { path: taken, size }: Picke
   const extension = extensionOf(taken)
   const name = freeName(sanitizeFileName(`Photo-${simpleDate(Date.now())}`) + extension, new Set(keptShotNames()))
   const path = `${paths.cameraShots()}/${random.uuid()}${extension}`
-  const stored = { target: { type, uuid }, name, size }
+  const shot = { target: { type, uuid }, name, size, path }
   inHand.add(path)
-  mmkvInstance.set(keyOf(path), JSON.stringify(stored))
+  store(shot)
   try {
     await files.move(taken, path)
-    return { ...stored, path }
+    return shot
   } catch {
     // A browser copies the file and may lack the space for that. The shot is then uploaded like any picked file.
     await removeUploaded(path)
-    return { ...stored, path: taken }
+    return { ...shot, path: taken }
   }
 }
 
@@ -68,7 +76,9 @@ async function keepShot({ type, uuid }: ShotTarget, { path: taken, size }: Picke
  */
 export async function removeUploaded(path: string, error?: unknown): Promise<boolean> {
   const key = keyOf(path)
-  if (error !== undefined && !isAborted(error) && mmkvInstance.getString(key) !== undefined) {
+  const shot = error === undefined ? null : read(key, StoredShot)
+  // The sign-out stops the uploads of shots that wait for their user.
+  if (shot && (!isAborted(error) || shot.awaitedUser !== undefined)) {
     // After a refusal, only the next start tries again. The platform may refuse a long video only once it was sent.
     if (isConnectionError(error)) inHand.delete(path)
     return true
@@ -111,14 +121,48 @@ export async function claimKeptShots(): Promise<Shot[]> {
   return claimed
 }
 
+/**
+ * Call this before signing out a user who is expected to sign in again. The shots are then left out of everything until
+ * `returnShots`.
+ */
+export const keepShotsFor = (userId: number): void => changeAwaitedUser(undefined, userId)
+
+/** Call this when a user has signed in, so that what was kept for them is delivered. */
+export const returnShots = (userId: number): void => changeAwaitedUser(userId, undefined)
+
+function changeAwaitedUser(former: number | undefined, awaitedUser: number | undefined): void {
+  for (const shot of allShots()) if (shot.awaitedUser === former) store({ ...shot, awaitedUser })
+}
+
+/** Deletes the shots of the user who signs out, but not those that wait for their user. */
+export async function clearShots(): Promise<void> {
+  const kept = awaitingShots().map(({ path }) => path)
+  if (kept.length === 0) return paths.clearCameraShots()
+  for (const { name } of await files.list(paths.cameraShots())) {
+    const path = `${paths.cameraShots()}/${name}`
+    if (!kept.includes(path)) await files.remove(path)
+  }
+}
+
+/** Deletes all entries of the key-value store, except those of shots that wait for their user. */
+export function clearAllButShots(): void {
+  const kept = awaitingShots()
+  mmkvInstance.clearAll()
+  for (const shot of kept) store(shot)
+}
+
 /** Returns the files of a camera that the app has not heard from. */
 async function expectedShots(expected = readOpenCamera()): Promise<Required<PickedFile>[]> {
   if (!expected) return []
   return (await pickers.cameraFiles()).filter(({ name }) => !expected.earlierFiles.includes(name))
 }
 
-/** Returns all shots that have not arrived yet. */
-function storedShots(): Shot[] {
+/** Returns the current user's shots that have not arrived yet. */
+const storedShots = (): Shot[] => allShots().filter(({ awaitedUser }) => awaitedUser === undefined)
+
+const awaitingShots = (): Shot[] => allShots().filter(({ awaitedUser }) => awaitedUser !== undefined)
+
+function allShots(): Shot[] {
   return mmkvInstance
     .getAllKeys()
     .filter(key => key.startsWith(SHOT_PREFIX))
@@ -127,6 +171,8 @@ function storedShots(): Shot[] {
       return stored ? [{ ...stored, path: `${paths.cameraShots()}/${key.slice(SHOT_PREFIX.length)}` }] : []
     })
 }
+
+const store = ({ path, ...shot }: Shot): void => mmkvInstance.set(keyOf(path), JSON.stringify(shot))
 
 /** Returns the key of a shot's record. It has only the file's name, because an update of the app can move its folders. */
 const keyOf = (path: string): string => SHOT_PREFIX + path.slice(path.lastIndexOf("/") + 1)

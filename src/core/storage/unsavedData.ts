@@ -6,6 +6,8 @@ interface UnsavedData {
   save: () => Promise<unknown>
   /** Returns what is still unsaved, under names that the user knows, such as the titles of notes. */
   names: () => string[]
+  /** Whether it stays on the device if the user is expected to sign in again. */
+  isKeptForReturn?: boolean
 }
 
 const sources: UnsavedData[] = []
@@ -23,10 +25,13 @@ export async function saveUnsavedData(): Promise<void> {
   await Promise.race([Promise.allSettled(sources.map(({ save }) => save())), timeout])
 }
 
-/** Appends to a question what a sign-out would delete, after a last attempt to save it. */
-export async function warnOfUnsavedData(question: string): Promise<string> {
+/**
+ * Appends to a question what a sign-out would delete, after a last attempt to save it. `willReturn` means that the user is
+ * expected to sign in again.
+ */
+export async function warnOfUnsavedData(question: string, willReturn = false): Promise<string> {
   await saveUnsavedData()
-  const names = sources.flatMap(source => source.names())
+  const names = sources.flatMap(source => (willReturn && source.isKeptForReturn ? [] : source.names()))
   if (names.length === 0) return question
   const shown = names.length > MAX_NAMES ? [...names.slice(0, MAX_NAMES), "…"] : names
   return `${question}\n\n${t("settings.account.prompts.logout.unsaved", { names: shown.join(", ") })}`

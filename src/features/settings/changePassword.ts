@@ -17,7 +17,7 @@ export async function changePassword(): Promise<void> {
     title: translateMemoized("settings.security.prompts.changePassword1.title"),
     // The password change signs out, and revokes the key that saving needs.
     message: await withLoader(false, () =>
-      warnOfUnsavedData(translateMemoized("settings.security.prompts.changePassword1.message"))
+      warnOfUnsavedData(translateMemoized("settings.security.prompts.changePassword1.message"), true)
     )
   })
   if (!confirmed) return
@@ -37,7 +37,7 @@ export async function changePassword(): Promise<void> {
   await withLoader(false, async () => {
     await sendChange({ currentPassword, newPassword })
     // The API key changes with the password, so sign out. That also shows the welcome screen.
-    await authService.logout({ disableAlertPrompt: true, disableLoader: true })
+    await authService.logout({ disableAlertPrompt: true, disableLoader: true, willReturn: true })
   })
 }
 
