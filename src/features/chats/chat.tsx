@@ -2,9 +2,8 @@ import { View } from "react-native"
 import { useHasInternet } from "@/core/query/netInfo"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
 import { Container } from "@/ui/container"
-import { Button } from "@/ui/controls/button"
+import { HeaderButton } from "@/ui/headers/headerButton"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
-import { Icon } from "@/ui/icon"
 import { KeyboardAvoidingArea } from "@/ui/keyboard"
 import { useColorScheme } from "@/ui/useColorScheme"
 import { useLockOrientation } from "@/ui/useLockOrientation"
@@ -38,9 +37,7 @@ export function Chat() {
         rightView={() =>
           hasInternet ? (
             <ChatMenu chat={chat} type="dropdown" insideChat>
-              <Button testID="chat.header.menu" aria-label={name} variant="plain" size="icon">
-                <Icon name="ellipsis" color={colors.primary} />
-              </Button>
+              <HeaderButton icon="ellipsis" testID="chat.header.menu" aria-label={name} />
             </ChatMenu>
           ) : null
         }

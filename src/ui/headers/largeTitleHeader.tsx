@@ -11,6 +11,7 @@ import { Button } from "../controls/button"
 import { Icon } from "../icon"
 import { Text } from "../text"
 import { useColorScheme } from "../useColorScheme"
+import { HeaderButton } from "./headerButton"
 import { type HeaderViewProps, type SearchBarOptions, useSearch } from "./searchBar"
 import { SearchOverlay } from "./searchOverlay"
 import { useHeaderFrame } from "./useHeaderFrame"
@@ -120,17 +121,14 @@ function Header({
         </View>
         {statusView}
         {searchBar ? (
-          <Button
-            variant="plain"
-            size="icon"
+          <HeaderButton
+            icon="magnify"
             aria-label={searchBar.placeholder ?? translateMemoized("nwui.search.placeholder")}
             onPress={() => {
               onSearch()
               searchBar.onSearchButtonPress?.()
             }}
-          >
-            <Icon name="magnify" color={colors.primary} />
-          </Button>
+          />
         ) : null}
         {rightView?.(viewProps)}
       </View>

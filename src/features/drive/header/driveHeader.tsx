@@ -4,11 +4,9 @@ import { cache } from "@/core/storage/cache"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { isUUID } from "@/core/utils/texts"
 import { useSDKConfig } from "@/features/account/useSDKConfig"
-import { Button } from "@/ui/controls/button"
+import { HeaderButton } from "@/ui/headers/headerButton"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
-import { Icon } from "@/ui/icon"
 import { Menu } from "@/ui/menus/menu"
-import { useColorScheme } from "@/ui/useColorScheme"
 import { listingKind } from "../menuTexts"
 import { canUploadTo, type DriveItemsQueryParams } from "../queries/driveItems"
 import { useDriveStore } from "../useDriveStore"
@@ -73,12 +71,9 @@ function useTitle(queryParams: DriveItemsQueryParams): string {
 }
 
 function HeaderMenu({ label, ...list }: Pick<DriveHeaderProps, "queryParams" | "inDrive"> & { label: string }) {
-  const { colors } = useColorScheme()
   return (
     <Menu type="dropdown" {...useHeaderMenu(list)}>
-      <Button testID="drive.header.rightView.dropdown" aria-label={label} variant="plain" size="icon">
-        <Icon name="ellipsis" color={colors.primary} />
-      </Button>
+      <HeaderButton icon="ellipsis" testID="drive.header.rightView.dropdown" aria-label={label} />
     </Menu>
   )
 }

@@ -1,10 +1,9 @@
 import { showError } from "@/core/prompts/alerts"
 import { type TextKey, translateMemoized } from "@/core/text/i18n"
 import { postponeLock } from "@/features/account/useBiometricAuth"
-import { Button } from "@/ui/controls/button"
-import { Icon, type IconName } from "@/ui/icon"
+import { HeaderButton } from "@/ui/headers/headerButton"
+import type { IconName } from "@/ui/icon"
 import { type ActionSheetOption, showActionSheet } from "@/ui/menus/actionSheet"
-import { useColorScheme } from "@/ui/useColorScheme"
 import { driveService } from "../driveService"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { takeShots } from "../takeShots"
@@ -60,8 +59,6 @@ const ADD_OPTIONS: AddOption[] = [
 
 /** The button that offers to upload or create items in the current folder. */
 export function UploadButton({ queryParams }: { queryParams: DriveItemsQueryParams }) {
-  const { colors } = useColorScheme()
-
   const chooseOption = async () => {
     const options: ActionSheetOption[] = [
       ...ADD_OPTIONS.map(({ text, icon }) => ({ title: translateMemoized(text), icon })),
@@ -74,14 +71,11 @@ export function UploadButton({ queryParams }: { queryParams: DriveItemsQueryPara
   }
 
   return (
-    <Button
+    <HeaderButton
+      icon="plus"
       testID="drive.header.rightView.plus"
       aria-label={translateMemoized("drive.header.rightView.actionSheet.upload.files")}
-      variant="plain"
-      size="icon"
       onPress={() => void chooseOption().catch(showError)}
-    >
-      <Icon name="plus" color={colors.primary} />
-    </Button>
+    />
   )
 }

@@ -7,8 +7,8 @@ import { ActivityIndicator } from "@/ui/activityIndicator"
 import { Avatar } from "@/ui/avatar"
 import { Container } from "@/ui/container"
 import { Button } from "@/ui/controls/button"
+import { HeaderButton } from "@/ui/headers/headerButton"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
-import { Icon } from "@/ui/icon"
 import { OfflineListHeader } from "@/ui/lists/offlineListHeader"
 import { PullToRefresh } from "@/ui/lists/pullToRefresh"
 import { useRefreshControl } from "@/ui/lists/useRefreshControl"
@@ -86,7 +86,6 @@ function firstItems(kind: HomeListKind, items: DriveItem[]): DriveItem[] {
 }
 
 function HomeHeader() {
-  const { colors } = useColorScheme()
   const online = useHasInternet()
   const account = useAccountQuery().data?.account
   return (
@@ -114,14 +113,11 @@ function HomeHeader() {
         <View className="flex-row items-center gap-5">
           {online ? <TransfersIndicator /> : null}
           {online ? (
-            <Button
+            <HeaderButton
+              icon="music-note"
               aria-label={translateMemoized("trackPlayer.header.title")}
-              variant="plain"
-              size="icon"
               onPress={() => router.push("/trackPlayer")}
-            >
-              <Icon name="music-note" color={colors.primary} />
-            </Button>
+            />
           ) : null}
           <HomeMenu />
         </View>
@@ -131,7 +127,6 @@ function HomeHeader() {
 }
 
 function HomeMenu() {
-  const { colors } = useColorScheme()
   const online = useHasInternet()
   const transfers = createDropdownItem({
     actionKey: "/transfers",
@@ -149,14 +144,11 @@ function HomeMenu() {
       items={online ? [transfers, settings] : [settings]}
       onItemPress={({ actionKey }) => router.push(actionKey)}
     >
-      <Button
+      <HeaderButton
+        icon="ellipsis"
         testID="home.header.rightView.dropdown"
         aria-label={translateMemoized("home.title")}
-        variant="plain"
-        size="icon"
-      >
-        <Icon name="ellipsis" color={colors.primary} />
-      </Button>
+      />
     </Menu>
   )
 }

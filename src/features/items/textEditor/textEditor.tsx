@@ -3,10 +3,8 @@ import { Redirect, useNavigation } from "expo-router"
 import type { NavigationProp } from "expo-router/react-navigation"
 import { translateMemoized } from "@/core/text/i18n"
 import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
-import { Button } from "@/ui/controls/button"
-import { Icon } from "@/ui/icon"
+import { HeaderButton } from "@/ui/headers/headerButton"
 import { packRecord } from "@/ui/routeRecord"
-import { useColorScheme } from "@/ui/useColorScheme"
 import type { DriveFile } from "@/worker/records"
 import { ItemHeader } from "../itemHeader"
 import { usePreviewItemParam } from "../useItemParam"
@@ -16,7 +14,6 @@ import { Editor, isMarkdown } from "./editor"
 export function TextEditor() {
   const item = usePreviewItemParam()
   const navigation = useNavigation<NavigationProp<{ textEditor: { item: string } }, "textEditor">>()
-  const { colors } = useColorScheme()
   const [markdownPreview, setMarkdownPreview] = useState(false)
   if (!item) return <Redirect href="/(app)/home" />
 
@@ -32,16 +29,13 @@ export function TextEditor() {
         title={name}
         rightView={() =>
           isMarkdown(name) ? (
-            <Button
-              variant="plain"
-              size="icon"
+            <HeaderButton
+              icon={markdownPreview ? "eye-off-outline" : "eye-outline"}
               aria-label={translateMemoized(
                 markdownPreview ? "editPublicLink.items.edit" : "drive.list.item.menu.preview"
               )}
               onPress={() => setMarkdownPreview(!markdownPreview)}
-            >
-              <Icon name={markdownPreview ? "eye-off-outline" : "eye-outline"} color={colors.primary} />
-            </Button>
+            />
           ) : null
         }
       />

@@ -3,16 +3,13 @@ import { translateMemoized } from "@/core/text/i18n"
 import { isBulkAction, startBulkAction } from "@/features/drive/header/useHeaderMenu"
 import type { DriveItemsQueryParams } from "@/features/drive/queries/driveItems"
 import { usePhotosStore } from "@/features/drive/usePhotosStore"
-import { Button } from "@/ui/controls/button"
-import { Icon } from "@/ui/icon"
+import { HeaderButton } from "@/ui/headers/headerButton"
 import { Menu } from "@/ui/menus/menu"
 import type { MenuItem } from "@/ui/menus/menuItems"
-import { useColorScheme } from "@/ui/useColorScheme"
 import type { DriveItem } from "@/worker/records"
 import { photosMenuEntries } from "./photosMenuEntries"
 
 export function PhotosDropdown({ photos, queryParams }: { photos: DriveItem[]; queryParams: DriveItemsQueryParams }) {
-  const { colors } = useColorScheme()
   const { selectedItems, setSelectedItems } = usePhotosStore()
 
   function onItemPress({ actionKey }: MenuItem) {
@@ -29,15 +26,12 @@ export function PhotosDropdown({ photos, queryParams }: { photos: DriveItem[]; q
       items={photosMenuEntries(selectedItems, photos.length, queryParams)}
       onItemPress={onItemPress}
     >
-      <Button
+      <HeaderButton
+        icon="ellipsis"
         testID="photos.header.rightView.dropdown"
         aria-label={translateMemoized("photos.title")}
-        variant="plain"
-        size="icon"
         hitSlop={10}
-      >
-        <Icon name="ellipsis" color={colors.primary} />
-      </Button>
+      />
     </Menu>
   )
 }

@@ -4,7 +4,7 @@ import { t, translateMemoized } from "@/core/text/i18n"
 import { usePhotoQueue } from "@/core/worker/usePhotoQueue"
 import { usePhotosStore } from "@/features/drive/usePhotosStore"
 import { ActivityIndicator } from "@/ui/activityIndicator"
-import { Button } from "@/ui/controls/button"
+import { HeaderButton } from "@/ui/headers/headerButton"
 import { Icon } from "@/ui/icon"
 import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
@@ -14,7 +14,6 @@ import { useCameraUploadStore } from "../useCameraUploadStore"
 
 /** The left end of the photos header: the size of the selection, the state of camera upload, or the way to set it up. */
 export function PhotosStatus() {
-  const { colors } = useColorScheme()
   const selectedCount = usePhotosStore(({ selectedItems }) => selectedItems.length)
   const { settings, permission, isOn } = useCameraUploadSetup()
 
@@ -24,15 +23,12 @@ export function PhotosStatus() {
   if (isOn) return <SyncStatus scope={scopeOf(settings)} />
   if (settings.enabled && permission === undefined) return null
   return (
-    <Button
+    <HeaderButton
+      icon="cog-outline"
       testID="photos.settings"
       aria-label={translateMemoized("photos.menu.settings")}
-      variant="plain"
-      size="icon"
       onPress={() => router.push("/photosSettings")}
-    >
-      <Icon name="cog-outline" color={colors.primary} />
-    </Button>
+    />
   )
 }
 

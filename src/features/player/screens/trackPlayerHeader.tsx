@@ -1,9 +1,9 @@
 import { useEffect } from "react"
 import { showError } from "@/core/prompts/alerts"
 import { translateMemoized } from "@/core/text/i18n"
-import { Button } from "@/ui/controls/button"
+import { HeaderButton } from "@/ui/headers/headerButton"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
-import { Icon, type IconName } from "@/ui/icon"
+import type { IconName } from "@/ui/icon"
 import { useColorScheme } from "@/ui/useColorScheme"
 import type { Playlist } from "../playlists/playlistSchema"
 import { playlistsService } from "../playlists/playlistsService"
@@ -19,9 +19,7 @@ export function TrackPlayerHeader({ playlist }: { playlist?: Playlist }) {
   useEffect(() => () => setSearchTerm(""), [setSearchTerm])
 
   const button = (icon: IconName, label: string, action: () => Promise<void>) => (
-    <Button variant="plain" size="icon" aria-label={label} onPress={() => void action().catch(showError)}>
-      <Icon name={icon} color={colors.primary} />
-    </Button>
+    <HeaderButton icon={icon} aria-label={label} onPress={() => void action().catch(showError)} />
   )
   return (
     <LargeTitleHeader

@@ -7,14 +7,12 @@ import type { ContactListItem } from "@/features/contacts/contactListItem"
 import { contactsService } from "@/features/contacts/contactsService"
 import { useContactsQuery } from "@/features/contacts/queries/contacts"
 import { useContactsRequestsQuery } from "@/features/contacts/queries/contactsRequests"
-import { Button } from "@/ui/controls/button"
+import { HeaderButton } from "@/ui/headers/headerButton"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
-import { Icon } from "@/ui/icon"
 import { List, type RowInfo } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
 import { useRowHeight } from "@/ui/lists/listItem"
 import { useRefreshControl } from "@/ui/lists/useRefreshControl"
-import { useColorScheme } from "@/ui/useColorScheme"
 import { usePlaceholderStatus } from "../usePlaceholderStatus"
 import { contactRows, createRowSearch } from "./contactRows"
 import { useContactTab } from "./contactTabs"
@@ -82,15 +80,11 @@ export function Contacts() {
 const renderContact = (info: RowInfo<ContactListItem>) => <Contact info={info} />
 
 function SendRequestButton() {
-  const { colors } = useColorScheme()
   return (
-    <Button
-      variant="plain"
-      size="icon"
+    <HeaderButton
+      icon="plus"
       aria-label={translateMemoized("settings.contacts.prompts.sendRequest.title")}
       onPress={() => void contactsService.sendRequest({}).catch(showError)}
-    >
-      <Icon name="plus" color={colors.primary} />
-    </Button>
+    />
   )
 }
