@@ -6,7 +6,7 @@ import { Button } from "@/ui/controls/button"
 import { Checkbox } from "@/ui/controls/checkbox"
 import { Icon } from "@/ui/icon"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { ContactRecord } from "@/worker/records"
 import { type ContactListItem, isOnline } from "./contactListItem"
@@ -26,12 +26,9 @@ export function Contact({ info, fromSelect }: { info: RowInfo<ContactListItem>; 
     <Menu type="context" {...menu}>
       <ListItem
         {...info}
+        {...TWO_LINE_ROW}
         testID={`contacts.item.${row.subTitle}`}
-        removeSeparator
-        textNumberOfLines={1}
         titleEllipsizeMode="middle"
-        subTitleNumberOfLines={1}
-        subTitleClassName={SMALL_SUBTITLE}
         subTitleEllipsizeMode="middle"
         onPress={toggle}
         leftView={

@@ -51,6 +51,14 @@ export interface ListItemProps
   subTitleEllipsizeMode?: TextProps["ellipsizeMode"]
 }
 
+/** The layout that the rows of all lists share: a title and a small subtitle, each on one line. */
+export const TWO_LINE_ROW = {
+  removeSeparator: true,
+  textNumberOfLines: 1,
+  subTitleNumberOfLines: 1,
+  subTitleClassName: SMALL_SUBTITLE
+} satisfies Partial<ListItemProps>
+
 /** One row of a `List`, with a title, an optional subtitle and optional views on the left and right. */
 export const ListItem = memo(function ListItem({
   item,

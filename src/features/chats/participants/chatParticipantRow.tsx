@@ -5,7 +5,7 @@ import { Avatar } from "@/ui/avatar"
 import { Button } from "@/ui/controls/button"
 import { Icon } from "@/ui/icon"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem, type ListRow, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, type ListRow, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import { createContextItem } from "@/ui/menus/menuItems"
 import type { ChatParticipant } from "@/worker/records"
@@ -39,12 +39,9 @@ export function ChatParticipantRow({
     <Menu type="context" {...menu}>
       <ListItem
         {...info}
+        {...TWO_LINE_ROW}
         testID="chats.participant"
-        removeSeparator
-        textNumberOfLines={1}
         titleEllipsizeMode="middle"
-        subTitleClassName={SMALL_SUBTITLE}
-        subTitleNumberOfLines={1}
         subTitleEllipsizeMode="middle"
         leftView={
           <View className="justify-center px-4">

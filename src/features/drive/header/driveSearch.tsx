@@ -8,7 +8,7 @@ import { nodeWorker } from "@/core/worker/nodeWorker"
 import { List, type RowInfo } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
 import { ListFooter } from "@/ui/lists/listFooter"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import type { DriveItem, GlobalSearchRecord } from "@/worker/records"
 import { type DriveListRow, joinSubtitle } from "../driveListRow"
 import { orderItemsByType } from "../itemSorter"
@@ -77,13 +77,10 @@ const SearchResult = withFolderSize(function SearchResult({
   return (
     <ListItem
       {...info}
+      {...TWO_LINE_ROW}
       item={{ title, subTitle: withSize(subTitle, folderSize) }}
-      textNumberOfLines={1}
       titleEllipsizeMode="middle"
-      subTitleNumberOfLines={1}
-      subTitleClassName={SMALL_SUBTITLE}
       subTitlePrefix={item.path}
-      removeSeparator
       onPress={() => void openSearchResult(item).catch(showError)}
       leftView={<ItemLeftView item={item} state={state} />}
     />

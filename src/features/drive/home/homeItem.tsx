@@ -2,7 +2,7 @@ import { View } from "react-native"
 import { showError } from "@/core/prompts/alerts"
 import { simpleDate } from "@/core/text/simpleDate"
 import { formatBytes } from "@/core/utils/formatBytes"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { DriveItem } from "@/worker/records"
 import { ItemMenuButton } from "../list/itemMenuButton"
@@ -43,17 +43,14 @@ export const HomeItem = withFolderSize(function HomeItem({
   return (
     <Menu type="context" {...menu}>
       <ListItem
+        {...TWO_LINE_ROW}
         variant="full-width"
         testID={`home.item.${item.name}`}
         item={{ title: item.name, subTitle: formatBytes(size) }}
         // On a narrow screen the date is shortened, not the size.
         subTitlePrefix={simpleDate(item.lastModified)}
         className="bg-background"
-        removeSeparator
-        textNumberOfLines={1}
         titleEllipsizeMode="middle"
-        subTitleNumberOfLines={1}
-        subTitleClassName={SMALL_SUBTITLE}
         onPress={() => void open().catch(showError)}
         leftView={
           <View className="justify-center px-4">

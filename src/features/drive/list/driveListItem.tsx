@@ -1,6 +1,6 @@
 import { formatBytes } from "@/core/utils/formatBytes"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import { Menu } from "@/ui/menus/menu"
 import type { DriveItem } from "@/worker/records"
 import { joinSubtitle, toDriveListRow } from "../driveListRow"
@@ -36,13 +36,10 @@ export const DriveListItem = withFolderSize(function DriveListItem({
     <Menu type="context" {...menu}>
       <ListItem
         {...info}
+        {...TWO_LINE_ROW}
         testID={`drive.list.listItem.${title}`}
         item={{ title, subTitle: withSize(subTitle, folderSize) }}
-        removeSeparator
-        textNumberOfLines={1}
         titleEllipsizeMode="middle"
-        subTitleNumberOfLines={1}
-        subTitleClassName={SMALL_SUBTITLE}
         onPress={state.selecting ? state.toggle : () => open(item, state.copy)}
         leftView={<ItemLeftView item={item} state={state} highlight={highlight} />}
         rightView={

@@ -3,7 +3,7 @@ import { View } from "react-native"
 import { isSelected, toggled } from "@/core/utils/selection"
 import { Checkbox } from "@/ui/controls/checkbox"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import type { DriveItem } from "@/worker/records"
 import { toDriveListRow } from "../driveListRow"
 import { withSize } from "../list/driveListItem"
@@ -45,13 +45,10 @@ export const SelectDriveItemsRow = withFolderSize(function SelectDriveItemsRow({
   return (
     <ListItem
       {...info}
+      {...TWO_LINE_ROW}
       testID={`selectDriveItems.item.${title}`}
       item={{ title, subTitle: withSize(subTitle, folderSize) }}
-      removeSeparator
-      textNumberOfLines={1}
       titleEllipsizeMode="middle"
-      subTitleNumberOfLines={1}
-      subTitleClassName={SMALL_SUBTITLE}
       disabled={!selectable && !(opens && folder.type === "file")}
       onPress={opens ? open : toggle}
       leftView={

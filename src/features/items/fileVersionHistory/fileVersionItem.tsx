@@ -5,7 +5,7 @@ import { translateMemoized } from "@/core/text/i18n"
 import { formatMessageDate } from "@/core/utils/times"
 import { Button } from "@/ui/controls/button"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import { Text } from "@/ui/text"
 import type { DriveFile } from "@/worker/records"
 import type { FileVersion } from "./fileVersions"
@@ -23,13 +23,10 @@ export function FileVersionItem({ info }: { info: RowInfo<FileVersionRow> }) {
   return (
     <ListItem
       {...info}
+      {...TWO_LINE_ROW}
       testID={`fileVersionHistory.item.${version.uuid}`}
       item={{ title, subTitle: formatMessageDate(version.timestamp) }}
-      removeSeparator
-      textNumberOfLines={1}
       titleClassName="text-[0.9375rem]/5 tabular-nums"
-      subTitleNumberOfLines={1}
-      subTitleClassName={SMALL_SUBTITLE}
       rightView={
         <View className="flex-row items-center gap-2 pr-4 pl-2">
           <FileVersionRightView item={item} version={version} />

@@ -6,7 +6,7 @@ import type { ReceivedFile } from "@/device/received"
 import { CachedImage } from "@/ui/cachedImage"
 import { FileNameToSVGIcon } from "@/ui/fileIcons/fileIcons"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE, TWO_LINE_ROW } from "@/ui/lists/listItem"
 
 export interface SharedFileRow {
   id: string
@@ -25,8 +25,7 @@ export function SharedFileItem({ info }: { info: RowInfo<SharedFileRow> }) {
   return (
     <ListItem
       {...info}
-      removeSeparator
-      textNumberOfLines={1}
+      {...TWO_LINE_ROW}
       titleEllipsizeMode="middle"
       subTitleNumberOfLines={hasFailed ? 3 : 1}
       subTitleClassName={hasFailed ? `${SMALL_SUBTITLE} text-destructive` : SMALL_SUBTITLE}

@@ -9,7 +9,7 @@ import { ActivityIndicator } from "@/ui/activityIndicator"
 import { ColoredFolderSVGIcon, FileNameToSVGIcon } from "@/ui/fileIcons/fileIcons"
 import { Icon } from "@/ui/icon"
 import type { RowInfo } from "@/ui/lists/list"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import { showActionSheet } from "@/ui/menus/actionSheet"
 import { Text } from "@/ui/text"
 import { useColorScheme } from "@/ui/useColorScheme"
@@ -33,11 +33,9 @@ export function TransferItem({ info }: { info: RowInfo<TransferRow> }) {
   return (
     <ListItem
       {...info}
+      {...TWO_LINE_ROW}
       testID={`transfers.item.${transfer.name}`}
-      removeSeparator
-      textNumberOfLines={1}
       titleEllipsizeMode="middle"
-      subTitleNumberOfLines={1}
       subTitleClassName={hasFailed ? `${SMALL_SUBTITLE} text-destructive` : SMALL_SUBTITLE}
       onPress={hasEnded ? undefined : () => void control(transfer).catch(showError)}
       leftView={

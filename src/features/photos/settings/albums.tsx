@@ -8,7 +8,7 @@ import { Toggle } from "@/ui/controls/toggle"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { List, type RowInfo } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
-import { ListItem, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { ListItem, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import { RequireInternet } from "@/ui/requireInternet"
 import { foregroundCameraUpload, START_DELAY_MS } from "../cameraUploadService"
 import { type CameraUploadState, useCameraUpload } from "../cameraUploadState"
@@ -64,10 +64,7 @@ function AlbumItem({ info }: { info: RowInfo<AlbumRow> }) {
   return (
     <ListItem
       {...info}
-      textNumberOfLines={1}
-      subTitleNumberOfLines={1}
-      subTitleClassName={SMALL_SUBTITLE}
-      removeSeparator
+      {...TWO_LINE_ROW}
       // The rows form one card, like a group of the settings.
       className={twMerge(
         "mx-4 border-x border-t border-border/40 bg-card",

@@ -1,7 +1,7 @@
 import { View } from "react-native"
 import { Button } from "@/ui/controls/button"
 import { Icon } from "@/ui/icon"
-import { type ListItemProps, SMALL_SUBTITLE } from "@/ui/lists/listItem"
+import { type ListItemProps, TWO_LINE_ROW } from "@/ui/lists/listItem"
 import { type ActionSheetOption, showActionSheet } from "@/ui/menus/actionSheet"
 import { useTextScale } from "@/ui/useTextScale"
 
@@ -12,13 +12,10 @@ const TWO_LINES_HEIGHT = 40
 export const usePlayerRowHeight = (): number => LIST_ITEM_HEIGHT + TWO_LINES_HEIGHT * (useTextScale() - 1)
 
 export const ROW_LAYOUT = {
+  ...TWO_LINE_ROW,
   variant: "full-width",
-  removeSeparator: true,
   innerClassName: "py-2.5",
-  textNumberOfLines: 1,
-  titleEllipsizeMode: "middle",
-  subTitleClassName: SMALL_SUBTITLE,
-  subTitleNumberOfLines: 1
+  titleEllipsizeMode: "middle"
 } satisfies Partial<ListItemProps>
 
 export const ActionsButton = ({ name, onPress }: { name: string; onPress: () => void }) => (

@@ -5,7 +5,7 @@ import { translateMemoized } from "@/core/text/i18n"
 import { LargeTitleHeader } from "@/ui/headers/largeTitleHeader"
 import { List, type RowInfo } from "@/ui/lists/list"
 import { ListEmpty } from "@/ui/lists/listEmpty"
-import { ListItem, SMALL_SUBTITLE, useRowHeight } from "@/ui/lists/listItem"
+import { ListItem, SMALL_SUBTITLE, TWO_LINE_ROW, useRowHeight } from "@/ui/lists/listItem"
 import { useEventsQuery } from "../queries/events"
 import { usePlaceholderStatus } from "../usePlaceholderStatus"
 import { type EventRow, toEventRows } from "./eventRows"
@@ -43,10 +43,8 @@ export function Events() {
 const renderEvent = (info: RowInfo<EventRow>) => (
   <ListItem
     {...info}
+    {...TWO_LINE_ROW}
     testID="settings.events.item"
-    removeSeparator
-    textNumberOfLines={1}
-    subTitleNumberOfLines={1}
     subTitleClassName={`${SMALL_SUBTITLE} tabular-nums`}
     onPress={() => void alertPrompt({ title: translateMemoized("settings.events.event"), message: info.item.title })}
   />
