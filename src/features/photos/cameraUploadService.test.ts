@@ -149,6 +149,21 @@ test("when all timestamps have shifted, only a photo with different content is u
   expect(await phone.drivePaths()).toContain("/Camera/2.jpg")
 })
 
+test("a photo that was renamed in the drive is not uploaded again after a new sign-in, unlike another of its second", async () => {
+  const phone = await phoneWith([
+    { filename: "a.jpg" },
+    { filename: "b.jpg", creationTime: FIRST_SHOT, content: "PICTURE 0" }
+  ])
+  const another = phone.assets.pop()!
+  await cameraUpload.run()
+  const [saved] = await phone.driveFiles()
+  await phone.sdk.cloud().renameFile({ uuid: saved!.uuid, metadata: saved!, name: "Holiday.jpg" })
+  await forgetMatches()
+  phone.assets.push(another)
+  await cameraUpload.run()
+  expect(await phone.driveContents()).toEqual({ "/Camera/Holiday.jpg": "picture 0", "/Camera/b.jpg": "PICTURE 0" })
+})
+
 test.each([
   ["foreground", cameraUpload],
   ["background", backgroundCameraUpload]
@@ -633,7 +648,7 @@ test("after the system has given all photos new ids, only one that was taken mea
   const phone = await phoneWith(photos(30))
   await cameraUpload.run()
   for (const asset of phone.assets) asset.id = `new ${asset.id}`
-  const taken = { ...phone.assets[0]!, id: "taken", filename: "taken.jpg" }
+  const taken = { ...phone.assets[0]!, id: "taken", filename: "taken.jpg", creationTime: FIRST_SHOT + 86_400_000 }
   phone.assets.push(taken)
   phone.open.mockClear().mockImplementation(() => phone.fileOf("asset 0"))
   await cameraUpload.run()

@@ -24,8 +24,8 @@ const file = ([name, creation = 0]: Named, index: number): RemoteFile => {
 }
 
 /** For example "a: a.jpg, unless it is 0" for asset "a" that is uploaded unless file 0 has the same content. */
-const describe = ({ item, name, sameNameFiles }: CameraUploadDelta): string =>
-  [`${item.asset.id}: ${name}`, ...sameNameFiles.map(({ uuid }) => `unless it is ${uuid}`)].join(", ")
+const describe = ({ item, name, similarFiles }: CameraUploadDelta): string =>
+  [`${item.asset.id}: ${name}`, ...similarFiles.map(({ uuid }) => `unless it is ${uuid}`)].join(", ")
 
 /** Returns what is left to do for each asset. Assets are called "a", "b" and so on. */
 async function plan(local: Named[], remote: Named[]): Promise<string[]> {

@@ -11,8 +11,8 @@ export interface CameraUploadDelta {
   item: CameraUploadItem
   /** The first of the asset's names that is free, or null if all are taken. */
   name: string | null
-  /** Remote files that have one of the asset's names. Only their content shows whether one of them is the asset. */
-  sameNameFiles: RemoteFile[]
+  /** Remote files with one of the asset's names or its time. Only their content shows whether one of them is the asset. */
+  similarFiles: RemoteFile[]
 }
 
 interface Drive {
@@ -95,6 +95,7 @@ export function findDeltas(
   // The third name contains a hash of the asset's id, which changes with a new phone and, on some systems, when a photo is
   // moved. Such a name says too little to recognise an asset by, so only the content decides.
   const filesByUnhashedName = groupByName(candidates, unhashedNameOf)
+  const findSameTime = sameTimeFinder(missing, files)
   const matched = new Set(matches.map(({ item }) => item))
   const taken = new Set([...namesakeFiles.map(({ name }) => name), ...takenNames].map(nameKey))
   const deltas = missing
@@ -103,7 +104,8 @@ export function findDeltas(
       const name = possibleNames(item.asset).find(name => !taken.has(nameKey(name))) ?? null
       if (name !== null) taken.add(nameKey(name))
       const hashedFiles = filesByUnhashedName.get(nameKey(item.asset.filename)) ?? []
-      return { item, name, sameNameFiles: [...new Set([...(namesakes.get(item) ?? []), ...hashedFiles])] }
+      const similarFiles = [...new Set([...(namesakes.get(item) ?? []), ...hashedFiles, ...findSameTime(item)])]
+      return { item, name, similarFiles }
     })
     .sort((a, b) => a.item.creation - b.item.creation)
   return { deltas, matches, isMemoryForeign: false }
@@ -149,6 +151,16 @@ function namesakeFinder(files: RemoteFile[]): (item: CameraUploadItem) => Remote
     const datedFiles = filesByOriginalName.get(nameKey(asset.filename)) ?? []
     return [...new Set([...sameNameFiles, ...datedFiles])]
   }
+}
+
+/**
+ * Returns a function that finds the files of an asset's time, because a photo can be renamed in the drive. Files without a
+ * hash are left out: two pictures of one second can also have the same size.
+ */
+function sameTimeFinder(items: CameraUploadItem[], files: RemoteFile[]): (item: CameraUploadItem) => RemoteFile[] {
+  const seconds = new Map(items.map(({ creation }) => [secondOf(creation), [] as RemoteFile[]]))
+  for (const file of files) if (file.hash) seconds.get(secondOf(timeOf(file)))?.push(file)
+  return item => (seconds.get(secondOf(item.creation)) ?? []).filter(file => hasSameTime(item, file))
 }
 
 function groupByName(files: RemoteFile[], nameOf: (file: RemoteFile) => string | null): Map<string, RemoteFile[]> {

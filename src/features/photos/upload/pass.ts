@@ -193,7 +193,7 @@ export class Pass {
     while (!this.isOutdated && !this.isOver()) {
       const { done, value: delta } = queue.next()
       if (done) return
-      const cannotBeSaved = delta.name === null && delta.sameNameFiles.length === 0
+      const cannotBeSaved = delta.name === null && delta.similarFiles.length === 0
       if (cannotBeSaved || (deltaErrors.get(delta.item.asset.id) ?? 0) >= MAX_FAILURES) continue
 
       if (this.isForeground) await this.wait(whilePhotosArePaused())
@@ -228,16 +228,16 @@ export class Pass {
     }
   }
 
-  private async save({ item, name, sameNameFiles }: CameraUploadDelta, copy: string): Promise<void> {
+  private async save({ item, name, similarFiles }: CameraUploadDelta, copy: string): Promise<void> {
     // The picture may have been uploaded while compression was off, or compressed while it was on. The scaler can write
     // other bytes than before, so a compressed file is also recognised by its original.
     let same =
-      (await findSameContent(copy, sameNameFiles, this.signal)) ??
-      (await findFileMadeFrom(copy, sameNameFiles, this.signal).catch(() => undefined))
+      (await findSameContent(copy, similarFiles, this.signal)) ??
+      (await findFileMadeFrom(copy, similarFiles, this.signal).catch(() => undefined))
     let originalHash: string | undefined
     if (!same && this.context.settings.compress) {
       same = await this.compress(copy, {
-        findSaved: jpeg => findSameContent(jpeg, sameNameFiles, this.signal),
+        findSaved: jpeg => findSameContent(jpeg, similarFiles, this.signal),
         beforeReplacing: async original => void (originalHash = await sha512Of(original, this.signal))
       })
     }
