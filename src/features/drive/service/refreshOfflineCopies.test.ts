@@ -8,6 +8,8 @@ import { files } from "@/device/files"
 import { fromUtf8 } from "@/sdk/crypto/bytes"
 import type { DriveFile } from "@/worker/records"
 import { driveService } from "../driveService"
+import { driveItemsQueryGet, driveItemsQueryUpdate } from "../queries/driveItems"
+import { rootList } from "./listPatches"
 import { refreshOfflineCopies } from "./refreshOfflineCopies"
 
 const { worker, proxy, cloud: otherDevice } = await signedInApp()
@@ -43,6 +45,21 @@ test.each([1, 0])("an offline copy follows its file (versioning: %i)", async ver
   await saveElsewhere("second")
   await refreshOfflineCopies()
   expect(await offlineTexts()).toEqual(["second"])
+})
+
+test("a file that was renamed and moved on another device is listed under its new name", async () => {
+  const [item] = await sqlite.offlineFiles.list()
+  if (item?.type !== "file") throw new Error("There is no offline copy.")
+  driveItemsQueryUpdate({ params: rootList("offline"), updater: [item] })
+  const to = await otherDevice.createDirectory({ parent, name: randomUUID() })
+  const metadata = { ...item, name: `new ${name}` }
+  await otherDevice.renameFile({ uuid: item.uuid, metadata: item, name: metadata.name })
+  await otherDevice.moveFile({ uuid: item.uuid, to, metadata })
+  await refreshOfflineCopies()
+  const renamed = [{ uuid: item.uuid, name: metadata.name, parent: to }]
+  expect(await sqlite.offlineFiles.list()).toMatchObject(renamed)
+  expect(driveItemsQueryGet(rootList("offline"))).toMatchObject(renamed)
+  expect(await offlineTexts()).toEqual(["first"])
 })
 
 test("the former copy stays until the new one is complete", async () => {
