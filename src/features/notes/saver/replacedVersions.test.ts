@@ -68,6 +68,28 @@ test.each<[string, Row[], [string, string][] | undefined]>([
     [["a", "a,b"]]
   ],
   [
+    "a version whose author went on in this device's text, which had replaced an earlier line",
+    [
+      [OTHER, 0, "a,old"],
+      [OTHER, 4700, "a,old,b"],
+      [ME, 4750, "a"],
+      [OTHER, 4900, "a,c"],
+      [ME, 5000, "a,mine"]
+    ],
+    [["a", "a,c"]]
+  ],
+  [
+    "a version whose author went on in a line that an earlier save had replaced",
+    [
+      [OTHER, 0, ""],
+      [OTHER, 4700, "b"],
+      [ME, 4750, "a"],
+      [OTHER, 4900, "b,c"],
+      [ME, 5000, "a,mine"]
+    ],
+    [["", "b,c"]]
+  ],
+  [
     "nothing that a restored version had replaced",
     [
       [OTHER, 0, "a"],

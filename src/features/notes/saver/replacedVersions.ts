@@ -1,5 +1,5 @@
 import type { NoteHistoryEntry, NoteText } from "@/worker/records"
-import { addsWords, hasChanges } from "../merge/hasChanges"
+import { hasChanges } from "../merge/hasChanges"
 import { isSameText } from "./noteText"
 import type { Save } from "./storedDrafts"
 
@@ -34,12 +34,18 @@ export function findReplacedVersions(
   // Earlier versions than this were read, or removed on purpose by restoring an even earlier one. Only the platform's times
   // are compared with each other, because the device's clock can be wrong.
   const readAfter = save.editedTimestamp - (answeredAt - startedAt)
+  let read = saved - 1
+  while (read >= 0 && !isSameText(versions[read]!, base) && versions[read]!.editedTimestamp >= readAfter) read--
+  const known = ancestorsOf(versions, read)
   const replaced: ReplacedVersion[] = []
-  for (let index = saved - 1; index >= 0; index--) {
+  const continued = new Set<number>()
+  for (let index = saved - 1; index > read; index--) {
     const version = versions[index]!
-    if (isSameText(version, base) || version.editedTimestamp < readAfter) break
-    if (version.editorId === userId) continue
-    const former = baseOf(versions, index)
+    if (version.editorId === userId || continued.has(index)) continue
+    const ancestors = ancestorsOf(versions, index)
+    ancestors.forEach(ancestor => continued.add(ancestor))
+    const common = versions[ancestors.find(ancestor => known.includes(ancestor)) ?? -1]
+    const former = common ?? { ...version, content: "" }
     // What somebody has brought back already can have been removed again on purpose.
     const isBack = versions.slice(saved + 1).some(later => hasChanges(later, former, version))
     if (!isBack) replaced.unshift({ text: version, base: former })
@@ -47,21 +53,48 @@ export function findReplacedVersions(
   return replaced
 }
 
+/** Returns the version at `index` and those that it was written from, the latest first. */
+function ancestorsOf(versions: NoteHistoryEntry[], index: number): number[] {
+  const ancestors: number[] = []
+  for (; index >= 0; index = findBase(versions, index)) ancestors.push(index)
+  return ancestors
+}
+
 /**
- * Returns the text from which a version was written. That is not always the previous one, because the version can itself
- * have replaced others without having read them. Their words must not count as removed by it.
+ * Finds the version from which another one was written. That is not always the previous one, because a version can itself
+ * have replaced others without having read them. It then lacks words that nobody can have removed yet. So among the versions
+ * that its author can have read, it is the one of which the fewest words are missing, and then the fewest were added.
  */
-function baseOf(versions: NoteHistoryEntry[], index: number): NoteText {
+function findBase(versions: NoteHistoryEntry[], index: number): number {
   const version = versions[index]!
-  const empty = { ...version, content: "" }
+  let base = -1
+  let [fewestMissing, fewestAdded] = [Infinity, Infinity]
   for (let earlier = index - 1; earlier >= 0; earlier--) {
     const candidate = versions[earlier]!
+    const [missing, added] = [countExtraWords(candidate, version), countExtraWords(version, candidate)]
+    if (missing < fewestMissing || (missing === fewestMissing && added < fewestAdded)) {
+      base = earlier
+      fewestMissing = missing
+      fewestAdded = added
+    }
+    // The author has certainly read this one, or one that followed it.
     const isCertain =
       candidate.editorId === version.editorId || candidate.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS
-    if (isCertain) return candidate
-    // A version can lack removed words because it never had them, so only added ones show that it was written later.
-    const former = baseOf(versions, earlier)
-    if (addsWords(former, candidate) && hasChanges(version, former, candidate)) return candidate
+    if (isCertain) break
   }
-  return empty
+  return base
+}
+
+/** Counts the words of a text that another one lacks. */
+function countExtraWords(text: NoteText, other: NoteText): number {
+  const left = countWords(other)
+  return [...countWords(text)].reduce((extra, [word, count]) => extra + Math.max(0, count - (left.get(word) ?? 0)), 0)
+}
+
+function countWords({ content }: NoteText): Map<string, number> {
+  const counts = new Map<string, number>()
+  for (const word of content.match(/<[^>]*>|[\p{L}\p{N}]+/gu) ?? []) {
+    if (!word.startsWith("<")) counts.set(word, (counts.get(word) ?? 0) + 1)
+  }
+  return counts
 }
