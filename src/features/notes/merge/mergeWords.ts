@@ -32,7 +32,9 @@ export function mergeWords(base: Word[], own: Word[], theirs: Word[], keepsBoth 
     if (ownWord && theirWord) {
       addAdditions()
       merged.push(mergeWord(word, ownWord, theirWord))
-    } else if (!keepsBoth && !ownWord && !theirWord && !isShared(additions.own, additions.theirs)) return undefined
+    } else if (!keepsBoth && word.text !== "" && !ownWord && !theirWord && !isShared(additions.own, additions.theirs)) {
+      return undefined
+    }
     additions.add(ownSide.added[index + 1], theirSide.added[index + 1])
   }
   addAdditions()
