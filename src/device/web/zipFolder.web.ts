@@ -1,5 +1,5 @@
 import { joinBytes } from "../joinBytes"
-import { listFolder, remove } from "./opfs"
+import { listFolder, place } from "./opfs"
 
 const UNIX = 3
 /** A regular file that its owner may read and write, and everybody else may read. */
@@ -28,7 +28,7 @@ export async function* zipFolder(path: string, name: string): AsyncGenerator<Uin
     return piece
   }
   let removal = Promise.resolve()
-  for await (const { file, at } of filesBelow(path)) {
+  for await (const { file, at, remove } of filesBelow(path)) {
     const entry = new ZipPassThrough(name + at.slice(path.length))
     // Without a system, readers take names outside of ASCII for those of an old encoding.
     archive.add(Object.assign(entry, { os: UNIX, attrs: FILE_MODE }))
@@ -39,17 +39,24 @@ export async function* zipFolder(path: string, name: string): AsyncGenerator<Uin
     entry.push(new Uint8Array(), true)
     await removal
     // The next file is read meanwhile. The caller deletes whatever is left of the folder.
-    removal = remove(at).catch(() => {})
+    removal = remove().catch(() => {})
   }
   archive.end()
   yield takeReady()
   await removal
 }
 
-async function* filesBelow(folder: string): AsyncGenerator<{ file: File; at: string }> {
-  for (const entry of await listFolder(folder)) {
-    const at = `${folder}/${entry.name}`
+interface FileBelow {
+  file: File
+  at: string
+  remove: () => Promise<void>
+}
+
+async function* filesBelow(path: string): AsyncGenerator<FileBelow> {
+  const { folder } = await place(`${path}/-`)
+  for (const entry of await listFolder(path)) {
+    const at = `${path}/${entry.name}`
     if (entry.kind === "directory") yield* filesBelow(at)
-    else yield { file: await entry.getFile(), at }
+    else yield { file: await entry.getFile(), at, remove: () => folder.removeEntry(entry.name) }
   }
 }
