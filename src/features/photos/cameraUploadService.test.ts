@@ -35,7 +35,7 @@ import { addToPhotos, photosListing } from "./queries/photos"
 import { assetKey, forgetMatches } from "./upload/assetMemory"
 import { throughWorker } from "./upload/driveRoutes"
 import { findMissingAlbums } from "./upload/missingAlbums"
-import { trashPhoto } from "./upload/trashedPhotos"
+import { takePhotoAway } from "./upload/trashedPhotos"
 import { useCameraUploadStore } from "./useCameraUploadStore"
 
 // Import dynamically, because a static import would be sorted above the test helpers, which must load the SDK first.
@@ -234,7 +234,7 @@ test.each([
     // The earlier version matched by name and second, and did not store which albums it had compared.
     const file = await saveHers(mistaken!, FIRST_SHOT + 2)
     const photo = { ...file, isShared: false, selected: false }
-    if (isTrashed) await trashPhoto(photo, () => phone.sdk.cloud().trashFile(file), [])
+    if (isTrashed) await takePhotoAway(photo, () => phone.sdk.cloud().trashFile(file), [])
     const match = `cameraUploadAsset:${file.uuid}:${assetKey(mistaken!.id, mistaken!.creationTime)}`
     await sqlite.kvAsync.set([{ key: match, value: "" }], await sqlite.kvAsync.keys("cameraUploadSection:"))
     await saveHers(taken!, taken!.creationTime)
@@ -388,6 +388,24 @@ test("a photo that is trashed in the photos tab stays away, unlike one that disa
   await phone.sdk.cloud().trashFile(photo)
   await cameraUpload.run()
   expect(await phone.drivePaths()).toEqual(["/Camera/0.jpg", "/Camera/1.jpg", "/Camera/2.jpg"])
+})
+
+test("a photo that the photos tab has moved out of the folder stays away, and one moved within it is protected", async () => {
+  const phone = await phoneWith(photos(2))
+  await cameraUpload.run()
+  const queryParams = photosListing(phone.folder)
+  const [out, within] = driveItemsQueryGet(queryParams)!.sort((a, b) => a.name.localeCompare(b.name))
+  const cloud = phone.sdk.cloud()
+  const best = await cloud.createDirectory({ name: "Best", parent: phone.sdk.config.baseFolderUUID })
+  const inside = await cloud.createDirectory({ name: "Inside", parent: phone.folder })
+  await driveService.moveItem({ item: out!, queryParams, parent: best })
+  await driveService.moveItem({ item: within!, queryParams, parent: inside })
+  await cameraUpload.run()
+  expect([await phone.drivePaths(), header()]).toEqual([["/Inside/1.jpg"], "synced"])
+
+  await cloud.trashFile(within!)
+  await cameraUpload.run()
+  expect(await phone.drivePaths()).toEqual(["/Camera/1.jpg"])
 })
 
 test.each([

@@ -16,6 +16,7 @@ import { refreshDirectorySizes } from "../queries/directorySize"
 import type { DriveItemsQueryParams } from "../queries/driveItems"
 import { changeEntry, changeItem, deselect, without } from "./listPatches"
 import type { FeedbackOptions, ItemAction } from "./options"
+import { takeAway } from "./removal"
 
 export async function copyItemPath({ item, ...feedback }: { item: DriveItem } & FeedbackOptions): Promise<void> {
   await copyText(feedback, () =>
@@ -133,11 +134,11 @@ export async function moveItem({
 
   await withLoader(disableLoader, async () => {
     const { uuid } = item
-    if (item.type === "directory") {
-      await nodeWorker.proxy("moveDirectory", { uuid, to: parent, metadata: { name: item.name } })
-    } else {
-      await nodeWorker.proxy("moveFile", { uuid, to: parent, metadata: metadataOf(item) })
-    }
+    await takeAway(item, queryParams, () =>
+      item.type === "directory"
+        ? nodeWorker.proxy("moveDirectory", { uuid, to: parent, metadata: { name: item.name } })
+        : nodeWorker.proxy("moveFile", { uuid, to: parent, metadata: metadataOf(item) })
+    )
     refreshDirectorySizes()
     const change = (entry: DriveItem): DriveItem => ({ ...entry, parent })
     // The top level of the shared items gives its own name as their parent, and keeps them.

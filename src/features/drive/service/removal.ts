@@ -4,7 +4,7 @@ import { t, withNameAbove } from "@/core/text/i18n"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import type { DriveItem } from "@/worker/records"
 import { refreshDirectorySizes } from "../queries/directorySize"
-import { driveItemsQueryRefetch } from "../queries/driveItems"
+import { type DriveItemsQueryParams, driveItemsQueryRefetch } from "../queries/driveItems"
 import { fetchData as fetchPublicLinkStatus } from "../queries/itemPublicLinkStatus"
 import { useGalleryStore } from "../useGalleryStore"
 import { changeEntry, deselect, patchLists, removeFrom, removeItem, rootLists, without } from "./listPatches"
@@ -16,12 +16,21 @@ type Question = "deletePermanently" | "removeSharedInItem" | "removeSharedOutIte
 export const isConfirmed = (question: Question, action?: { disableAlertPrompt?: boolean }): Promise<boolean> =>
   confirm({ title: t(`drive.prompts.${question}.title`), message: t(`drive.prompts.${question}.message`) }, action)
 
-let trashPhoto = (_photo: DriveItem, trash: () => Promise<void>): Promise<void> => trash()
+let takePhotoAway = (_photo: DriveItem, request: () => Promise<void>): Promise<void> => request()
 
-/** The photos feature registers how photos are trashed in its tab, so that camera upload does not bring them back. */
-export function setPhotoTrash(handler: typeof trashPhoto): void {
-  trashPhoto = handler
+/**
+ * The photos feature registers how photos are trashed or moved in its tab, so that camera upload does not bring them back.
+ */
+export function setPhotoRemoval(handler: typeof takePhotoAway): void {
+  takePhotoAway = handler
 }
+
+/** Sends a request that trashes or moves an item of a list. */
+export const takeAway = (
+  item: DriveItem,
+  list: DriveItemsQueryParams | undefined,
+  request: () => Promise<void>
+): Promise<void> => (list?.of === "photos" ? takePhotoAway(item, request) : request())
 
 export async function trashItem(action: PreviewedAction): Promise<void> {
   // Name the item, so that a touch that hit the wrong row is noticed.
@@ -29,8 +38,9 @@ export async function trashItem(action: PreviewedAction): Promise<void> {
   if (!(await confirm({ title: t("drive.prompts.trashItem.title"), message }, action))) return
   await removeWith(item => {
     const { type, uuid } = item
-    const trash = () => nodeWorker.proxy(type === "directory" ? "trashDirectory" : "trashFile", { uuid })
-    return action.queryParams?.of === "photos" ? trashPhoto(item, trash) : trash()
+    return takeAway(item, action.queryParams, () =>
+      nodeWorker.proxy(type === "directory" ? "trashDirectory" : "trashFile", { uuid })
+    )
   }, action)
 }
 

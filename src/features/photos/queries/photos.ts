@@ -8,20 +8,20 @@ import {
   setPhotosFolderCheck
 } from "@/features/drive/queries/driveItems"
 import { without } from "@/features/drive/service/listPatches"
-import { setPhotoTrash } from "@/features/drive/service/removal"
+import { setPhotoRemoval } from "@/features/drive/service/removal"
 import type { CloudFile } from "@/sdk/cloud/records"
 import type { DriveFile } from "@/worker/records"
 import { getCameraUploadState } from "../cameraUploadState"
-import { trashPhoto } from "../upload/trashedPhotos"
+import { takePhotoAway } from "../upload/trashedPhotos"
 
 setPhotosFolderCheck(
   async uuid =>
     getCameraUploadState().remote?.uuid === uuid && (await nodeWorker.proxy("directoryUUIDToPath", { uuid })) !== ""
 )
 
-setPhotoTrash((photo, trash) => {
+setPhotoRemoval((photo, request) => {
   const { remote } = getCameraUploadState()
-  return trashPhoto(photo, trash, (remote && driveItemsQueryGet(photosListing(remote.uuid))) ?? [])
+  return takePhotoAway(photo, request, (remote && driveItemsQueryGet(photosListing(remote.uuid))) ?? [])
 })
 
 /** Returns the query parameters of the listing of all files below the camera upload folder. */

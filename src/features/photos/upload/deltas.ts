@@ -18,7 +18,10 @@ export interface CameraUploadDelta {
 interface Drive {
   /** The files below the camera upload folder. */
   files: RemoteFile[]
-  /** The photos that this phone has moved to the trash. Their assets count as saved, while their names are free. */
+  /**
+   * The photos that were trashed or moved away in the photos tab of this phone. Their assets count as saved, while their
+   * names are free.
+   */
   trashed?: RemoteFile[]
   /** Names that another device has taken since the files were listed. */
   takenNames?: Iterable<string>

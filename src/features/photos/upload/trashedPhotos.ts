@@ -15,11 +15,15 @@ const beingTrashed = new Set<string>()
 clearOnSignOut(() => beingTrashed.clear())
 
 /**
- * Moves a photo to the trash and keeps a record of it on this phone, so that camera upload does not save it again. The
- * record is written first, because a pass may already miss the file before the platform's response arrives.
+ * Trashes or moves a photo by `request` and keeps a record of it on this phone, so that camera upload does not save it
+ * again. The record is written first, because a pass may already miss the file before the platform's response arrives.
  */
-export async function trashPhoto(photo: DriveItem, trash: () => Promise<void>, listed: DriveItem[]): Promise<void> {
-  if (photo.type !== "file") return trash()
+export async function takePhotoAway(
+  photo: DriveItem,
+  request: () => Promise<void>,
+  listed: DriveItem[]
+): Promise<void> {
+  if (photo.type !== "file") return request()
   const { uuid, name, size, creation, lastModified, hash } = photo
   const copies = listed
     .filter(item => item.type === "file" && item.uuid !== uuid && item.size === size && item.hash === hash)
@@ -28,7 +32,7 @@ export async function trashPhoto(photo: DriveItem, trash: () => Promise<void>, l
   beingTrashed.add(uuid)
   try {
     mmkvInstance.set(KEY_PREFIX + uuid, JSON.stringify(record))
-    await trash()
+    await request()
   } finally {
     beingTrashed.delete(uuid)
   }
@@ -45,8 +49,8 @@ export const settledTrash = (): TrashedPhoto[] => trashedPhotos().filter(({ uuid
 
 /**
  * Drops the records of photos that are to be saved again, given the UUIDs of the files that were listed after `settled`.
- * A trashed photo that is listed has been restored. One that still had copies was only a duplicate, so it no longer counts
- * once a copy has disappeared in another way.
+ * A photo that is listed has been restored, or moved within the folder. One that still had copies was only a duplicate, so
+ * it no longer counts once a copy has disappeared in another way.
  */
 export function forgetRevivedPhotos(settled: TrashedPhoto[], listed: Set<string>): void {
   const accountedFor = new Set([...listed, ...trashedPhotos().map(({ uuid }) => uuid)])
