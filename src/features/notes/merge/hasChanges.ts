@@ -19,12 +19,6 @@ export function hasChanges(text: NoteText, base: NoteText, version: NoteText): b
   )
 }
 
-/** Tells whether a version has words that its base lacks. */
-export function addsWords(base: NoteText, version: NoteText): boolean {
-  const before = countWords(base)
-  return [...countWords(version)].some(([word, count]) => count > (before.get(word) ?? 0))
-}
-
 type Counts = Map<string, number>
 
 function countWords({ content, type }: NoteText): Counts {

@@ -4,10 +4,10 @@ import { compare } from "./compare"
 import { readJoinedWords } from "./joinedWords"
 import { overlap } from "./likeness"
 import { groupLines, type LineGroup } from "./lineGroups"
-import { keyOfLine, type Line, mergeFormats, readLines, writeLines } from "./lines"
+import { isText, keyOfLine, type Line, mergeFormats, readLines, writeLines } from "./lines"
 import { BREAK, mergeWords } from "./mergeWords"
 import { pick } from "./pick"
-import { trace } from "./trace"
+import { type Trace, trace } from "./trace"
 
 /**
  * Merges two versions of a text that were both derived from `base`. Everything that either side added stays. What one side
@@ -31,9 +31,12 @@ function mergeLines(base: Line[], own: Line[], theirs: Line[], plainFormat: Bloc
     for (const line of lines) moved.set(line, `\0${moved.size}`)
     return lines
   }
+  const withoutRemovedWords = findMovedParts(base, format)
   for (let index = 0; index <= base.length; index++) {
-    const [ownAdded, theirAdded] = groups.added[index]!.map(items =>
-      items.flatMap(item => ("base" in item ? mergeMoved(item) : item))
+    const [ownAdded, theirAdded] = groups.added[index]!.map((items, side) =>
+      items.flatMap(item =>
+        "base" in item ? mergeMoved(item) : withoutRemovedWords(item, sides[side]!, sides[1 - side]!)
+      )
     )
     additions.add(ownAdded, theirAdded)
     const group = groups.inPlace[index]
@@ -41,6 +44,25 @@ function mergeLines(base: Line[], own: Line[], theirs: Line[], plainFormat: Bloc
     if (left.length > 0) merged.push(additions.take(), left)
   }
   return [...merged, additions.take()].flat()
+}
+
+/**
+ * An added line can be a part of a former one that one side has moved away. Returns a function that leaves out the words
+ * that the other side has removed from it.
+ */
+function findMovedParts(base: Line[], format: BlockFormat) {
+  let counts: Map<string, number> | undefined
+  return (line: Line, { missing }: Trace, { removed }: Trace): Line[] => {
+    const { block } = line
+    const words = missing.size > 0 && removed.size > 0 && isText(line) ? contentWords(block, format) : []
+    if (!words.every(word => missing.has(word)) || !words.some(word => removed.has(word))) return [line]
+    // Of a word that occurs repeatedly, the other side can have removed another copy.
+    const former = (counts ??= countWords(base, format))
+    const isLeft = (word: string) => !removed.has(word) || former.get(word) !== 1
+    if (!words.some(isLeft)) return []
+    const left = format.readWords(block.content as string).filter(({ text }) => isLeft(text))
+    return [{ ...line, block: { ...block, content: format.writeWords(left) } }]
+  }
 }
 
 /** Merges lines that both sides have from the same former ones. */
@@ -84,15 +106,21 @@ function mergeContent(
 
 /** Returns the lines that have new words, pictures or cells. Ticks, formats and punctuation do not count. */
 function keepNewWords(base: Line[], lines: Line[], format: BlockFormat): Line[] {
-  const read = (line: Line) => contentWords(line.block, format)
-  const former = new Map<string, number>()
-  for (const word of base.flatMap(read)) former.set(word, (former.get(word) ?? 0) + 1)
+  const former = countWords(base, format)
   const isNew = (word: string) => {
     const left = former.get(word) ?? 0
     former.set(word, left - 1)
     return left <= 0
   }
-  return lines.filter(line => read(line).filter(isNew).length > 0)
+  return lines.filter(({ block }) => contentWords(block, format).filter(isNew).length > 0)
+}
+
+function countWords(lines: Line[], format: BlockFormat): Map<string, number> {
+  const counts = new Map<string, number>()
+  for (const word of lines.flatMap(({ block }) => contentWords(block, format))) {
+    counts.set(word, (counts.get(word) ?? 0) + 1)
+  }
+  return counts
 }
 
 const contentWords = ({ content }: Block, format: BlockFormat): string[] =>

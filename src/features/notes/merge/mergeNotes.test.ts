@@ -90,6 +90,14 @@ const LINES: Case[] = [
   ["no removed word next to one that both have", "milk", "milk bread", "bread", "bread"],
   ["no removed line that the other split around an empty one", "one two\n", "", "one\n\ntwo", ""],
   ["no part of a removed line to which the other added nothing", "one two\n", "", "one more\ntwo", "one more"],
+  ["no removed part of a line that the other moved away", "one two\nend", "end", "two\nend\none", "end"],
+  [
+    "no removed word in a part of a line that the other moved away",
+    "one two three\nend",
+    "one three\nend",
+    "three\nend\none two",
+    "three\nend\none"
+  ],
   [
     "a moved line that starts like another one",
     "one\none two",

@@ -16,14 +16,19 @@ export interface Trace {
    * one, and a moved line has one whose version is -1.
    */
   origins: number[][]
+  /** The words that are no longer in their place. */
+  missing: Set<string>
+  /** The words that are in no other place either. */
+  removed: Set<string>
 }
 
 export function trace(base: Line[], lines: Line[], format: BlockFormat): Trace {
   const versions = align(base, lines, keyOfLine, rateVersion)
   const origins = lines.map((): number[] => [])
   versions.forEach((line, index) => line >= 0 && origins[line]!.push(index))
-  findMovedWords({ lines, versions, origins }, base, format)
-  return { lines, versions, origins }
+  const traced = { lines, versions, origins, missing: new Set<string>(), removed: new Set<string>() }
+  findMovedWords(traced, base, format)
+  return traced
 }
 
 /** A line that is empty now is most likely the one whose words were removed there. */
@@ -33,7 +38,8 @@ const rateVersion = (before: Line, after: Line): number =>
   likeness(before.block, after.block) || (isText(before) && isBlank(after) ? EMPTIED : 0)
 
 /** Finds the lines into which words have gone that are missing in their place. */
-function findMovedWords({ lines, versions, origins }: Trace, base: Line[], format: BlockFormat): void {
+function findMovedWords(traced: Trace, base: Line[], format: BlockFormat): void {
+  const { lines, versions, origins } = traced
   const added = new Map<number, Set<string>>()
   const linesOfWord = new Map<string, number[]>()
   lines.forEach((line, index) => {
@@ -43,13 +49,15 @@ function findMovedWords({ lines, versions, origins }: Trace, base: Line[], forma
     added.set(index, words)
     for (const word of words) linesOfWord.set(word, [...(linesOfWord.get(word) ?? []).slice(-MAX_LINES_OF_WORD), index])
   })
-  if (added.size === 0) return
-
   const [places, formerPlaces] = placesOf(versions, lines)
   base.forEach((line, index) => {
     let version = versions[index]!
     if (!isText(line) || line.block.content === lines[version]?.block.content) return
     const missing = findNewWords(lines[version], line, format)
+    for (const word of missing) {
+      traced.missing.add(word)
+      if (!linesOfWord.has(word)) traced.removed.add(word)
+    }
     const isOneWord = missing.size === 1
     const candidates = new Set(
       [...missing].flatMap(word => {
