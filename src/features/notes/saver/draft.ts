@@ -7,10 +7,9 @@ import { ConnectionError, isConnectionError } from "@/core/worker/connectionErro
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { Semaphore } from "@/sdk/semaphore"
 import type { NoteContent, NoteHistoryEntry, NoteText } from "@/worker/records"
-import { hasChanges } from "../merge/hasChanges"
 import { addMissingWords, mergeNotes } from "../merge/mergeNotes"
 import { isSameText } from "./noteText"
-import { SAVE_DELAY_MS } from "./replacedVersions"
+import { findOrigin, SAVE_DELAY_MS } from "./replacedVersions"
 import { REVIEW_DELAY_MS, SentSaves } from "./sentSaves"
 import { isConfirmed, type Save, savedAt, type StoredDraft, storedDrafts } from "./storedDrafts"
 
@@ -274,22 +273,17 @@ export class Draft {
   }
 
   /**
-   * If somebody else's text lacks what this device has just saved, it was written without having read that. Nobody can have
-   * removed the words on purpose yet, since every change is saved only after a pause. They would vanish under the cursor
-   * until the other device repairs it, so they count as unsaved again.
+   * Returns the latest text of this device that the author of the current one has read. What this device has saved since
+   * counts as unsaved again. Otherwise it would vanish under the cursor until the other device repairs it.
    */
   private findBase(current: NoteText): NoteText | undefined {
-    const { base } = this
-    const recent: Save[] = []
-    let oldest = base
+    if (!this.base) return undefined
+    const texts = [this.base]
     for (const save of [...this.sent.all].reverse()) {
-      if (!oldest || !isSameText(save.text, oldest) || savedAt(save) < Date.now() - SAVE_DELAY_MS) break
-      recent.unshift(save)
-      oldest = save.base
+      if (!isSameText(save.text, texts.at(-1)!) || savedAt(save) < Date.now() - SAVE_DELAY_MS) break
+      texts.push(save.base)
     }
-    if (!base || !oldest || hasChanges(current, oldest, base)) return base
-    // What the text has from the first of these saves is not added a second time.
-    return recent.find(save => !hasChanges(current, save.base, save.text))?.base ?? oldest
+    return texts[findOrigin(texts, current)]
   }
 
   /** Merges in the versions of other people that the saves have replaced without having read them. */

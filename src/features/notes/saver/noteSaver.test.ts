@@ -175,16 +175,24 @@ test("a save that arrives while the note is read again is not mistaken for a cha
   expect(await storedText(note)).toBe("first milk rye tea")
 })
 
-test("somebody who has read only the first of two saves does not double its words", async () => {
+test.each([
+  [
+    "has read only the first of two saves",
+    ["first milk", "first milk tea"],
+    "first milk now",
+    "first milk now tea rye"
+  ],
+  ["has kept a word that a save removed", ["milk tea"], "first now\noat milk tea", "first now\noat milk tea rye"]
+])("somebody who %s does not double the words of the saves", async (_who, saves, theirs, merged) => {
   const bob = await share()
-  for (const text of ["first milk", "first milk tea"]) {
+  for (const text of saves) {
     type(text)
     await noteSaver.settle(note.uuid)
   }
-  await bob.notes().edit({ uuid: note.uuid, content: "first milk now", type: "text" })
-  type("first milk tea rye")
+  await bob.notes().edit({ uuid: note.uuid, content: theirs, type: "text" })
+  type(`${saves.at(-1)} rye`)
   await noteSaver.settle(note.uuid)
-  expect(await storedText(note)).toBe("first milk now tea rye")
+  expect(await storedText(note)).toBe(merged)
 })
 
 test.each([

@@ -60,29 +60,37 @@ function ancestorsOf(versions: NoteHistoryEntry[], index: number): number[] {
   return ancestors
 }
 
-/**
- * Finds the version from which another one was written. That is not always the previous one, because a version can itself
- * have replaced others without having read them. It then lacks words that nobody can have removed yet. So among the versions
- * that its author can have read, it is the one of which the fewest words are missing, and then the fewest were added.
- */
+/** Finds the version from which another one was written. That is not always the previous one, as with a crossing save. */
 function findBase(versions: NoteHistoryEntry[], index: number): number {
   const version = versions[index]!
-  let base = -1
-  let [fewestMissing, fewestAdded] = [Infinity, Infinity]
+  const candidates: NoteHistoryEntry[] = []
   for (let earlier = index - 1; earlier >= 0; earlier--) {
     const candidate = versions[earlier]!
-    const [missing, added] = [countExtraWords(candidate, version), countExtraWords(version, candidate)]
-    if (missing < fewestMissing || (missing === fewestMissing && added < fewestAdded)) {
-      base = earlier
-      fewestMissing = missing
-      fewestAdded = added
-    }
+    candidates.push(candidate)
     // The author has certainly read this one, or one that followed it.
     const isCertain =
       candidate.editorId === version.editorId || candidate.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS
     if (isCertain) break
   }
-  return base
+  return index - 1 - findOrigin(candidates, version)
+}
+
+/**
+ * Finds the text from which another one was written, among those that its author can have read. The latest one comes first.
+ * Words that the author has not read are missing, and nobody can have removed them yet. So it is the text of which the fewest
+ * words are missing, and then the one to which the fewest were added.
+ */
+export function findOrigin(candidates: NoteText[], text: NoteText): number {
+  let origin = candidates.length
+  let [fewestMissing, fewestAdded] = [Infinity, Infinity]
+  candidates.forEach((candidate, index) => {
+    const [missing, added] = [countExtraWords(candidate, text), countExtraWords(text, candidate)]
+    if (missing > fewestMissing || (missing === fewestMissing && added >= fewestAdded)) return
+    origin = index
+    fewestMissing = missing
+    fewestAdded = added
+  })
+  return origin
 }
 
 /** Counts the words of a text that another one lacks. */
