@@ -126,6 +126,24 @@ test("what happens while the messages are being fetched is applied to the respon
   expect([edited?.message, answer?.replyTo.message]).toEqual(["Later", "Later"])
 })
 
+test("an own message whose first attempt had arrived does not stay behind messages that were written later", async () => {
+  const screen = new QueryObserver(queryClient, {
+    queryKey: [BASE_QUERY_KEY, params],
+    queryFn: () => fetchData(params),
+    staleTime: Infinity
+  })
+  onTestFinished(screen.subscribe(() => {}))
+  send(7, 8, 9, 10)
+  const ask = proxy.getMockImplementation()!
+  proxy.mockImplementationOnce(async (...request) => {
+    const page = await ask(...request)
+    addCachedMessage({ ...messageAt(7), sentTimestamp: 11, writtenAt: 6.5 })
+    return page
+  })
+  await chatMessagesQueryRefetch(params)
+  await expect.poll(sorted).toEqual([8, 9, 10])
+})
+
 test("an event that arrives after the deletion of its message does not bring it back", () => {
   removeCachedMessage("chat", "m7")
   expect(addCachedMessage(messageAt(7))).toBeUndefined()

@@ -1,6 +1,6 @@
 import { createQueryModule } from "@/core/query/createQueryModule"
 import { queryClient } from "@/core/query/queryClient"
-import { retryRefused } from "@/core/query/refetchMissed"
+import { refetchMissed, retryRefused } from "@/core/query/refetchMissed"
 import { clearOnSignOut } from "@/core/storage/accountData"
 import { isConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
@@ -170,6 +170,10 @@ async function fetchMessages(params: Chat): Promise<CachedMessage[]> {
     outdated: new Set(older.map(({ uuid }) => uuid))
   })
   repeatUpdatesSoon(params)
+  // An own message that was delivered meanwhile may stand before the page, because its first attempt had arrived.
+  if (newer.some(({ writtenAt = Infinity }) => writtenAt < newestOf(fetched))) {
+    setTimeout(() => refetchMissed({ queryKey: [NAME, params], exact: true }))
+  }
   // An event may have changed the first page while the others were loading.
   return [...older, ...withChangesSince(start, fetched), ...newer]
 }
