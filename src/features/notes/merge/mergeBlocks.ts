@@ -67,9 +67,12 @@ function findMovedParts(base: Line[], format: BlockFormat) {
 
 /** Merges lines that both sides have from the same former ones. */
 function mergeLineGroup({ base, own, theirs }: LineGroup, additions: Additions<Line>, format: BlockFormat): Line[] {
-  // What a removed line was replaced by can already contain the words that the other side added to it.
-  if (own.length === 0) return keepNewWords([...base, ...additions.own], theirs, format)
-  if (theirs.length === 0) return keepNewWords([...base, ...additions.theirs], own, format)
+  if (own.length === 0 || theirs.length === 0) {
+    const [left, replacement] = own.length === 0 ? [theirs, additions.own] : [own, additions.theirs]
+    const lines = keepNewWords(base, left, format)
+    // What a removed line was replaced by can already contain the words that the other side added to it.
+    return lines.length > 0 ? keepNewWords([...base, ...replacement], lines, format) : []
+  }
   const [before, mine, yours] = [base[0]!, own[0]!, theirs[0]!]
   if (base.length === 1 && own.length === 1 && theirs.length === 1) {
     const content = mergeContent(before.block.content, mine.block.content, yours.block.content, format)

@@ -357,3 +357,17 @@ test("two long texts are merged quickly, even if somebody fills one with the sam
     expect(merge("text", ["", base, own!, theirs!, ""]).length).toBeGreaterThan(300_000)
   }
 })
+
+test("a long text that somebody has replaced is merged quickly, even if each of its lines was changed elsewhere", () => {
+  const write = (writeLine: (line: number) => string) =>
+    Array.from({ length: 8000 }, (_, line) => writeLine(line)).join("\n")
+  const own = write(line => `Soup for n${line} people`)
+  const merged = merge("text", [
+    "",
+    write(line => `${line} milk bread salt`),
+    own,
+    write(line => `${line} milk bread`),
+    ""
+  ])
+  expect(merged === own).toBe(true)
+})
