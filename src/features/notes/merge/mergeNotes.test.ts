@@ -32,6 +32,7 @@ const LINES: Case[] = [
   ],
   ["a word in progress", "I bring cha", "I bring chairs", "I bring cha and cake", "I bring chairs and cake"],
   ["words at the end of one line", "Menu:", "Menu: soup", "Menu: cake", "Menu: cake soup"],
+  ["words that one typed in place of a word that both removed", "one two", "one ", "one three", "one three"],
   ["words that both typed behind a space", "Menu: ", "Menu: soup", "Menu: cake", "Menu: cake soup"],
   [
     "words that one side continued after a space",

@@ -94,7 +94,11 @@ const isShared = (own: Word[], theirs: Word[]): boolean => contains(own, theirs)
 
 function contains(words: Word[], part: Word[]): boolean {
   const text = textOf(part)
-  return part.length === 0 || (text.length >= MIN_OVERLAP + 2 && textOf(words).includes(text)) || textOf(words) === text
+  return (
+    part.every(word => word.text === "") ||
+    (text.length >= MIN_OVERLAP + 2 && textOf(words).includes(text)) ||
+    textOf(words) === text
+  )
 }
 
 /** Separators at both ends keep a part from being found within a longer word. White space at the end does not count. */
