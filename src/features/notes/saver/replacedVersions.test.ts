@@ -109,3 +109,16 @@ test.each<[string, Row[], [string, string][] | undefined]>([
     replaced?.map(texts => texts.map(lines => textOf(lines).content))
   )
 })
+
+test("a long history of a long note does not hold up the app", () => {
+  const words = Array.from({ length: 10_000 }, (_, index) => `word${index}`).join(" ")
+  const history = Array.from({ length: 400 }, (_, id) => {
+    const editorId = id % 2 ? ME : OTHER
+    return { id, editorId, editedTimestamp: id * 60_000, preview: "", ...textOf(`${words} ${id}`) }
+  })
+  const [base, text] = history.slice(-3).filter(({ editorId }) => editorId === ME)
+  const start = performance.now()
+  const replaced = findReplacedVersions(history, { text: text!, base: base!, startedAt: 0, answeredAt: 60_000 }, ME)
+  expect(replaced).toHaveLength(1)
+  expect(performance.now() - start).toBeLessThan(5000)
+})

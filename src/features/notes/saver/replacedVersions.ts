@@ -36,28 +36,26 @@ export function findReplacedVersions(
   const readAfter = save.editedTimestamp - (answeredAt - startedAt)
   let read = saved - 1
   while (read >= 0 && !isSameText(versions[read]!, base) && versions[read]!.editedTimestamp >= readAfter) read--
-  const known = ancestorsOf(versions, read)
   const replaced: ReplacedVersion[] = []
   const continued = new Set<number>()
   for (let index = saved - 1; index > read; index--) {
     const version = versions[index]!
     if (version.editorId === userId || continued.has(index)) continue
-    const ancestors = ancestorsOf(versions, index)
-    ancestors.forEach(ancestor => continued.add(ancestor))
-    const common = versions[ancestors.find(ancestor => known.includes(ancestor)) ?? -1]
-    const former = common ?? { ...version, content: "" }
+    // Go back to the version from which both this one and the latest one that was read were written.
+    let [theirs, known] = [index, read]
+    while (theirs !== known) {
+      if (theirs < known) known = findBase(versions, known)
+      else {
+        continued.add(theirs)
+        theirs = findBase(versions, theirs)
+      }
+    }
+    const former = versions[known] ?? { ...version, content: "" }
     // What somebody has brought back already can have been removed again on purpose.
     const isBack = versions.slice(saved + 1).some(later => hasChanges(later, former, version))
     if (!isBack) replaced.unshift({ text: version, base: former })
   }
   return replaced
-}
-
-/** Returns the version at `index` and those that it was written from, the latest first. */
-function ancestorsOf(versions: NoteHistoryEntry[], index: number): number[] {
-  const ancestors: number[] = []
-  for (; index >= 0; index = findBase(versions, index)) ancestors.push(index)
-  return ancestors
 }
 
 /** Finds the version from which another one was written. That is not always the previous one, as with a crossing save. */
@@ -81,6 +79,8 @@ function findBase(versions: NoteHistoryEntry[], index: number): number {
  * words are missing, and then the one to which the fewest were added.
  */
 export function findOrigin(candidates: NoteText[], text: NoteText): number {
+  // Most versions of a note follow the previous one, and counting the words of a long history would take seconds.
+  if (candidates.length === 1) return 0
   let origin = candidates.length
   let [fewestMissing, fewestAdded] = [Infinity, Infinity]
   candidates.forEach((candidate, index) => {
