@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core"
 import { afterAll, afterEach, expect, test } from "vitest"
 import { openSecondBrowser } from "../flow"
+import { setAppVisible } from "../gallery/helpers"
 import { elsewhere, registerAndSignIn } from "../people"
 import { editor, openNotes, row, storedText, storeNote } from "./openNotes"
 import type { NoteType } from "@/worker/records"
@@ -50,8 +51,6 @@ async function putCursorAtEnd(page: Page, type: NoteType): Promise<void> {
   await (type === "checklist" ? rows(page).last() : editor(page)).press("Control+End")
 }
 
-const leave = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")))
-
 test.each(START)("two people who write in one %s note at the same time keep every word", async (type, content) => {
   const uuid = await shareNote(type, type, content)
   await first.control("POST", "faults", { path: "notes/content*", times: 0, do: { delay: 300 } })
@@ -61,8 +60,8 @@ test.each(START)("two people who write in one %s note at the same time keep ever
     await putCursorAtEnd(page, type)
     for (const word of words) {
       await page.keyboard.type(` ${word}`, { delay: 60 })
-      // Leaving the window saves at once, which makes the two cross often.
-      if (word.endsWith("5")) await leave(page)
+      // Leaving the app saves at once, which makes the two cross often.
+      if (word.endsWith("5")) for (const visible of [false, true]) await setAppVisible(page, visible)
     }
   }
   const wordsOf = (person: string) => Array.from({ length: 20 }, (_, index) => `${person}${index}`)
@@ -86,7 +85,10 @@ const INTERRUPTIONS: Record<string, { stop: () => Promise<unknown>; comeBack: ()
   },
   "the network was cut": {
     stop: () => first.context.setOffline(true),
-    comeBack: () => first.context.setOffline(false)
+    comeBack: async () => {
+      await first.context.setOffline(false)
+      await setAppVisible(first.page, true)
+    }
   }
 }
 
@@ -101,7 +103,7 @@ for (const [interruption, { stop, comeBack }] of Object.entries(INTERRUPTIONS)) 
       await putCursorAtEnd(first.page, type)
       await first.page.keyboard.press("Enter")
       await first.page.keyboard.type("milk")
-      await leave(first.page)
+      await setAppVisible(first.page, false)
       await expect.poll(() => storedText(first.device, uuid)).toContain("milk")
       await stop()
 

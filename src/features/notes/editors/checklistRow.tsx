@@ -37,7 +37,7 @@ interface ChecklistRowProps {
 export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocus, edit }: ChecklistRowProps) {
   const { id, checked, content } = row
   const { colors } = useColorScheme()
-  const field = useRef<TextInput>(null)
+  const field = useRef<Field>(null)
   const [focused, setFocused] = useState(false)
   // Keep the invisible filler character while a word is being composed, because removing it would interrupt the
   // keyboard.
@@ -75,6 +75,9 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
     setComposingAfterFiller(hasFiller && text.startsWith(FILLER) && isComposing(nativeEvent))
     const typed = hasFiller ? text.replace(FILLER, "") : text
     shown.current = splitRows(typed)[0] ?? ""
+    // Browsers report the new selection later, and somebody else's change can arrive before that.
+    const { selectionEnd } = field.current ?? {}
+    if (typeof selectionEnd === "number") cursor.current = selectionEnd - (text.length - typed.length)
     edit(rows => setContent(rows, id, typed))
   }
 
@@ -142,10 +145,11 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
 
 const isComposing = (event: object): boolean => "isComposing" in event && event.isComposing === true
 
-/**
- * Focuses a field and places the cursor. In a browser the ref is the DOM element, which has its own method for that.
- */
-function focusAt(field: TextInput & Partial<Pick<HTMLTextAreaElement, "setSelectionRange">>, position: number): void {
+/** In a browser, the ref is the DOM element. */
+type Field = TextInput & Partial<Pick<HTMLTextAreaElement, "setSelectionRange" | "selectionEnd">>
+
+/** Focuses a field and places the cursor. */
+function focusAt(field: Field, position: number): void {
   field.focus()
   if (field.setSelectionRange) field.setSelectionRange(position, position)
   else field.setSelection(position, position)

@@ -290,7 +290,8 @@ export class Draft {
   private async review(): Promise<void> {
     const history = await this.fetchHistory()
     const replaced = this.sent.findReplaced(history, ownId())
-    if (replaced.length > 0) {
+    // The saves tell what the author of the current text has read, so they are needed until it is merged in.
+    if (replaced.length > 0 || this.isUnsaved) {
       const current = await this.fetchText()
       if (this.status === "closed") return
       if (this.isUnsaved) this.mergeWith(current)

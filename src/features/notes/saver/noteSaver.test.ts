@@ -195,6 +195,17 @@ test.each([
   expect(await storedText(note)).toBe(merged)
 })
 
+test("words that a crossing save has replaced stay in their line while more are typed there", async () => {
+  const bob = await share()
+  type("first salt rice soap")
+  await noteSaver.settle(note.uuid)
+  await bob.notes().edit({ uuid: note.uuid, content: "first milk rye tea", type: "text" })
+  type("first salt rice soap eggs")
+  for (let edits = 0; edits < 2; edits++) noteSaver.announceEdit(note.uuid)
+  await noteSaver.settle(note.uuid)
+  expect(await storedText(note)).toBe("first milk rye tea salt rice soap eggs")
+})
+
 test.each([
   ["the app was killed", restart],
   ["the network was lost", () => switchTo("active")]
