@@ -74,7 +74,13 @@ async function uploadTwo(): Promise<string[]> {
 }
 
 const kept = async () => (await files.list(paths.cameraShots())).length
-const missing = () => useMissingUploads.getState().missing.map(upload => [upload.name, reasonOf(upload)])
+// Uploads run side by side, so they can arrive and fail in any order.
+const arrivedNames = () => arrived.map(({ parent, name }) => `${parent}/${name}`).toSorted()
+const missing = () =>
+  useMissingUploads
+    .getState()
+    .missing.map(upload => [upload.name, reasonOf(upload)])
+    .toSorted()
 
 async function reconnect(): Promise<void> {
   const stop = retryShotsOnReconnect()
@@ -91,7 +97,7 @@ test.each([
   const names = await uploadTwo()
   expect(await kept()).toBe(2)
   expect(missing()).toEqual(
-    names.map(name => [name, "You are currently offline. Please check your internet connection."])
+    names.toSorted().map(name => [name, "You are currently offline. Please check your internet connection."])
   )
   expect(await warnOfUnsavedData("Sign out?")).toContain(names.join(", "))
 
@@ -100,7 +106,7 @@ test.each([
   await reconnect()
   await reconnect()
   await vi.waitFor(async () => expect(await kept()).toBe(0))
-  expect(arrived).toEqual(names.map(name => ({ parent, name })))
+  expect(arrivedNames()).toEqual(names.map(name => `${parent}/${name}`).toSorted())
   expect(missing()).toEqual([])
   expect(await warnOfUnsavedData("Sign out?")).toBe("Sign out?")
 })
@@ -147,7 +153,7 @@ test("photos that a new password keeps from arriving are uploaded once their use
   expect([await kept(), arrived]).toEqual([2, []])
 
   await signIn(1)
-  expect(arrived).toEqual(imagePickerAssets.map(({ name }) => ({ parent: FOLDER, name })))
+  expect(arrivedNames()).toEqual(imagePickerAssets.map(({ name }) => `${FOLDER}/${name}`).toSorted())
   expect(await kept()).toBe(0)
 })
 
@@ -157,6 +163,6 @@ test("while the account is full, photos from the camera stay on the device and a
   failure = undefined
   freeSpace = 0
   await reconnect()
-  await vi.waitFor(() => expect(missing()).toEqual(names.map(name => [name, "Storage usage over limit"])))
+  await vi.waitFor(() => expect(missing()).toEqual(names.toSorted().map(name => [name, "Storage usage over limit"])))
   expect([await kept(), arrived]).toEqual([2, []])
 })
