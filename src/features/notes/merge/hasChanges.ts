@@ -21,7 +21,8 @@ export function hasChanges(text: NoteText, base: NoteText, version: NoteText): b
 
 type Counts = Map<string, number>
 
-function countWords({ content, type }: NoteText): Counts {
+/** Counts how often each word occurs in a note. */
+export function countWords({ content, type }: NoteText): Counts {
   const text = type === "rich" || type === "checklist" ? content.replace(/<[^>]*>/g, " ") : content
   const counts: Counts = new Map()
   for (const word of text.match(/[\p{L}\p{N}]+/gu) ?? []) counts.set(word, (counts.get(word) ?? 0) + 1)

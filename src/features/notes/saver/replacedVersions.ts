@@ -1,5 +1,5 @@
 import type { NoteHistoryEntry, NoteText } from "@/worker/records"
-import { hasChanges } from "../merge/hasChanges"
+import { countWords, hasChanges } from "../merge/hasChanges"
 import { isSameText } from "./noteText"
 import type { Save } from "./storedDrafts"
 
@@ -97,12 +97,4 @@ export function findOrigin(candidates: NoteText[], text: NoteText): number {
 function countExtraWords(text: NoteText, other: NoteText): number {
   const left = countWords(other)
   return [...countWords(text)].reduce((extra, [word, count]) => extra + Math.max(0, count - (left.get(word) ?? 0)), 0)
-}
-
-function countWords({ content }: NoteText): Map<string, number> {
-  const counts = new Map<string, number>()
-  for (const word of content.match(/<[^>]*>|[\p{L}\p{N}]+/gu) ?? []) {
-    if (!word.startsWith("<")) counts.set(word, (counts.get(word) ?? 0) + 1)
-  }
-  return counts
 }
