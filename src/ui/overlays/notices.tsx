@@ -38,7 +38,8 @@ export function Notices() {
 
   useEffect(() => {
     if (!banner) return
-    const timer = setTimeout(() => setBanner(undefined), NOTICE_TIME)
+    // The next banner may have been set but not rendered yet, and must stay.
+    const timer = setTimeout(() => setBanner(current => (current === banner ? undefined : current)), NOTICE_TIME)
     return () => clearTimeout(timer)
   }, [banner])
 
