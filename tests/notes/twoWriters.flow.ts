@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core"
-import { afterAll, afterEach, expect, test } from "vitest"
+import { afterAll, afterEach, expect, test, vi } from "vitest"
 import { openSecondBrowser } from "../flow"
 import { setAppVisible } from "../gallery/helpers"
 import { elsewhere, registerAndSignIn } from "../people"
@@ -74,8 +74,12 @@ test.each(START)("two people who write in one %s note at the same time keep ever
     return words.flat().filter(word => !new RegExp(`\\b${word}\\b`).test(text))
   }
   await expect.poll(missing, { timeout: 60_000 }).toEqual([])
-  const texts = () => Promise.all([first, second].map(({ page }) => shown(page, type)))
-  await expect.poll(async () => [(await texts())[0], await missing()]).toEqual([(await texts())[1], []])
+  const compare = async () => {
+    const [mine, yours] = await Promise.all([first, second].map(({ page }) => shown(page, type)))
+    expect(mine).toEqual(yours)
+    expect(await missing()).toEqual([])
+  }
+  await vi.waitFor(compare, { timeout: 45_000, interval: 300 })
 })
 
 const INTERRUPTIONS: Record<string, { stop: () => Promise<unknown>; comeBack: () => Promise<unknown> }> = {
