@@ -120,6 +120,8 @@ export function MessageList({ chat, messages, unsent, lastFocus, marksAsRead, us
         initialScrollAtEnd
         maintainScrollAtEnd
         maintainScrollAtEndThreshold={0.01}
+        // If a message arrives while the list is still opening, the list would stay there and not follow the next ones.
+        onLoad={() => void list.current?.scrollToEnd({ animated: false })}
         maintainVisibleContentPosition={keepPosition}
         onStartReached={hasInternet && !isPreview ? loadOlder : undefined}
         onStartReachedThreshold={START_THRESHOLD}
