@@ -32,8 +32,38 @@ const LINES: Case[] = [
   ],
   ["a word in progress", "I bring cha", "I bring chairs", "I bring cha and cake", "I bring chairs and cake"],
   ["words at the end of one line", "Menu:", "Menu: soup", "Menu: cake", "Menu: cake soup"],
-  ["words that one typed in place of a word that both removed", "one two", "one ", "one three", "one three"],
+  ["words that one typed in place of a word that both removed", "one two", "one ", "one three", "one  three"],
   ["words that both typed behind a space", "Menu: ", "Menu: soup", "Menu: cake", "Menu: cake soup"],
+  ["the space behind a new word", "Menu: ", "Menu: soup ", "Menu:  cake", "Menu:  cake soup "],
+  ["the space behind the cursor", "Menu: soup", "Menu: soup ", "Menu: soup cake", "Menu: soup  cake"],
+  [
+    "a new word that looks like one in progress, which both have completed",
+    "Menu: so",
+    "Menu: soup so",
+    "Menu: soup cake",
+    "Menu: soup cake so"
+  ],
+  [
+    "a new word that looks like one in progress, which the other has removed",
+    "Menu: so",
+    "Menu: soup and so",
+    "Menu: cake",
+    "Menu: cake soup and so"
+  ],
+  [
+    "words that the other has brought back in an earlier state, behind their own",
+    "Menu:",
+    "Menu: soup with bread and butter",
+    "Menu: cake soup with bread an",
+    "Menu: cake soup with bread and butter"
+  ],
+  [
+    "words that the other has brought back in an earlier state, in front of their own",
+    "Menu:",
+    "Menu: soup with bread and butter",
+    "Menu: soup with bre cake",
+    "Menu: soup with bread and butter cake"
+  ],
   [
     "words that one side continued after a space",
     "Menu:",
