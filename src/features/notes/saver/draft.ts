@@ -9,7 +9,7 @@ import { Semaphore } from "@/sdk/semaphore"
 import type { NoteContent, NoteHistoryEntry, NoteText } from "@/worker/records"
 import { addMissingWords, mergeNotes } from "../merge/mergeNotes"
 import { isSameText } from "./noteText"
-import { findOrigin, SAVE_DELAY_MS } from "./replacedVersions"
+import { findOrigin, isUnread, SAVE_DELAY_MS } from "./replacedVersions"
 import { REVIEW_DELAY_MS, SentSaves } from "./sentSaves"
 import { isConfirmed, type Save, savedAt, type StoredDraft, storedDrafts } from "./storedDrafts"
 
@@ -60,6 +60,11 @@ export class Draft {
   readonly isNew: boolean | undefined
   /** The text from which editing started, or that was last merged in. */
   private base: NoteText | undefined
+  /**
+   * The base with changes that it lacks, because two saves have crossed. They are part of the text already, and others are
+   * going to bring them back.
+   */
+  private expected: NoteText | undefined
   private readonly sent: SentSaves
   private state: State
   private isCreated = false
@@ -69,11 +74,12 @@ export class Draft {
 
   constructor(
     private readonly uuid: string,
-    { text, base, saves, refusal, title, isNew }: StoredDraft,
+    { text, base, expected, saves, refusal, title, isNew }: StoredDraft,
     private readonly listener: DraftListener
   ) {
     this.text = text
     this.base = base
+    this.expected = expected
     this.title = title
     this.isNew = isNew
     this.sent = new SentSaves(saves)
@@ -91,7 +97,10 @@ export class Draft {
 
   /** Takes over a change that the user made to `previous`, which may lack what was merged into the text since. */
   change(text: NoteText, previous: NoteText): void {
-    if (!this.isUnsaved) this.text = this.base = previous
+    if (!this.isUnsaved) {
+      this.text = this.base = previous
+      this.expected = undefined
+    }
     this.text = isSameText(previous, this.text) ? text : mergeNotes(previous, text, this.text)
     this.enter({ is: "typed" })
     if (!isSameText(this.text, text)) this.listener.onMerged()
@@ -225,6 +234,7 @@ export class Draft {
 
   private recordSave(save: Save): void {
     save.answeredAt = Date.now()
+    this.expected = undefined
     this.base = save.text
     this.listener.onCurrentText(save.text)
     // The note had not changed until now, so earlier saves without a response never arrived.
@@ -239,7 +249,8 @@ export class Draft {
    */
   private async readBeforeSave(): Promise<NoteContent> {
     let current = await this.fetchText()
-    const found = await this.sent.findLost(current, () => this.fetchHistory(), ownId())
+    let history: NoteHistoryEntry[] | undefined
+    const found = await this.sent.findLost(current, async () => (history = await this.fetchHistory()), ownId())
     // The save can have arrived after the text was read.
     if (found && !isSameText(found.text, current)) current = await this.fetchText()
     if (this.isClosed()) return current
@@ -250,7 +261,7 @@ export class Draft {
       if (this.listener.isShared()) this.sent.mustReview = true
       else this.sent.clear()
     }
-    this.mergeWith(current)
+    this.mergeWith(current, history)
     return current
   }
 
@@ -262,9 +273,12 @@ export class Draft {
     if (this.isUnsaved) this.mergeWith(current)
   }
 
-  private mergeWith(current: NoteText): void {
+  private mergeWith(current: NoteText, history?: NoteHistoryEntry[]): void {
     const { content, type } = current
-    const merged = mergeNotes(this.findBase(current), this.text, { content, type })
+    const origin = this.findBase(current, history)
+    const merged = mergeNotes(origin, this.text, { content, type })
+    const latest = this.expected ?? this.base
+    this.expected = latest && latest !== origin ? mergeNotes(origin, latest, current) : undefined
     this.base = { content, type }
     this.listener.onCurrentText(this.base)
     if (isSameText(merged, this.text)) return
@@ -276,13 +290,16 @@ export class Draft {
    * Returns the latest text of this device that the author of the current one has read. What this device has saved since
    * counts as unsaved again. Otherwise it would vanish under the cursor until the other device repairs it.
    */
-  private findBase(current: NoteText): NoteText | undefined {
+  private findBase(current: NoteText, history?: NoteHistoryEntry[]): NoteText | undefined {
     if (!this.base) return undefined
     const texts = [this.base]
     for (const save of [...this.sent.all].reverse()) {
-      if (!isSameText(save.text, texts.at(-1)!) || savedAt(save) < Date.now() - SAVE_DELAY_MS) break
+      if (!isSameText(save.text, texts.at(-1)!)) break
+      const wasRead = history ? !isUnread(history, save, ownId()) : savedAt(save) < Date.now() - SAVE_DELAY_MS
+      if (wasRead) break
       texts.push(save.base)
     }
+    if (this.expected) texts.unshift(this.expected)
     return texts[findOrigin(texts, current)]
   }
 
@@ -294,15 +311,23 @@ export class Draft {
     if (replaced.length > 0 || this.isUnsaved) {
       const current = await this.fetchText()
       if (this.status === "closed") return
-      if (this.isUnsaved) this.mergeWith(current)
-      else this.text = this.base = { content: current.content, type: current.type }
+      if (this.isUnsaved) this.mergeWith(current, history)
+      else {
+        this.text = this.base = { content: current.content, type: current.type }
+        this.expected = undefined
+      }
     }
     // Forget the saves only now, because either request can fail, and the next review then needs them again.
     this.sent.clear()
-    const merged = replaced.reduce(
-      (text, version) => (version.isRecent ? mergeNotes : addMissingWords)(version.base, version.text, text),
-      this.text
-    )
+    if (replaced.length === 0) return
+    const bringBack = (former: NoteText) =>
+      replaced.reduce(
+        (text, version) => (version.isRecent ? mergeNotes : addMissingWords)(version.base, version.text, text),
+        former
+      )
+    const merged = bringBack(this.text)
+    // Their authors can bring them back as well.
+    this.expected = bringBack(this.expected ?? this.base ?? this.text)
     if (isSameText(merged, this.text)) return
     this.text = merged
     if (!this.isUnsaved) this.enter({ is: "kept" })
@@ -340,9 +365,9 @@ export class Draft {
   private store(): void {
     clearTimeout(this.storeTimer)
     this.storeTimer = undefined
-    const { text, base, state, title, isNew } = this
+    const { text, base, expected, state, title, isNew } = this
     const refusal = state.is === "refused" ? state.message : undefined
-    storedDrafts.write(this.uuid, { text, base, saves: this.sent.all, refusal, title, isNew })
+    storedDrafts.write(this.uuid, { text, base, expected, saves: this.sent.all, refusal, title, isNew })
   }
 
   private cancelSendTimer(): void {

@@ -182,7 +182,13 @@ test.each([
     "first milk now",
     "first milk now tea rye"
   ],
-  ["has kept a word that a save removed", ["milk tea"], "first now\noat milk tea", "first now\noat milk tea rye"]
+  ["has kept a word that a save removed", ["milk tea"], "first now\noat milk tea", "first now\noat milk tea rye"],
+  [
+    "has read a save and brought back the words that it removed",
+    ["first bread butter jam", "first milk"],
+    "first bread butter jam\nfirst milk now",
+    "first bread butter jam\nfirst milk now rye"
+  ]
 ])("somebody who %s does not double the words of the saves", async (_who, saves, theirs, merged) => {
   const bob = await share()
   for (const text of saves) {
@@ -204,6 +210,46 @@ test("words that a crossing save has replaced stay in their line while more are 
   for (let edits = 0; edits < 2; edits++) noteSaver.announceEdit(note.uuid)
   await noteSaver.settle(note.uuid)
   expect(await storedText(note)).toBe("first milk rye tea salt rice soap eggs")
+})
+
+test.each([
+  ["", () => {}],
+  [", even if the app was killed in between", restart]
+])(
+  "a word stays removed while somebody brings back the text that a crossing save has replaced%s",
+  async (_how, interrupt) => {
+    const bob = await share()
+    const edit = (content: string) => bob.notes().edit({ uuid: note.uuid, content, type: "text" })
+    type("first\nsalt rice soap")
+    await noteSaver.settle(note.uuid)
+    await edit("first\ntheirs")
+    type("first\nsalt rice soap eggs")
+    noteSaver.announceEdit(note.uuid)
+    await expect.poll(() => noteSaver.unsavedText(note.uuid)?.content).toBe("first\ntheirs\nsalt rice soap eggs")
+    intercept(() => Promise.reject(OUTAGE))
+    typed = "first\ntheirs\nsalt rice soap eggs"
+    type("first\ntheirs\nsalt soap eggs")
+    await expect.poll(onDevice).toEqual([typed])
+    interrupt()
+    await edit("first\nsalt rice soap\ntheirs")
+    intercept()
+    await noteSaver.settle(note.uuid)
+    expect(await storedText(note)).toBe("first\nsalt soap eggs\ntheirs")
+  }
+)
+
+test("words that another save has crossed stay in the text, although the response of their own save was lost", async () => {
+  const bob = await share()
+  intercept((_name, proceed) => proceed().then(() => Promise.reject(OUTAGE)))
+  type("first salt")
+  await expect(noteSaver.settle(note.uuid)).rejects.toThrow(OUTAGE)
+  await bob.notes().edit({ uuid: note.uuid, content: "first theirs", type: "text" })
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + SAVE_DELAY_MS })
+  intercept()
+  type("first salt rice")
+  await noteSaver.settle(note.uuid)
+  vi.useRealTimers()
+  expect(await storedText(note)).toBe("first theirs salt rice")
 })
 
 test.each([

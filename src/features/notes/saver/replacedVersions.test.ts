@@ -68,6 +68,18 @@ test.each<[string, Row[], [string, string][] | undefined]>([
     [["a", "a,b"]]
   ],
   [
+    "a version that contains this device's text and another version, which had crossed that",
+    [
+      [OTHER, 0, ""],
+      [OTHER, 4900, "b"],
+      [ME, 4920, "a"],
+      [OTHER, 4940, "b,c"],
+      [OTHER, 4960, "a,b,c"],
+      [ME, 5000, "a,mine"]
+    ],
+    [["a", "a,b,c"]]
+  ],
+  [
     "a version whose author went on in this device's text, which had replaced an earlier line",
     [
       [OTHER, 0, "a,old"],

@@ -41,22 +41,40 @@ export function findReplacedVersions(
   for (let index = saved - 1; index > read; index--) {
     const version = versions[index]!
     if (version.editorId === userId || continued.has(index)) continue
-    // Go back to the version from which both this one and the latest one that was read were written.
-    let [theirs, known] = [index, read]
-    while (theirs !== known) {
-      if (theirs < known) known = findBase(versions, known)
-      else {
-        continued.add(theirs)
-        theirs = findBase(versions, theirs)
-      }
-    }
-    const former = versions[known] ?? { ...version, content: "" }
+    for (let theirs = index; theirs > read; theirs = findBase(versions, theirs)) continued.add(theirs)
+    // Its author may only have read an earlier version than this device.
+    const known = [read]
+    while (!isCertainlyRead(versions[known.at(-1)!], version)) known.push(findBase(versions, known.at(-1)!))
+    const texts = known.map(each => versions[each] ?? { ...version, content: "" })
+    const former = texts[findOrigin(texts, version)]!
     // What somebody has brought back already can have been removed again on purpose.
     const isBack = versions.slice(saved + 1).some(later => hasChanges(later, former, version))
     if (!isBack) replaced.unshift({ text: version, base: former })
   }
   return replaced
 }
+
+/**
+ * Tells whether others may not have read a save yet, because they wrote right after it and nobody has left any of the words
+ * that it added.
+ */
+export function isUnread(history: NoteHistoryEntry[], { text, base }: Save, userId: number): boolean {
+  const versions = [...history].sort((a, b) => a.id - b.id)
+  const saved = versions.findLastIndex(version => version.editorId === userId && isSameText(version, text))
+  const others = versions.slice(saved + 1).filter(({ editorId }) => editorId !== userId)
+  const time = versions[saved]?.editedTimestamp
+  if (time === undefined || !others[0] || others[0].editedTimestamp > time + SAVE_DELAY_MS) return false
+  const former = countWords(base)
+  const added = [...subtract(countWords(text), former).keys()]
+  return !others.some(version => {
+    const words = countWords(version)
+    return added.some(word => (words.get(word) ?? 0) > (former.get(word) ?? 0))
+  })
+}
+
+/** Tells whether the author of a version has certainly read an earlier one, or one that followed it. */
+const isCertainlyRead = (earlier: NoteHistoryEntry | undefined, version: NoteHistoryEntry): boolean =>
+  !earlier || earlier.editorId === version.editorId || earlier.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS
 
 /** Finds the version from which another one was written. That is not always the previous one, as with a crossing save. */
 function findBase(versions: NoteHistoryEntry[], index: number): number {
@@ -65,10 +83,7 @@ function findBase(versions: NoteHistoryEntry[], index: number): number {
   for (let earlier = index - 1; earlier >= 0; earlier--) {
     const candidate = versions[earlier]!
     candidates.push(candidate)
-    // The author has certainly read this one, or one that followed it.
-    const isCertain =
-      candidate.editorId === version.editorId || candidate.editedTimestamp < version.editedTimestamp - SAVE_DELAY_MS
-    if (isCertain) break
+    if (isCertainlyRead(candidate, version)) break
   }
   return index - 1 - findOrigin(candidates, version)
 }
@@ -81,20 +96,35 @@ function findBase(versions: NoteHistoryEntry[], index: number): number {
 export function findOrigin(candidates: NoteText[], text: NoteText): number {
   // Most versions of a note follow the previous one, and counting the words of a long history would take seconds.
   if (candidates.length === 1) return 0
-  let origin = candidates.length
-  let [fewestMissing, fewestAdded] = [Infinity, Infinity]
-  candidates.forEach((candidate, index) => {
-    const [missing, added] = [countExtraWords(candidate, text), countExtraWords(text, candidate)]
-    if (missing > fewestMissing || (missing === fewestMissing && added >= fewestAdded)) return
+  const words = countWords(text)
+  let [origin, fewestMissing] = [0, Infinity]
+  let latest: Words = new Map()
+  for (const [index, candidate] of candidates.entries()) {
+    const known = countWords(candidate)
+    const missing = countAll(subtract(known, words))
+    if (missing > fewestMissing) continue
+    if (missing === fewestMissing) {
+      // Words that only the later text has, and that are still there, prove that it was read.
+      const [added, addedLater] = [subtract(words, known), subtract(words, latest)]
+      if (countAll(added) >= countAll(addedLater) || countAll(subtract(added, addedLater)) > 0) continue
+    }
     origin = index
     fewestMissing = missing
-    fewestAdded = added
-  })
+    latest = known
+  }
   return origin
 }
 
-/** Counts the words of a text that another one lacks. */
-function countExtraWords(text: NoteText, other: NoteText): number {
-  const left = countWords(other)
-  return [...countWords(text)].reduce((extra, [word, count]) => extra + Math.max(0, count - (left.get(word) ?? 0)), 0)
+type Words = ReturnType<typeof countWords>
+
+/** Returns the words that other ones lack, with their number. */
+function subtract(words: Words, others: Words): Words {
+  const left: Words = new Map()
+  for (const [word, count] of words) {
+    const extra = count - (others.get(word) ?? 0)
+    if (extra > 0) left.set(word, extra)
+  }
+  return left
 }
+
+const countAll = (words: Words): number => [...words.values()].reduce((sum, count) => sum + count, 0)

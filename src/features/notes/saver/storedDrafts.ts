@@ -20,6 +20,8 @@ const StoredDraftSchema = v.object({
   text: TextSchema,
   /** The text from which editing started, or that was last merged in. Drafts from older versions of the app have none. */
   base: v.optional(TextSchema),
+  /** The base with changes that it lacks, but that others are going to bring back. */
+  expected: v.optional(TextSchema),
   /** Saves that still have to be checked. */
   saves: v.optional(v.array(SaveSchema), []),
   /** The message with which the text was refused. */
