@@ -51,6 +51,13 @@ const LINES: Case[] = [
     "Menu: cake soup and so"
   ],
   [
+    "words that one side has in an earlier state",
+    "Menu:",
+    "Menu: soup with bread an",
+    "Menu: soup with bread and butter",
+    "Menu: soup with bread and butter"
+  ],
+  [
     "words that the other has brought back in an earlier state, behind their own",
     "Menu:",
     "Menu: soup with bread and butter",

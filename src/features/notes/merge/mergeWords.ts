@@ -146,6 +146,8 @@ function continueEarlier(text: Word[], later: Word[]): Word[] | undefined {
     const next = later[end - start]
     if (end < words.length && next?.text.startsWith(words[end]!.text)) words[end++] = next
     if (end < words.length && start > 0) continue
+    // The other text is the earlier one.
+    if (next === later.at(-1) && next && words[end]?.text.startsWith(next.text)) return undefined
     const common = compareWords(words, later).versions.filter(word => word !== undefined)
     return mergeWords(common, words, later, true)
   }

@@ -295,8 +295,8 @@ export class Draft {
     const texts = [this.base]
     for (const save of [...this.sent.all].reverse()) {
       if (!isSameText(save.text, texts.at(-1)!)) break
-      const wasRead = history ? !isUnread(history, save, ownId()) : savedAt(save) < Date.now() - SAVE_DELAY_MS
-      if (wasRead) break
+      const isNew = savedAt(save) >= Date.now() - SAVE_DELAY_MS
+      if (!((history && isUnread(history, save, ownId())) ?? isNew)) break
       texts.push(save.base)
     }
     if (this.expected) texts.unshift(this.expected)

@@ -55,21 +55,17 @@ export function findReplacedVersions(
 }
 
 /**
- * Tells whether others may not have read a save yet, because they wrote right after it and nobody has left any of the words
- * that it added.
+ * Tells whether nobody else has read a save yet, because they wrote right after it and all of them without its changes. Returns
+ * undefined if the history does not contain what others wrote later.
  */
-export function isUnread(history: NoteHistoryEntry[], { text, base }: Save, userId: number): boolean {
+export function isUnread(history: NoteHistoryEntry[], { text, base }: Save, userId: number): boolean | undefined {
   const versions = [...history].sort((a, b) => a.id - b.id)
   const saved = versions.findLastIndex(version => version.editorId === userId && isSameText(version, text))
   const others = versions.slice(saved + 1).filter(({ editorId }) => editorId !== userId)
   const time = versions[saved]?.editedTimestamp
-  if (time === undefined || !others[0] || others[0].editedTimestamp > time + SAVE_DELAY_MS) return false
-  const former = countWords(base)
-  const added = [...subtract(countWords(text), former).keys()]
-  return !others.some(version => {
-    const words = countWords(version)
-    return added.some(word => (words.get(word) ?? 0) > (former.get(word) ?? 0))
-  })
+  if (time === undefined || !others[0]) return undefined
+  if (others[0].editedTimestamp > time + SAVE_DELAY_MS) return false
+  return others.every(version => findOrigin([text, base], version) === 1)
 }
 
 /** Tells whether the author of a version has certainly read an earlier one, or one that followed it. */
