@@ -177,12 +177,16 @@ test("a file that another device has restored is not deleted with the trash, whi
   )
 })
 
-test("after a rename by keyboard, the focus is on the renamed row", async () => {
-  const { page, device, names, address } = flow
-  const parent = await device.cloud().createDirectory({ name: "Keyboard", parent: device.config.baseFolderUUID })
+test.each([
+  ["at once", 0],
+  ["slowly", 2000]
+])("after a rename by keyboard that the platform answers %s, the focus is on the renamed row", async (name, delay) => {
+  const { page, device, names, address, control } = flow
+  const parent = await device.cloud().createDirectory({ name, parent: device.config.baseFolderUUID })
   for (const name of ["draft.txt", "other.txt"]) {
     await device.cloud().uploadLocalFileStream({ source: new Blob([name]).stream(), parent, name })
   }
+  await control("POST", "faults", { path: "file/rename", times: 1, do: { delay } })
   await page.goto(`${address}/drive/${parent}`)
   await page.getByTestId("drive.list.listItem.rightView.dropdown.draft.txt").press("Enter")
   // The menu takes the focus when it has opened.

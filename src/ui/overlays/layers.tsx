@@ -75,10 +75,16 @@ function focusedElement(): HTMLElement | null {
   return document.activeElement as HTMLElement | null
 }
 
-/** While a closed overlay fades out, the next one must not take its field for what to focus again. */
+/**
+ * While a closed overlay fades out, the next one must not take its field for what to focus again. React gives the field
+ * its focus back at the end of the commit that closes the overlay, so it can only be blurred after that.
+ */
 function blurWithin(view: View | null): void {
-  const focused = focusedElement()
-  if (Platform.OS === "web" && view instanceof HTMLElement && view.contains(focused)) focused?.blur()
+  if (Platform.OS !== "web" || !(view instanceof HTMLElement)) return
+  queueMicrotask(() => {
+    const focused = focusedElement()
+    if (view.contains(focused)) focused?.blur()
+  })
 }
 
 function focus(view: View | null) {
