@@ -211,8 +211,10 @@ export class Draft {
       // Somebody can have removed exactly what a lost save had added. The text alone would then look as if nothing had
       // changed, so the note must be as it was when that save was looked for.
       const read = this.base && this.sent.lost.length === 0 ? undefined : await this.readBeforeSave()
-      const { text, base } = this
-      if (this.isClosed()) return
+      const { base } = this
+      // While the user types on, only what others miss is saved. Half-typed words would cross with their saves.
+      const text = this.sendTimer === undefined ? this.text : this.expected
+      if (this.isClosed() || !text) return
       if (!base || isSameText(text, base)) return this.sent.removeLost()
       const save: Save = { text, base, startedAt: Date.now() }
       // Store the save before sending it, because it can succeed without its response arriving.

@@ -311,6 +311,20 @@ test("a version that a save has replaced comes back, even if it cannot be read a
   await expect.poll(() => storedText(note)).toBe("first mine\ntheirs")
 })
 
+test("a version that a save has replaced comes back while the user types on, without the half-typed words", async () => {
+  await replaceUnread()
+  intercept((name, proceed) => {
+    if (name === "fetchNoteHistory") type("first mine an")
+    return proceed()
+  })
+  switchTo("active")
+  await expect.poll(() => storedText(note)).toBe("first mine\ntheirs")
+  intercept()
+  type("first mine and more")
+  await noteSaver.settle(note.uuid)
+  expect((await historyTexts()).slice(-2)).toEqual(["first mine\ntheirs", "first mine and more\ntheirs"])
+})
+
 test("text is saved even if the platform refuses to show what an earlier save has replaced", async () => {
   await share()
   type("mine")

@@ -8,7 +8,7 @@ import { OrvexSDK } from "@/sdk"
 import { changesBetween, moveCursor } from "@/ui/textPage/textFormat"
 import type { NoteText, NoteType } from "@/worker/records"
 
-/** About one seed in 100 still doubles or brings back a word, so each run tries only one. Set RUNS to try many. */
+/** A seed takes some seconds, so each run tries only one. Set RUNS to try many. */
 const SEEDS = Array.from(
   { length: Number(process.env.RUNS ?? 1) },
   (_, run) => Number(process.env.SEED ?? randomBytes(4).readUInt32LE()) + run
