@@ -213,7 +213,8 @@ export class Draft {
       const read = this.base && this.sent.lost.length === 0 ? undefined : await this.readBeforeSave()
       const { base } = this
       // While the user types on, only what others miss is saved. Half-typed words would cross with their saves.
-      const text = this.sendTimer === undefined ? this.text : this.expected
+      const savesAll = this.sendTimer === undefined || this.sent.lost.length > 0
+      const text = savesAll ? this.text : this.expected
       if (this.isClosed() || !text) return
       if (!base || isSameText(text, base)) return this.sent.removeLost()
       const save: Save = { text, base, startedAt: Date.now() }
