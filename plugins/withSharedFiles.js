@@ -21,6 +21,12 @@ const SHARING = {
 const CLASS_START = "class MainActivity : ReactActivity() {\n"
 const ON_CREATE = "super.onCreate(null)"
 
+// Kotlin code that runs before expo-sharing reads the intent. Android hands a recreated activity the intent that first
+// opened the app, and the files of that share would be listed again.
+const READ_INTENT = `keepOnlyFiles(intent)
+    if (savedInstanceState != null) setIntent(android.content.Intent())
+    `
+
 // Kotlin code that reduces a share to its files. Without it, expo-sharing treats every "text/plain" share as a text, so
 // it drops a .txt file and fetches a web address.
 const METHODS = `  override fun onNewIntent(intent: android.content.Intent) {
@@ -60,7 +66,7 @@ module.exports = config =>
       throw new Error("MainActivity.kt has changed, and plugins/withSharedFiles.js no longer fits it.")
     }
     config.modResults.contents = contents
-      .replace(ON_CREATE, `keepOnlyFiles(intent)\n    ${ON_CREATE}`)
+      .replace(ON_CREATE, READ_INTENT + ON_CREATE)
       .replace(CLASS_START, CLASS_START + METHODS)
     return config
   })

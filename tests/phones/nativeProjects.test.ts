@@ -99,6 +99,12 @@ test("the app receives shared files, text files among them, but no texts or web 
   )
 })
 
+test("a share does not count again when Android recreates the activity", () => {
+  expect(mainSource("MainActivity.kt")).toMatch(
+    /if \(savedInstanceState != null\) setIntent\(android\.content\.Intent\(\)\)\s[^}]*super\.onCreate/
+  )
+})
+
 test("the share sheet shows the app's name", () => {
   expect(read("ios/expo-sharing-extension/Info.plist")).toMatch(
     /<key>CFBundleDisplayName<\/key>\s*<string>Orvex<\/string>/
