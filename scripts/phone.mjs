@@ -30,8 +30,12 @@ if (target === "prepare") {
   await Promise.all([packWorker(), prebuild(target), linkAddons(target)])
   const missing = target === "android" ? missingForAndroid() : missingForIOS()
   if (missing) stop(`Everything is ready for the native build, which needs ${missing} (see docs/phones.md).`)
+  // Gradle does not look for the SDK in its default folders.
+  const env = target === "android" ? { ...process.env, ANDROID_HOME: androidSDK() } : process.env
   // Expo asks questions and reads keys, so it gets the terminal's input.
-  process.exit(spawnSync("npx", ["expo", `run:${target}`, ...options], { cwd: ROOT, stdio: "inherit" }).status ?? 1)
+  process.exit(
+    spawnSync("npx", ["expo", `run:${target}`, ...options], { cwd: ROOT, stdio: "inherit", env }).status ?? 1
+  )
 }
 
 /** Generates the native projects from scratch, using the template that comes with the installed Expo. */
@@ -67,11 +71,16 @@ async function linkAddons(platform) {
   if (code !== 0) stop("The worker's native add-ons could not be linked: see the messages above.")
 }
 
-function missingForAndroid() {
-  const { ANDROID_HOME, ANDROID_SDK_ROOT, JAVA_HOME } = process.env
+function androidSDK() {
+  const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env
   const folders = [ANDROID_HOME, ANDROID_SDK_ROOT, ...ANDROID_SDK_FOLDERS.map(folder => join(homedir(), folder))]
+  return folders.find(folder => folder && existsSync(folder))
+}
+
+function missingForAndroid() {
+  const { JAVA_HOME } = process.env
   return [
-    !folders.some(folder => folder && existsSync(folder)) && "the Android SDK, named by ANDROID_HOME",
+    !androidSDK() && "the Android SDK, named by ANDROID_HOME",
     !works(JAVA_HOME ? join(JAVA_HOME, "bin/java") : "java", "-version") && "JDK 17 or newer"
   ]
     .filter(Boolean)
