@@ -173,6 +173,24 @@ test("an iPhone's app delegate covers the system's own screens from the time tha
   )
 })
 
+test("an iPhone shows the app in a scene, and starts it without one for a background task", () => {
+  const scene = "EXExpoAppSceneDelegate"
+  expect(read("ios/Orvex/Info.plist")).toMatch(new RegExp(`UISceneDelegateClassName</key>\\s*<string>${scene}<`))
+  expect(read("node_modules/expo/ios/AppDelegates/ExpoAppSceneDelegate.swift")).toContain(`@objc(${scene})`)
+  const appDelegate = read("ios/Orvex/AppDelegate.swift")
+  expect(appDelegate).toMatch(
+    /ExpoReactNativeFactoryProvider \{[^]*reactNativeFactory = factory\s[^}]*connectedScenes\.isEmpty[^]*initializeReactHost/
+  )
+  expect(appDelegate).not.toContain("startReactNative")
+
+  // Nothing compiles the app delegate here, so look for what it uses in React Native's sources.
+  expect(read("node_modules/react-native/Libraries/AppDelegate/RCTRootViewFactory.h")).toMatch(
+    /initializeReactHostWithLaunchOptions:[^;]*\sbundleConfiguration:[^;]*\sdevMenuConfiguration:[^:]*;/
+  )
+  const constants = read("node_modules/react-native/React/Base/RCTConstants.m")
+  for (const [name] of appDelegate.matchAll(/"(RCT\w+|traitCollection)"/g)) expect(constants).toContain(`@${name}`)
+})
+
 test("each release has a higher build number, the same on both phones and in the share extension", () => {
   const withRelease = createRequire(import.meta.url)("../../plugins/withRelease.js") as Plugin
   const numbers = ["0.0.1", "0.9.12", "1.0.0", "1.9.9", "1.10.0", "2.0.0", "999.999.999"].map(
