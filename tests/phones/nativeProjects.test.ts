@@ -149,15 +149,23 @@ test("the worker's runtime is compiled against the same Android version as the a
 
 test("packages with a patch are compiled from their patched sources", () => {
   const names = readdirSync(join(PHONE, "patches")).map(file => file.replace(/\.patch$/, ""))
-  const isPrebuilt = (name: string) => {
-    const config = `node_modules/${name}/expo-module.config.json`
-    return existsSync(resolve(ROOT, config)) && read(config).includes('"publication"')
+  const isPrebuilt = {
+    android: (name: string) => {
+      const config = `node_modules/${name}/expo-module.config.json`
+      return existsSync(resolve(ROOT, config)) && read(config).includes('"publication"')
+    },
+    ios: (name: string) => existsSync(resolve(ROOT, `node_modules/${name}/prebuilds`))
   }
   for (const name of names) {
     execFileSync("git", ["apply", "--reverse", "--check", join(PHONE, `patches/${name}.patch`)], { cwd: ROOT })
   }
-  expect(names).toContain("expo-image-picker")
-  expect(autolinking("resolve")).toMatchObject({ configuration: { buildFromSource: names.filter(isPrebuilt) } })
+  expect(names).toEqual(expect.arrayContaining(["expo-image-picker", "expo-modules-core"]))
+  for (const platform of ["android", "ios"] as const) {
+    const patched = names.filter(name => read(`phone/patches/${name}.patch`).includes(`/${name}/${platform}/`))
+    expect(autolinking("resolve", platform)).toMatchObject({
+      configuration: { buildFromSource: patched.filter(isPrebuilt[platform]) }
+    })
+  }
 })
 
 test("Android's app switcher shows no picture of any of the app's activities", () => {
@@ -249,9 +257,9 @@ function linkedManifests(): string[] {
     )
 }
 
-const autolinking = (command: string): unknown =>
+const autolinking = (command: string, platform = "android"): unknown =>
   JSON.parse(
-    execFileSync("npx", ["expo-modules-autolinking", command, "-p", "android", "--json"], {
+    execFileSync("npx", ["expo-modules-autolinking", command, "-p", platform, "--json"], {
       cwd: ROOT,
       encoding: "utf8"
     })
