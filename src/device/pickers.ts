@@ -20,8 +20,9 @@ export interface PickedFolder {
 
 export type CameraKind = "any" | "photos" | "videos"
 
+/** Live Photos are left out, because expo-image-picker accepts them only from the library. */
 const CAMERA_MEDIA: Record<CameraKind, Images.MediaType[]> = {
-  any: ["images", "livePhotos", "videos"],
+  any: ["images", "videos"],
   photos: ["images"],
   videos: ["videos"]
 }
