@@ -102,6 +102,16 @@ test.each<[string, Row[], [string, string][] | undefined]>([
     [["", "b,c"]]
   ],
   [
+    "a version whose author had read this device's new line and removed a similar one",
+    [
+      [OTHER, 0, "a,2 lemons"],
+      [ME, 4800, "a,2 lemons,2 onions"],
+      [OTHER, 4900, "a,2 onions"],
+      [ME, 5000, "a,mine"]
+    ],
+    [["a,2 lemons,2 onions", "a,2 onions"]]
+  ],
+  [
     "nothing that a restored version had replaced",
     [
       [OTHER, 0, "a"],

@@ -1,3 +1,4 @@
+import { convertNoteContent } from "@/sdk/notes/markup/convert"
 import type { NoteHistoryEntry, NoteText } from "@/worker/records"
 import { countWords, hasChanges } from "../merge/hasChanges"
 import { isSameText } from "./noteText"
@@ -98,7 +99,7 @@ export function findOrigin(candidates: NoteText[], text: NoteText): number {
   for (const [index, candidate] of candidates.entries()) {
     const known = countWords(candidate)
     const missing = countAll(subtract(known, words))
-    if (missing > fewestMissing) continue
+    if (missing > fewestMissing || (index > 0 && hasAddedLines(text, candidate, candidates[origin]!))) continue
     if (missing === fewestMissing) {
       // Words that only the later text has, and that are still there, prove that it was read.
       const [added, addedLater] = [subtract(words, known), subtract(words, latest)]
@@ -110,6 +111,25 @@ export function findOrigin(candidates: NoteText[], text: NoteText): number {
   }
   return origin
 }
+
+/**
+ * Tells whether a text has all lines that a version has added to an earlier one. Its author has then read that version, even if
+ * words are missing: a removed line can have words in common with an added one.
+ */
+function hasAddedLines(text: NoteText, earlier: NoteText, version: NoteText): boolean {
+  const [lines, former] = [linesOf(text), linesOf(earlier)]
+  const added = [...linesOf(version)].filter(line => !former.has(line))
+  return added.length > 0 && added.every(line => lines.has(line))
+}
+
+/** Returns the lines that are not empty, without their formats. */
+const linesOf = ({ content, type }: NoteText): Set<string> =>
+  new Set(
+    convertNoteContent({ content, from: type, to: "text" })
+      .split("\n")
+      .map(line => line.trim())
+      .filter(line => line !== "")
+  )
 
 type Words = ReturnType<typeof countWords>
 
