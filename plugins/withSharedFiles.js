@@ -22,9 +22,11 @@ const CLASS_START = "class MainActivity : ReactActivity() {\n"
 const ON_CREATE = "super.onCreate(null)"
 
 // Kotlin code that runs before expo-sharing reads the intent. Android hands a recreated activity the intent that first
-// opened the app, and the files of that share would be listed again.
+// opened the app, and the files of that share would be listed again. After a crash or an update of the app, there is no
+// saved state, but the list of recent apps still starts it with that intent.
 const READ_INTENT = `keepOnlyFiles(intent)
-    if (savedInstanceState != null) setIntent(android.content.Intent())
+    val isFromRecentApps = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecentApps) setIntent(android.content.Intent())
     `
 
 // Kotlin code that reduces a share to its files. Without it, expo-sharing treats every "text/plain" share as a text, so

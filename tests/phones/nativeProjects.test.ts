@@ -99,9 +99,9 @@ test("the app receives shared files, text files among them, but no texts or web 
   )
 })
 
-test("a share does not count again when Android recreates the activity", () => {
+test("a share does not count again when Android recreates the activity or starts it from the recent apps", () => {
   expect(mainSource("MainActivity.kt")).toMatch(
-    /if \(savedInstanceState != null\) setIntent\(android\.content\.Intent\(\)\)\s[^}]*super\.onCreate/
+    /FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0\s+if \(savedInstanceState != null \|\| isFromRecentApps\) setIntent\(android\.content\.Intent\(\)\)\s[^}]*super\.onCreate/
   )
 })
 
