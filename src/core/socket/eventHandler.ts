@@ -3,6 +3,12 @@ import * as v from "valibot"
 /** `focusedChat` is the conversation on the screen, if any. */
 export const optionalText = v.fallback(v.string(), "")
 
+/** Platforms send flags as true and false or as 1 and 0. */
+export const flag = v.pipe(
+  v.union([v.boolean(), v.picklist([0, 1])]),
+  v.transform(value => Boolean(value))
+)
+
 /** The fields that describe a participant besides the user's id. */
 export const participantFields = {
   email: optionalText,

@@ -1,5 +1,5 @@
 import * as v from "valibot"
-import { type EventHandler, on, participantFields } from "@/core/socket/eventHandler"
+import { type EventHandler, flag, on, participantFields } from "@/core/socket/eventHandler"
 import type { NoteParticipant } from "@/worker/records"
 import { dropParticipant, patchNote, patchWritePermission, putParticipants } from "./notePatches"
 import { notesQueryRefetch } from "./queries/notes"
@@ -22,12 +22,12 @@ export const NOTE_EVENTS: Record<string, EventHandler> = {
       ...participantFields,
       note: v.string(),
       userId: v.number(),
-      permissionsWrite: v.fallback(v.boolean(), false)
+      permissionsWrite: v.fallback(flag, false)
     },
     ({ note, ...participant }) => putParticipants(note, [participant])
   ),
   noteParticipantPermissions: on(
-    { note: v.string(), userId: v.number(), permissionsWrite: v.boolean() },
+    { note: v.string(), userId: v.number(), permissionsWrite: flag },
     ({ note, userId, permissionsWrite }) => patchWritePermission(note, userId, permissionsWrite)
   ),
   noteParticipantRemoved: on({ note: v.string(), userId: v.number() }, ({ note, userId }) =>

@@ -182,9 +182,19 @@ test("note and participant events update the cached notes", async () => {
   }
   expect(await after("noteArchived", {})).toEqual({ ...note, archive: true, trash: false })
   expect(await after("noteRestored", {})).toEqual({ ...note, trash: false })
-  const writes = { permissionsWrite: true }
-  expect(await after("noteParticipantPermissions", { userId: 7, ...writes })).toMatchObject({
-    participants: [{ ...ada, ...writes }, bob]
+  // Platforms send flags as true and false or as 1 and 0.
+  for (const [permissionsWrite, value] of [
+    [true, true],
+    [false, 0],
+    [true, 1]
+  ]) {
+    expect(await after("noteParticipantPermissions", { userId: 7, permissionsWrite: value })).toMatchObject({
+      participants: [{ ...ada, permissionsWrite }, bob]
+    })
+  }
+  const writer = { ...ada, permissionsWrite: true }
+  expect(await after("noteParticipantNew", { ...ada, permissionsWrite: 1 })).toMatchObject({
+    participants: [bob, writer]
   })
   expect(await after("noteParticipantNew", ada)).toMatchObject({ participants: [bob, ada] })
   expect(await after("noteParticipantRemoved", { userId: 8 })).toMatchObject({ participants: [ada] })
