@@ -90,7 +90,7 @@ const stored = () => worker.ask("fetchChatMessages", { conversation })
 const storedTexts = async () => (await stored()).map(({ message }) => message).reverse()
 const refetch = async () => chatMessagesQueryUpdate({ params: { conversation }, updater: await stored() })
 
-const shown = () => withOutbox(chatMessagesQueryGet({ conversation }) ?? [], outbox.entries(conversation))
+const shown = () => withOutbox(chatMessagesQueryGet({ conversation }), outbox.entries(conversation))
 const rows = () =>
   shown().map(({ uuid, message }) => `${message}: ${outbox.find(conversation, uuid)?.status ?? "sent"}`)
 
@@ -136,6 +136,15 @@ describe("sending", () => {
     expect(rows()).toEqual(["newer: sent"])
     chatMessagesQueryUpdate({ params: { conversation }, updater: [...page, newer] })
     expect(rows()).toEqual(["two: failed", "newer: sent"])
+  })
+
+  test("a refused edit shows in a chat whose messages have all been deleted, but not before the chat is loaded", async () => {
+    await send("one")
+    await refuse("chat/edit")
+    await editLast("two")
+    chatMessagesQueryUpdate({ params: { conversation }, updater: [] })
+    expect(rows()).toEqual(["two: failed"])
+    expect(withOutbox(undefined, outbox.entries(conversation))).toEqual([])
   })
 
   test("a message that arrived without a response is not doubled by a rewrite, even after a refused one", async () => {

@@ -84,12 +84,18 @@ export function useOutbox(chatUUID: string): OutboxEntry[] {
 
 /**
  * Lays the unsent messages and edits over the confirmed ones and returns them all, oldest first. Pending messages stand at
- * the end, where they will arrive. An edit of an older message appears when its page is loaded.
+ * the end, where they will arrive. An edit of an older message appears when its page is loaded. `loaded` is undefined until
+ * the chat's newest page is.
  */
-export function withOutbox(confirmed: ChatMessage[], entries: OutboxEntry[]): ChatMessage[] {
+export function withOutbox(loaded: ChatMessage[] | undefined, entries: OutboxEntry[]): ChatMessage[] {
+  const confirmed = loaded ?? []
   const messages = new Map(confirmed.map(message => [message.uuid, message]))
   const newest = confirmed.reduce((latest, { sentTimestamp }) => Math.max(latest, sentTimestamp), 0)
-  const oldest = confirmed.reduce((earliest, { sentTimestamp }) => Math.min(earliest, sentTimestamp), Infinity)
+  // A chat without messages has no older pages either.
+  const oldest =
+    loaded?.length === 0
+      ? -Infinity
+      : confirmed.reduce((earliest, { sentTimestamp }) => Math.min(earliest, sentTimestamp), Infinity)
   for (const { message, requests, status } of entries) {
     const known = messages.get(message.uuid)
     if (!known && requests === "edit" && message.sentTimestamp < oldest) continue

@@ -17,7 +17,7 @@ export function useMessages(conversation: string): { messages: ChatMessage[]; un
 
   return useMemo(
     () => ({
-      messages: withOutbox(data ?? [], entries),
+      messages: withOutbox(data, entries),
       unsent: new Map(entries.map(({ message, status }) => [message.uuid, status])),
       isLoaded: data !== undefined
     }),

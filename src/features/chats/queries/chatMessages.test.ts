@@ -126,6 +126,19 @@ test("what happens while the messages are being fetched is applied to the respon
   expect([edited?.message, answer?.replyTo.message]).toEqual(["Later", "Later"])
 })
 
+test("the first message of a chat stays if it arrives while the empty page is being fetched", async () => {
+  platform = []
+  await chatMessagesQueryRefetch(params)
+  const ask = proxy.getMockImplementation()!
+  proxy.mockImplementationOnce(async (...request) => {
+    const page = await ask(...request)
+    addCachedMessage(messageAt(7))
+    return page
+  })
+  await chatMessagesQueryRefetch(params)
+  expect(sorted()).toEqual([7])
+})
+
 test("an own message whose first attempt had arrived does not stay behind messages that were written later", async () => {
   const screen = new QueryObserver(queryClient, {
     queryKey: [BASE_QUERY_KEY, params],

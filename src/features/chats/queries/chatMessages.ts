@@ -159,7 +159,8 @@ async function fetchMessages(params: Chat): Promise<CachedMessage[]> {
 
   // The query ignores the result of a fetch that has been cancelled or replaced by another one.
   if (!isFetching(params) || latestFetches.get(params.conversation) !== thisFetch) return fetched
-  const fetchedStart = oldestOf(fetched)
+  // An empty response means that the chat has no messages, so every later one follows it.
+  const fetchedStart = fetched.length > 0 ? oldestOf(fetched) : -Infinity
   const known = new Set(fetched.map(({ uuid }) => uuid))
   const others = (chatMessagesQueryGet(params) ?? []).filter(({ uuid }) => !known.has(uuid))
   const older = others.filter(({ sentTimestamp }) => fetchedStart <= completeUntil && sentTimestamp < fetchedStart)
