@@ -1,4 +1,5 @@
 import { expect, test } from "vitest"
+import { setAppVisible } from "../gallery/helpers"
 import { newChat, refuse, setUpChatsFlow, textsOf, untilConnected } from "./openChats"
 
 const { flow, ada, bob, app } = await setUpChatsFlow()
@@ -146,4 +147,26 @@ test("an edit outlasts other screens and a restart, and then the draft comes bac
   await app.button("Send").tap()
   await expect.poll(async () => (await textsOf(bob, conversation)).sort()).toEqual([edited, "Last"])
   expect(await app.field.inputValue()).toBe("A draft")
+})
+
+test("a message whose text was deleted while editing is not replaced by the next one", async () => {
+  const conversation = await openNewChat("Emptied")
+  await app.send("Old")
+  await app.field.fill("A draft")
+  const waysBack = [
+    () => app.open("Emptied"),
+    () => reloadAndOpen("Emptied"),
+    async () => {
+      for (const isVisible of [false, true]) await setAppVisible(app.page, isVisible)
+    }
+  ]
+  for (const leaveAndReturn of waysBack) {
+    await app.act("Old", "Edit")
+    await expect.poll(() => app.field.inputValue()).toBe("Old")
+    await app.field.fill("")
+    await leaveAndReturn()
+    await expect.poll(() => app.field.inputValue()).toBe("A draft")
+  }
+  await app.button("Send").tap()
+  await expect.poll(() => textsOf(bob, conversation)).toEqual(["Old", "A draft"])
 })

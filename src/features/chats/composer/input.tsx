@@ -4,6 +4,7 @@ import { eventBus } from "@/core/eventBus"
 import { showError } from "@/core/prompts/alerts"
 import { useHasInternet } from "@/core/query/netInfo"
 import { translateMemoized } from "@/core/text/i18n"
+import { appState } from "@/device/appState"
 import { Button } from "@/ui/controls/button"
 import { Touchable } from "@/ui/controls/touchable"
 import { Icon } from "@/ui/icon"
@@ -17,6 +18,7 @@ import { hasSuggestions, resetComposer, useChatsStore } from "../useChatsStore"
 import { openAttachmentSheet } from "./attachmentSheet"
 import { onComposerTextChange } from "./composerText"
 import { sendComposerMessage } from "./sendComposerMessage"
+import { cancelEmptyEdit } from "./targets"
 import { createTypingNotifier } from "./typingNotifier"
 
 /** The bar at the bottom of a chat in which messages are written. */
@@ -37,6 +39,18 @@ export function Input({ chat }: { chat: ChatMembers }) {
   }
   const showSuggestionsOnMount = useEffectEvent(showSuggestions)
   useEffect(() => showSuggestionsOnMount(), [])
+
+  // An edit without text looks like an empty draft, and a message written there later would replace the old one. The edit is
+  // not cancelled at once, because a held backspace key would go on to delete the draft that comes back. This effect has to
+  // run after the one above, which stores the rendered text again.
+  useEffect(() => {
+    cancelEmptyEdit(uuid)
+    const unsubscribe = appState.subscribe(now => now === "background" && cancelEmptyEdit(uuid))
+    return () => {
+      unsubscribe()
+      cancelEmptyEdit(uuid)
+    }
+  }, [uuid])
 
   // The menu or sheet on top has to close first, because the field cannot be focused below it.
   const focusSoon = () => setTimeout(() => field.current?.focus(), OPENING_TIME)

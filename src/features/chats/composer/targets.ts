@@ -31,6 +31,11 @@ export function cancelEdit(conversation: string): void {
   endEdit(conversation)
 }
 
+/** Cancels an edit whose text has been deleted. */
+export function cancelEmptyEdit(conversation: string): void {
+  if (getEdit(conversation)?.message.trim() === "") cancelEdit(conversation)
+}
+
 /** Returns the UUID of the message that is being edited, or else of the one that the draft replies to. */
 export function useTargetUUID(conversation: string): string | undefined {
   const edited = useEditedUUID(conversation)
