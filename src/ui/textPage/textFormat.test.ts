@@ -40,7 +40,8 @@ test.each([
     ]
   ],
   ["same", "same", []],
-  ["old", "", [{ from: 0, to: 3, insert: "" }]]
+  ["old", "", [{ from: 0, to: 3, insert: "" }]],
+  ["2 kg o", "2 kg of rice\n2 kg o", [{ from: 0, to: 0, insert: "2 kg of rice\n" }]]
 ])("%j becomes %j by changing only what differs", (before, after, changes) => {
   expect(changesBetween(before, after)).toEqual(changes)
 })

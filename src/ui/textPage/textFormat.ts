@@ -56,11 +56,25 @@ export function changesBetween(before: string, after: string): Change[] {
   const [words, newWords] = [splitWords(removed), splitWords(added)]
   const positions = [start]
   for (const word of words) positions.push(positions.at(-1)! + word.length)
-  return diff(words, newWords).map(({ from, to, newFrom, newTo }) => ({
+  const changes = diff(words, newWords).map(({ from, to, newFrom, newTo }) => ({
     from: positions[from]!,
     to: positions[to]!,
     insert: newWords.slice(newFrom, newTo).join("")
   }))
+  return changes.map((change, index) => beginAtLineStart(before, change, changes[index - 1]?.to ?? 0))
+}
+
+/**
+ * A new line can begin like the next one, and then seems to be added within that. Lets it begin in front of the next line, so
+ * that a cursor there stays in its own line. `end` is where the previous change ends.
+ */
+function beginAtLineStart(before: string, change: Change, end: number): Change {
+  const { from, to, insert } = change
+  const line = insert.slice(insert.lastIndexOf("\n") + 1)
+  const start = from - line.length
+  const isWithinLine = before.startsWith(line, start) && (start === 0 || before[start - 1] === "\n")
+  if (from !== to || start < end || !insert.includes("\n") || !isWithinLine) return change
+  return { from: start, to: start, insert: line + insert.slice(0, insert.length - line.length) }
 }
 
 /** Returns where a cursor stands after the changes. A word that is added right behind it does not move it. */
