@@ -31,6 +31,8 @@ export interface BlockFormat {
   write: (blocks: Block[]) => string
   readWords: (text: string) => Word[]
   writeWords: (words: Word[]) => string
+  /** Tells whether both authors can have read this line. Missing if that is not known. */
+  mayBeShared?: ((line: string) => boolean) | undefined
 }
 
 const keys = new WeakMap<Block, string>()

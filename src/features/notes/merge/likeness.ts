@@ -45,17 +45,21 @@ const withoutTags = (block: Block): string =>
     .replace(/<[^>]*>/g, "")
     .trim()
 
-/** Rates how much two added blocks have in common, if one of them is an earlier version of the other. */
-export function overlap(a: Block, b: Block): number {
+/**
+ * Rates how much two added blocks have in common, if one of them is an earlier version of the other. `mayBeEarlier` tells
+ * whether a line can be one. Two people can also begin different lines in the same way.
+ */
+export function overlap(a: Block, b: Block, mayBeEarlier: (line: string) => boolean = () => true): number {
   if (a.kind !== b.kind) return 0
   if (typeof a.content === "string" || typeof b.content === "string") {
     const [one, other] = [textOf(a), textOf(b)]
-    return beginsWith(one, other) || beginsWith(other, one) ? Math.min(one.length, other.length) : 0
+    const [shorter, longer] = one.length < other.length ? [one, other] : [other, one]
+    return beginsWith(longer, shorter) && (one === other || mayBeEarlier(shorter)) ? shorter.length : 0
   }
   const known = new Set(b.content.map(keyOf))
   const common = a.content.filter(child => textOf(child).length >= MIN_OVERLAP && known.has(keyOf(child)))
   const [first, second] = [a.content[0], b.content[0]]
-  return common.length || (first && second ? overlap(first, second) : 0)
+  return common.length || (first && second ? overlap(first, second, mayBeEarlier) : 0)
 }
 
 /** Tells whether the text continues `start`. Its last word may be incomplete if there are others in front of it. */

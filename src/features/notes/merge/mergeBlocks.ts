@@ -24,7 +24,7 @@ function mergeLines(base: Line[], own: Line[], theirs: Line[], plainFormat: Bloc
   const merged: Line[][] = []
   // The keys of moved lines. A line that somebody has added there is never the same one, even if it looks like it.
   const moved = new Map<Line, string>()
-  const additions = new Additions<Line>((first, second) => joinAdded(first, second, moved))
+  const additions = new Additions<Line>((first, second) => joinAdded(first, second, format, moved))
   const mergeGroup = (group: LineGroup) => mergeLineGroup(group, additions, format)
   const mergeMoved = (group: LineGroup) => {
     const lines = mergeGroup(group)
@@ -77,7 +77,7 @@ function mergeLineGroup({ base, own, theirs }: LineGroup, additions: Additions<L
   if (base.length === 1 && own.length === 1 && theirs.length === 1) {
     const content = mergeContent(before.block.content, mine.block.content, yours.block.content, format)
     // Both sides replaced the same words, so both versions stay.
-    if (content === undefined) return joinAdded(theirs, own)
+    if (content === undefined) return joinAdded(theirs, own, format)
     const line = mergeFormats(before, mine, yours)
     return [{ ...line, block: { ...line.block, content } }]
   }
@@ -151,14 +151,14 @@ function splitLines(words: Word[], first: Line, format: BlockFormat): Line[] {
 }
 
 /** Joins what both sides added at the same place. A line that both have, or that one of them continued, stays once. */
-function joinAdded(first: Line[], second: Line[], moved = new Map<Line, string>()): Line[] {
+function joinAdded(first: Line[], second: Line[], format: BlockFormat, moved = new Map<Line, string>()): Line[] {
   // Lines within the previous line's item must stay there.
-  if (second[0]!.shared > first[0]!.shared) return joinAdded(second, first, moved)
+  if (second[0]!.shared > first[0]!.shared) return joinAdded(second, first, format, moved)
   const { versions, added } = compare(
     second,
     first,
     line => moved.get(line) ?? keyOfLine(line),
-    (a, b) => (moved.has(a) || moved.has(b) ? 0 : overlap(a.block, b.block))
+    (a, b) => (moved.has(a) || moved.has(b) ? 0 : overlap(a.block, b.block, format.mayBeShared))
   )
   return [...added[0]!, ...second.flatMap((line, index) => [joinVersions(versions[index], line), ...added[index + 1]!])]
 }

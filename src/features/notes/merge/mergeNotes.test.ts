@@ -314,6 +314,16 @@ test("a note whose type was changed elsewhere keeps the words that were typed me
   expect(mergeNotes(base, converted, typed).content).toBe("<p>milk</p><p>tea</p><p>bread</p>")
 })
 
+test.each([
+  ["a half-typed line stays beside a different one that begins in the same way", "one", "one\n2 kg of pears\n2 kg of"],
+  ["a half-typed line that both can have read is replaced by its continuation", "one\n2 kg of", "one\n2 kg of pears"]
+])("%s", (_what, read, merged) => {
+  const [base, half, whole, shared] = ["one", "one\n2 kg of", "one\n2 kg of pears", read].map(content => {
+    return { content, type: "text" as const }
+  })
+  expect(mergeNotes(base, half!, whole!, [shared!]).content).toBe(merged)
+})
+
 test("adding what a replaced version had removes nothing that it lacked", () => {
   const [base, version, current] = ["one two\nold", "one two mine\nnew", "one two\nold\ntheirs"].map(content => {
     return { content, type: "text" as const }

@@ -279,9 +279,10 @@ export class Draft {
   private mergeWith(current: NoteText, history?: NoteHistoryEntry[]): void {
     const { content, type } = current
     const origin = this.findBase(current, history)
-    const merged = mergeNotes(origin, this.text, { content, type })
+    const shared = [this.base, this.expected, ...this.sent.all.map(save => save.text)].flatMap(text => text ?? [])
+    const merged = mergeNotes(origin, this.text, { content, type }, shared)
     const latest = this.expected ?? this.base
-    this.expected = latest && latest !== origin ? mergeNotes(origin, latest, current) : undefined
+    this.expected = latest && latest !== origin ? mergeNotes(origin, latest, current, shared) : undefined
     this.base = { content, type }
     this.listener.onCurrentText(this.base)
     if (isSameText(merged, this.text)) return

@@ -146,6 +146,13 @@ test("what somebody else writes appears in text that is being typed", async () =
   expect(await storedText(note)).toBe("theirs first mine!")
 })
 
+test("a new line that is being typed stays apart from somebody else's new line that begins in the same way", async () => {
+  type("first\n2 kg ")
+  await device.notes().edit({ uuid: note.uuid, content: "first\n2 kg of apples", type: "text" })
+  noteSaver.announceEdit(note.uuid)
+  await expect.poll(() => noteSaver.unsavedText(note.uuid)?.content).toBe("first\n2 kg of apples\n2 kg ")
+})
+
 test.each([
   ["", ["first", "haf", "half and more"]],
   [" and continued elsewhere", ["first", "haf", "theirs\nhaf", "theirs\nhalf and more"]]
