@@ -56,11 +56,19 @@ test("folders of two phones with equal file names are merged without loss, and r
   const first = {
     "IMG_1.jpg": "mine 1",
     "IMG_2.jpg": "mine 2",
+    "IMG_3.CR3": "mine 3",
     "Clip.mov": "mine",
     "notes.txt": "old",
     "same.png": "="
   }
-  const second = { "IMG_1.jpg": "his 1!", "IMG_2.jpg": "his 2", "Clip.mov": "his", "notes.txt": "new", "same.png": "=" }
+  const second = {
+    "IMG_1.jpg": "his 1!",
+    "IMG_2.jpg": "his 2",
+    "IMG_3.CR3": "his 3",
+    "Clip.mov": "his",
+    "notes.txt": "new",
+    "same.png": "="
+  }
   await addFolder(phone, first)
   await addFolder(otherPhone, second)
   const folder = await phone.cloud().createDirectory({ name: "DCIM", parent })
@@ -69,6 +77,7 @@ test("folders of two phones with equal file names are merged without loss, and r
     "notes.txt": "new",
     "IMG_1-2.jpg": "his 1!",
     "IMG_2-2.jpg": "his 2",
+    "IMG_3-2.CR3": "his 3",
     "Clip-2.mov": "his"
   }
   expect(await stored(folder)).toEqual(hashes(merged))

@@ -133,7 +133,11 @@ export class UploadPlace {
 }
 
 /** ".ts" is registered as a video format, but nearly all such files are source code. */
-const isMedia = (name: string): boolean => /^(image|video)\//.test(mimeOf(name)) && !/\.ts$/i.test(name)
+const isMedia = (name: string): boolean =>
+  RAW_PICTURE.test(name) || (/^(image|video)\//.test(mimeOf(name)) && !/\.ts$/i.test(name))
+
+/** The raw formats of common cameras, which the MIME table lacks. */
+const RAW_PICTURE = /\.(cr2|cr3|nef|arw|raf|orf|rw2)$/i
 
 async function hashOf(source: UploadSource, task: Task): Promise<string> {
   const hash = host().crypto.sha512()
