@@ -42,6 +42,16 @@ const fault = (path: string, times: number, effect: object) => control("POST", "
 
 const requests = (path: string) => countRequests(control, path)
 
+/** Returns the names of the fields in a file's stored metadata, in their order. */
+async function storedFields({ uuid }: CloudFile): Promise<string[]> {
+  const { metadata } = await sdk.api(3).file().get({ uuid })
+  const text = await sdk
+    .crypto()
+    .decrypt()
+    .metadata({ metadata, key: sdk.config.masterKeys.at(-1) ?? "" })
+  return Object.keys(JSON.parse(text) as object)
+}
+
 const uploads: Record<string, (parent: string, name: string) => Promise<CloudFile>> = {
   "from disk": async (parent, name) => cloud.uploadLocalFile({ source: await localFile(name, content), parent }),
   "as a stream": (parent, name) => {
@@ -60,6 +70,7 @@ for (const [how, upload] of Object.entries(uploads)) {
 
     const [listed] = await cloud.listDirectory({ uuid: parent })
     expect(listed).toEqual({ ...item, rm: expect.any(String) as string, timestamp: expect.any(Number) as number })
+    expect(await storedFields(item)).toEqual(["name", "size", "mime", "key", "lastModified", "creation", "hash"])
     expect((await readFile(await cloud.downloadFileToLocal(item))).equals(content)).toBe(true)
     expect((await readStream(cloud.downloadFileToReadableStream(item))).equals(content)).toBe(true)
     for (const text of ["Numbers", SECRET]) {

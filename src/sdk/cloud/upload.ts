@@ -108,7 +108,7 @@ async function sendFile(
 
   const content = { size, hash: bytesToHex(hash.digest()) }
   const close = async ({ name, onlyIfNameIsFree }: { name: string; onlyIfNameIsFree?: boolean }) => {
-    const metadata = { name, mime: mimeOf(name), key, lastModified, creation, ...content }
+    const metadata = { name, size, mime: mimeOf(name), key, lastModified, creation, hash: content.hash }
     const closed = await closeUpload(cloud, task, { uuid, parent, uploadKey, metadata, onlyIfNameIsFree, replaces })
     return uploadedFile({ uuid, parent, ...metadata, ...place, ...closed })
   }
