@@ -10,7 +10,7 @@ import type { CloudFile } from "./records"
 import { runTransfer } from "./transfer"
 import type { UploadOptions } from "./upload"
 
-interface StreamUploadOptions extends UploadOptions {
+interface StreamUploadOptions extends Omit<UploadOptions, "replaces"> {
   source: Readable | ReadableStream<Uint8Array>
   name: string
   encryptionKey?: string
