@@ -3,8 +3,10 @@ import { afterAll, expect, test } from "vitest"
 import { platform } from "../../../tests/sdk/platform"
 import { signedInApp } from "../../../tests/worker/signedInApp"
 import { signedInWorker } from "../../../tests/worker/startWorker"
+import { sqlite } from "@/core/storage/sqlite"
 import type { DriveFile } from "@/worker/records"
 import { driveService } from "./driveService"
+import { startBulkAction } from "./header/useHeaderMenu"
 import { driveItemsQueryGet, driveItemsQueryUpdate, fetchData as fetchDriveItems } from "./queries/driveItems"
 import { rootList } from "./service/listPatches"
 
@@ -41,6 +43,9 @@ for (const [of, add] of Object.entries(lists)) {
     const queryParams = rootList(of as keyof typeof lists)
     driveItemsQueryUpdate({ params: queryParams, updater: await fetchDriveItems(queryParams) })
     const row = () => driveItemsQueryGet(queryParams)?.find(({ uuid }) => uuid === former.uuid)
+
+    startBulkAction("bulkMakeAvailableOffline", queryParams, { selectedItems: [row()!], setSelectedItems() {} })
+    await expect.poll(() => sqlite.offlineFiles.list()).toMatchObject([{ uuid: current.uuid }])
 
     await driveService.renameItem({ item: row()!, queryParams, newName: `new ${name}` })
     await driveService.toggleItemFavorite({ item: row()!, queryParams })

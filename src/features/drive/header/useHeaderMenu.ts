@@ -67,7 +67,7 @@ export function startBulkAction(action: BulkAction, queryParams: DriveItemsQuery
 }
 
 const BULK_ACTIONS = {
-  bulkShare: ({ items }) => driveBulkService.shareItems({ items }),
+  bulkShare: selection => driveBulkService.shareItems(selection),
   bulkFavorite: selection => driveBulkService.toggleItemsFavorite({ ...selection, favorite: true }),
   bulkUnfavorite: selection => driveBulkService.toggleItemsFavorite({ ...selection, favorite: false }),
   bulkColor: selection => driveBulkService.changeDirectoryColors(selection),
@@ -81,9 +81,9 @@ const BULK_ACTIONS = {
   bulkDeletePermanently: selection => driveBulkService.deleteItemsPermanently(selection),
   // These actions show their progress in the transfers list, so they need no loader.
   bulkDownload: selection => driveBulkService.downloadItems({ ...selection, disableLoader: true }),
-  bulkSaveToGallery: ({ items }) => driveBulkService.saveItemsToGallery({ items, disableLoader: true }),
-  bulkMakeAvailableOffline: ({ items }) =>
-    driveBulkService.toggleItemsOffline({ items, offline: true, disableLoader: true })
+  bulkSaveToGallery: selection => driveBulkService.saveItemsToGallery({ ...selection, disableLoader: true }),
+  bulkMakeAvailableOffline: selection =>
+    driveBulkService.toggleItemsOffline({ ...selection, offline: true, disableLoader: true })
 } satisfies Record<string, (selection: { items: DriveItem[]; queryParams: DriveItemsQueryParams }) => Promise<void>>
 
 type BulkAction = keyof typeof BULK_ACTIONS
