@@ -4,6 +4,7 @@ import { t } from "@/core/text/i18n"
 import { downloads } from "@/device/downloads"
 import type { ContactRecord, DriveItem } from "@/worker/records"
 import { driveService } from "./driveService"
+import { isKnownToBeEmpty } from "./queries/directorySize"
 import type { DriveItemsQueryParams } from "./queries/driveItems"
 import { askForColor, askForContacts, askForTarget } from "./service/itemActions"
 
@@ -64,9 +65,12 @@ export const driveBulkService = {
   },
 
   saveItemsToGallery: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.saveItemToGallery),
-  async downloadItems(bulk: BulkAction): Promise<void> {
-    const place = bulk.items.length > 0 && (await downloads.choosePlace())
-    if (place) await forEach(bulk, action => driveService.downloadItem({ ...action, place }))
+  async downloadItems({ items: selected, ...bulk }: BulkAction): Promise<void> {
+    const { queryParams } = bulk
+    // The platform does not list folders in the trash, so not even an empty one can be downloaded there.
+    const items = queryParams?.of === "trash" ? selected.filter(item => !isKnownToBeEmpty(item, queryParams)) : selected
+    const place = items.length > 0 && (await downloads.choosePlace())
+    if (place) await forEach({ ...bulk, items }, action => driveService.downloadItem({ ...action, place }))
   },
   exportItems: (bulk: BulkAction): Promise<void> => forEach(withContent(bulk), driveService.exportItem)
 }

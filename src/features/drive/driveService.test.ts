@@ -14,6 +14,7 @@ import { clearAccountData } from "@/core/storage/accountData"
 import { cache } from "@/core/storage/cache"
 import { paths } from "@/core/storage/paths"
 import { sqlite } from "@/core/storage/sqlite"
+import { sortParams } from "@/core/utils/sortParams"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { type DownloadPlace, downloads } from "@/device/downloads"
 import { files } from "@/device/files"
@@ -23,6 +24,7 @@ import type { DriveFile, DriveItem, DriveListing } from "@/worker/records"
 import { driveBulkService } from "./driveBulkService"
 import { driveService } from "./driveService"
 import { reasonOf, useMissingUploads } from "./missingUploads"
+import { BASE_QUERY_KEY, directorySizeParams } from "./queries/directorySize"
 import { driveItemsQueryGet, type DriveItemsQueryParams, driveItemsQueryUpdate } from "./queries/driveItems"
 import { fetchFileOfflineStatus } from "./queries/fileOfflineStatus"
 import { useDriveStore } from "./useDriveStore"
@@ -310,6 +312,16 @@ test("a selection is downloaded together, folders as a whole, and what is missin
   await driveBulkService.downloadItems({ items: [trip] })
   await driveService.downloadItem({ item: trip })
   expect(asked()).toEqual([])
+})
+
+test("a selection in the trash is downloaded without its empty folders, which the platform does not list there", async () => {
+  const trash = root("trash")
+  const empty: DriveItem = { ...file("empty"), type: "directory", color: null, size: 0 }
+  queryClient.setQueryData([BASE_QUERY_KEY, sortParams(directorySizeParams(empty, trash))], { size: 0 })
+  answers.downloadFile = ({ destination }: { destination: string }) => files.write(destination, "text")
+  const { saved } = recordDownloads()
+  await driveBulkService.downloadItems({ items: [file("letter.txt"), empty], queryParams: trash })
+  expect(saved).toEqual([["file", "letter.txt", ["text"]]])
 })
 
 test("a new text file never replaces an existing one", async () => {
