@@ -1,5 +1,6 @@
+import { ChangeSet, Text } from "@codemirror/state"
 import { expect, test } from "vitest"
-import { changesBetween, toEditorText, toStoredText } from "./textFormat"
+import { changesBetween, moveCursor, toEditorText, toStoredText } from "./textFormat"
 
 test.each([
   ["Unix line ends", "a\nb\n", "a\nb\n!\n"],
@@ -44,4 +45,29 @@ test.each([
   ["2 kg o", "2 kg of rice\n2 kg o", [{ from: 0, to: 0, insert: "2 kg of rice\n" }]]
 ])("%j becomes %j by changing only what differs", (before, after, changes) => {
   expect(changesBetween(before, after)).toEqual(changes)
+})
+
+test.each([
+  ["adds a line above", "milk\n|", "milk\nrice\n|"],
+  ["adds a line above that of another word", "milk\n|eggs", "milk\nrice\n|eggs"],
+  ["adds a line below", "milk|\neggs", "milk|\nrice\neggs"],
+  ["adds an empty line", "milk\n|", "milk\n|\n"],
+  ["then writes into the upper one", "milk\n|\n", "milk\nrice\n|"],
+  ["then writes into the lower one", "milk\n|\n", "milk\n|\nrice"],
+  ["removes an empty line above", "milk\n\n|eggs", "milk\n|eggs"]
+])("the cursor stays in its line when somebody else %s", (_what, before, after) => {
+  const [text, next] = [before, after].map(each => each.replace("|", "")) as [string, string]
+  expect(moveCursor(before.indexOf("|"), changesBetween(text, next))).toBe(after.indexOf("|"))
+})
+
+test("the changes lead to the new text, wherever lines are added and removed", () => {
+  const texts = [""]
+  for (const text of texts) if (text.length < 6) texts.push(`${text}\n`, `${text}a`)
+  for (const before of texts) {
+    for (const after of texts) {
+      const changes = ChangeSet.of(changesBetween(before, after), before.length, "\n")
+      const result = changes.apply(Text.of(before.split("\n"))).toString()
+      if (result !== after) expect([before, result]).toEqual([before, after])
+    }
+  }
 })

@@ -39,6 +39,27 @@ const MAX_COMPARED_LENGTH = 100_000
 
 /** Returns the words that must change to turn `before` into `after`, so that a cursor between them keeps its place. */
 export function changesBetween(before: string, after: string): Change[] {
+  const changes: Change[] = []
+  for (const change of findChanges(before, after)) {
+    const touchesLast = change.from === changes.at(-1)?.to
+    changes.push(...(touchesLast ? [change] : keepCursorOut(change, before)))
+  }
+  return changes
+}
+
+/** Rewrites a change that adds a line, so that a cursor at the start of the next line does not end up in the new one. */
+function keepCursorOut(change: Change, before: string): Change[] {
+  const { from, to, insert } = change
+  if (from < to || before[from - 1] !== "\n" || insert.trim() === "") return [change]
+  // The new line begins with the line break in front of it instead of ending with the one behind it.
+  const added = (line: string): Change => ({ from: from - 1, to: from - 1, insert: `\n${line}` })
+  if (insert.endsWith("\n")) return [added(insert.slice(0, -1))]
+  // Of two empty lines, the one with the cursor stays empty.
+  const isFirstOfTwo = before[from] === "\n" && (before[from + 1] ?? "\n") === "\n"
+  return isFirstOfTwo ? [added(insert), { from, to: from + 1, insert: "" }] : [change]
+}
+
+function findChanges(before: string, after: string): Change[] {
   if (before === after) return []
   const shorter = Math.min(before.length, after.length)
   let start = 0
