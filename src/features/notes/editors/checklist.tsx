@@ -22,11 +22,12 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
     !readOnly && rows.every(({ content }) => content === "") ? rows[0]?.id : undefined
   )
 
+  const [focusedId, setFocusedId] = useState<string>()
   const [shown, setShown] = useState(loaded)
   if (loaded.revision !== shown.revision) {
     const content = loaded.latest()
     setShown({ ...loaded, content })
-    setRows(loadRows(content, rows))
+    setRows(loadRows(content, rows, focusedId))
   }
 
   // The rows are kept in a ref, because two key events can arrive between renders and the second must see the result of
@@ -76,7 +77,14 @@ export function Checklist({ loaded, readOnly, onDidType }: EditorProps) {
       onScroll={({ nativeEvent }) => mountMore(nativeEvent)}
     >
       {rows.slice(0, mounted).map(row => (
-        <ChecklistRow key={row.id} row={row} readOnly={readOnly} autoFocus={row.id === addedId} edit={edit} />
+        <ChecklistRow
+          key={row.id}
+          row={row}
+          readOnly={readOnly}
+          autoFocus={row.id === addedId}
+          edit={edit}
+          onFocusChange={setFocusedId}
+        />
       ))}
     </KeyboardScrollView>
   )

@@ -32,9 +32,12 @@ interface ChecklistRowProps {
   readOnly: boolean
   autoFocus: boolean
   edit: Edit
+  /** Called with the row's id when it gets the cursor, and with nothing when it loses it. */
+  onFocusChange: (id?: string) => void
 }
 
-export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocus, edit }: ChecklistRowProps) {
+export const ChecklistRow = memo(function ChecklistRow(props: ChecklistRowProps) {
+  const { row, readOnly, autoFocus, edit, onFocusChange } = props
   const { id, checked, content } = row
   const { colors } = useColorScheme()
   const field = useRef<Field>(null)
@@ -135,8 +138,15 @@ export const ChecklistRow = memo(function ChecklistRow({ row, readOnly, autoFocu
         onSelectionChange={({ nativeEvent }) => {
           cursor.current = nativeEvent.selection.end - (value.length - content.length)
         }}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
+        onFocus={() => {
+          setFocused(true)
+          onFocusChange(id)
+        }}
+        onBlur={() => {
+          setFocused(false)
+          // A browser window that is left keeps the cursor where it was.
+          if (TextInput.State.currentlyFocusedInput() !== field.current) onFocusChange()
+        }}
         className="min-w-0 flex-1 px-0 py-2.5 text-[1.0625rem] leading-6 text-foreground"
       />
     </View>

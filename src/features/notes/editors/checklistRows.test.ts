@@ -46,3 +46,15 @@ test("rows keep their ids when a version from elsewhere inserts, changes and rep
   expect([ids[0], ids[1], ids[3]]).toEqual(before.map(({ id }) => id))
   expect(new Set(ids).size).toBe(5)
 })
+
+test.each([
+  ["fills it", "a,,d", "a,b,c,d", "a,b,c,|,d"],
+  ["fills it at the end", "a,", "a,b", "a,b,|"],
+  ["removes it", "a,,d", "a,d", "a,|,d"],
+  ["writes a space into it", "a,,d", "a, ,d", "a, |,d"],
+  ["adds a row above it", "a,,d", "a,b,,d", "a,b,|,d"]
+])("an empty row keeps the cursor when somebody else %s", (_what, before, theirs, expected) => {
+  const rows = loadRows(markupOf(before))
+  const after = loadRows(markupOf(theirs), rows, rows[1]!.id)
+  expect(after.map(({ id, content }) => content + (id === rows[1]!.id ? "|" : "")).join()).toBe(expected)
+})

@@ -9,19 +9,34 @@ export interface Step {
   focus?: string
 }
 
-/** Parses checklist markup. Rows keep the ids they had in `before`, so that the field being typed in stays mounted. */
-export function loadRows(markup: string, before: ChecklistItem[] = []): ChecklistItem[] {
+/**
+ * Parses checklist markup. Rows keep the ids they had in `before`, so that the field being typed in stays mounted. If the
+ * row with the cursor is empty, it stays so: what others have written there becomes a row above it.
+ */
+export function loadRows(markup: string, before: ChecklistItem[] = [], focusedId?: string): ChecklistItem[] {
   const parsed = parser.parse(markup)
   if (parsed.length === 0) return [newRow()]
   if (before.length === 0) return parsed
 
   // A row of which little is left keeps its id as well, rather than closing the keyboard.
   const counterparts = align(before, parsed, contentOf, (a, b) => 0.01 + textLikeness(a.content, b.content))
+  const focused = before.findIndex(row => row.id === focusedId && isEmpty(row))
+  const counterpart = parsed[counterparts[focused] ?? -1]
+  const isLost = focused !== -1 && !(counterpart && isEmpty(counterpart))
+  if (isLost) counterparts[focused] = -1
+
   const ids = new Map(counterparts.map((counterpart, index) => [counterpart, before[index]!.id]))
-  return parsed.map((row, index) => ({ ...row, id: ids.get(index) ?? random.uuid() }))
+  const rows = parsed.map((row, index) => ({ ...row, id: ids.get(index) ?? random.uuid() }))
+  if (isLost) {
+    const next = counterparts.slice(focused + 1).find(index => index !== -1)
+    rows.splice(next ?? rows.length, 0, before[focused]!)
+  }
+  return rows
 }
 
 const contentOf = ({ content }: ChecklistItem): string => content
+
+const isEmpty = ({ content }: ChecklistItem): boolean => content.trim() === ""
 
 /** Splits pasted text into the content of its rows. */
 export function splitRows(text: string): string[] {
