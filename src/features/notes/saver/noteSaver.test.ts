@@ -421,6 +421,20 @@ for (const [when, notice] of Object.entries(LOSSES)) {
   })
 }
 
+test.each([
+  ["dropped if it was typed before", () => {}, []],
+  ["kept if the user has typed more since", () => type("mine after all"), ["mine after all"]]
+])("unsaved text of a note that is gone after a deletion without a response is %s", async (_what, goOn, kept) => {
+  await failToSave("mine")
+  intercept(() => Promise.reject(OUTAGE))
+  await expect(notesService.deleteNote({ note, disableAlertPrompt: true })).rejects.toThrow(OUTAGE)
+  goOn()
+  intercept()
+  await device.notes().delete({ uuid: note.uuid })
+  await notesQueryRefetch()
+  expect(onDevice()).toEqual(kept)
+})
+
 test("unsaved text is dropped with a note that is deleted on this device, however soon that is announced", async () => {
   await failToSave("mine")
   notesQueryUpdate({ updater: [] })

@@ -61,6 +61,8 @@ export const noteSaver = {
   change(uuid: string, text: NoteText, previous: NoteText): void {
     // Ignore an editor's last message if it arrives after sign-out or after its note is gone.
     if (queriesAreClosed() || !(drafts.has(uuid) || findNote(uuid))) return
+    // A user who goes on writing after a deletion has failed wants to keep the note.
+    removedHere.delete(uuid)
     const draft =
       drafts.get(uuid) ?? openDraft(uuid, { text: previous, base: previous, saves: [], title: findNote(uuid)?.title })
     draft.change(text, previous)
