@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest"
+import { setAppVisible } from "../gallery/helpers"
 import { elsewhere } from "../people"
 import { storedFilePaths } from "../storedFilePaths"
 import { type ItemsFlow, openItems } from "./openItems"
@@ -193,4 +194,16 @@ test("a file that is opened from the list of shared items is saved into its own 
   await typeAtEnd(" again")
   await save()
   expect(await storedText("shared.txt")).toBe("Hello again")
+})
+
+test("after a new password elsewhere, the proposal to sign out names the unsaved file", async () => {
+  const { page, store, control, device } = flow
+  await store("letter.txt", "Dear")
+  await open("letter.txt")
+  await typeAtEnd(" Bob")
+  await control("POST", "keys/revoke", { email: device.config.email })
+  // The app refetches when the user returns to it, and so learns of the new password.
+  await setAppVisible(page, false)
+  await setAppVisible(page, true)
+  await page.getByRole("alertdialog", { name: "Logout" }).getByText("will be lost: letter.txt").waitFor()
 })

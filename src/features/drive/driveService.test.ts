@@ -14,6 +14,7 @@ import { clearAccountData } from "@/core/storage/accountData"
 import { cache } from "@/core/storage/cache"
 import { paths } from "@/core/storage/paths"
 import { sqlite } from "@/core/storage/sqlite"
+import { warnOfUnsavedData } from "@/core/storage/unsavedData"
 import { sortParams } from "@/core/utils/sortParams"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { type DownloadPlace, downloads } from "@/device/downloads"
@@ -239,6 +240,7 @@ test("an empty folder is refused as such, and a folder is listed once it exists 
     report({ type: "filesFound", files: ["a", "b", "c"].map(path => ({ path, size: 4 })) })
     report({ type: "folderExists", uuid: uuidOf("Trip") })
     expect(names(folder)).toEqual(["Trip"])
+    expect(await warnOfUnsavedData("Sign out?")).toMatch(/^Sign out\?\n\n.*: Trip$/)
     report({ type: "fileEnded", path: "a" })
     const error = { name: "APIError", message: "Full.", stringified: JSON.stringify({ code: "storage_full" }) }
     report({ type: "fileEnded", path: "b", error })
@@ -249,6 +251,7 @@ test("an empty folder is refused as such, and a folder is listed once it exists 
   const { waiting, missing } = useMissingUploads.getState()
   expect([waiting, ...missing.map(({ name }) => name)]).toEqual([0, "Trip/b", "Trip/c"])
   expect(missing.map(reasonOf)).toEqual(["Storage usage over limit", "The worker has ended."])
+  expect(await warnOfUnsavedData("Sign out?")).toBe("Sign out?")
 })
 
 test("an upload replaces a file whose name differs only in Unicode normalisation, and stays a favourite", async () => {

@@ -1,8 +1,11 @@
 import * as v from "valibot"
 import { alerts } from "@/core/prompts/alerts"
 import { errorText } from "@/core/prompts/errorText"
-import { createAccountStore } from "@/core/storage/accountData"
+import { isKeyRejection } from "@/core/services/rejectedKey"
+import { clearOnSignOut, createAccountStore } from "@/core/storage/accountData"
+import { keptShotNames } from "@/core/storage/cameraShots"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { registerUnsavedData } from "@/core/storage/unsavedData"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { isAborted } from "@/core/utils/isAborted"
 import { WorkerEndedError } from "@/core/worker/connectionError"
@@ -47,6 +50,22 @@ interface Uploads {
  */
 export const useMissingUploads = createAccountStore<Uploads>(() => ({ waiting: 0, missing: [] }))
 
+/** The uploads that have not ended yet. */
+const waitingUploads = new Set<MissingUpload>()
+clearOnSignOut(() => waitingUploads.clear())
+
+registerUnsavedData({
+  names() {
+    // After a password change elsewhere, uploads may fail just before the app proposes to sign out.
+    const rejected = useMissingUploads.getState().missing.filter(({ error }) => error && isKeyRejection(error))
+    // A folder is named once, instead of all its files.
+    const names = new Set([...waitingUploads, ...rejected].map(({ name }) => name.split("/")[0]!))
+    // Photos from the camera outlast their upload, and are named by their own source.
+    const shots = keptShotNames()
+    return [...names].filter(name => !shots.includes(name))
+  }
+})
+
 /** Files that the user uploads together. */
 export class UploadBatch {
   private readonly id = random.uuid()
@@ -63,12 +82,13 @@ export class UploadBatch {
     const added = files.map(({ name, size }) => {
       const upload = { id: random.uuid(), ...place, name, size }
       this.waiting.set(name, upload)
+      waitingUploads.add(upload)
       store(upload)
       return upload
     })
     // A repeated upload takes the place of the failed one.
     forget(({ parent, name }) => parent === this.parent && this.waiting.has(name))
-    countWaiting(files.length)
+    countWaiting()
     return added.map(({ id }) => id)
   }
 
@@ -77,7 +97,8 @@ export class UploadBatch {
     const upload = this.waiting.get(name)
     if (!upload) return
     this.waiting.delete(name)
-    countWaiting(-1)
+    waitingUploads.delete(upload)
+    countWaiting()
     if (reason === undefined || isAborted(reason)) return mmkvInstance.delete(PREFIX + upload.id)
     const error = reason instanceof Error ? reason : new Error("The upload failed.")
     this.errors.push(error)
@@ -173,5 +194,4 @@ function forget(isForgotten: (upload: MissingUpload) => boolean): void {
   useMissingUploads.setState({ missing: missing.filter(upload => !forgotten.includes(upload)) })
 }
 
-const countWaiting = (change: number): void =>
-  useMissingUploads.setState(({ waiting }) => ({ waiting: Math.max(0, waiting + change) }))
+const countWaiting = (): void => useMissingUploads.setState({ waiting: waitingUploads.size })

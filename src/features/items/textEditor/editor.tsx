@@ -1,6 +1,8 @@
-import { useRef, useState } from "react"
+import { useEffect, useRef, useState } from "react"
 import { alerts, showError } from "@/core/prompts/alerts"
 import { withLoader } from "@/core/prompts/fullScreenLoadingModal"
+import { registerUnsavedData } from "@/core/storage/unsavedData"
+import { singleLine } from "@/core/text/direction"
 import { t, translateMemoized } from "@/core/text/i18n"
 import { getPreviewType } from "@/core/utils/previewType"
 import { nameOfPreviewItem, type PreviewItem } from "@/features/drive/previewItem"
@@ -46,6 +48,7 @@ export function Editor({ item, markdownPreview, onSaved }: EditorProps) {
   useConfirmLeaving(isUnsaved, "textEditor.unsavedChanges")
 
   const name = nameOfPreviewItem(item)
+  useEffect(() => (isUnsaved ? registerUnsavedData({ names: () => [singleLine(name)] }) : undefined), [isUnsaved, name])
   const backgroundColor = bgColors[markdownPreview ? "markdown" : "normal"][colorScheme]
   // A remote text stays editable, so that a changed copy can be shared. A drive file that cannot be saved is read-only.
   const readOnly = (item.type === "cloud" && item.readOnly === true) || content?.undecodableBytes !== undefined
