@@ -5,11 +5,12 @@ import { ANONYMOUS_SDK_CONFIG } from "@/core/constants"
 import { useNetInfoStore } from "@/core/query/netInfo"
 import { reinitSDK } from "@/core/sdk/sdk"
 import { authService } from "@/core/services/authService"
+import { isSignOutUnfinished } from "@/core/services/signOut"
 import { clearAccountData } from "@/core/storage/accountData"
-import { keepShots, type Shot, type ShotTarget } from "@/core/storage/cameraShots"
+import { keepShots, keptShotNames, type Shot, type ShotTarget } from "@/core/storage/cameraShots"
 import { mmkvInstance } from "@/core/storage/mmkvInstance"
 import { paths } from "@/core/storage/paths"
-import { warnOfUnsavedData } from "@/core/storage/unsavedData"
+import { registerUnsavedData, warnOfUnsavedData } from "@/core/storage/unsavedData"
 import { ConnectionError } from "@/core/worker/connectionError"
 import { nodeWorker } from "@/core/worker/nodeWorker"
 import { files } from "@/device/files"
@@ -144,7 +145,14 @@ test("photos that a new password keeps from arriving are uploaded once their use
   const upload = driveService.createPhotos({ parent: FOLDER, imagePickerAssets, disableLoader: true })
   await vi.waitFor(() => expect(hanging).toHaveLength(2))
   expect(await warnOfUnsavedData("Change it?", true)).toBe("Change it?")
+  // The app can be closed during the last attempt to save. The next start then completes the sign-out, and deletes all
+  // photos that are not set aside.
+  const meanwhile: unknown[] = []
+  const save = async () => void meanwhile.push(isSignOutUnfinished(), keptShotNames())
+  const unregister = registerUnsavedData({ save, names: () => [] })
   await Promise.all([signOut(true), upload])
+  unregister()
+  expect(meanwhile).toEqual([true, []])
   hanging = undefined
 
   await signIn(2)

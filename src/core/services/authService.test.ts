@@ -16,6 +16,7 @@ import { clearOnSignOut, createAccountStore } from "../storage/accountData"
 import { mmkvInstance } from "../storage/mmkvInstance"
 import { paths } from "../storage/paths"
 import { sqlite } from "../storage/sqlite"
+import { registerUnsavedData } from "../storage/unsavedData"
 import { nodeWorker } from "../worker/nodeWorker"
 import { assets } from "./assets"
 import { authService } from "./authService"
@@ -125,7 +126,9 @@ test("a sign-out that keeps failing does not sign out the next user", async () =
   clear.mockRestore()
 })
 
-test("a sign-out that was interrupted is completed at the next start", async () => {
+test("a sign-out that was interrupted is completed at the next start, which sends nothing", async () => {
+  const save = vi.fn().mockResolvedValue(undefined)
+  registerUnsavedData({ save, names: () => [] })
   await files.write(`${paths.offlineFiles()}/one.txt`, "x")
   answers.reinitSDK = () => new Promise(() => {})
   void authService.logout({ disableAlertPrompt: true, disableLoader: true })
@@ -135,6 +138,7 @@ test("a sign-out that was interrupted is completed at the next start", async () 
   expect(await authService.setup({ background: true })).toEqual({ isAuthed: false })
   expect(await authService.setup()).toEqual({ isAuthed: false })
   expect([mmkvInstance.getAllKeys(), await files.list(paths.offlineFiles())]).toEqual([[], []])
+  expect(save).toHaveBeenCalledTimes(1)
 })
 
 test("a rejected API key prompts once and says why, and again when the user returns to the app", async () => {

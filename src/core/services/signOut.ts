@@ -17,7 +17,7 @@ import { fileProvider } from "./fileProvider"
 const SETTLE_DELAY_MS = 1000
 
 /**
- * The storage key that marks a sign-out in progress. It is set before the first step, and deleted with all other
+ * The storage key that marks a sign-out in progress. It is set before the last attempt to save, and deleted with all other
  * settings once the account's data is gone.
  */
 const UNFINISHED_KEY = "signOutUnfinished"
@@ -35,8 +35,9 @@ export const forgetUnfinishedSignOut = (): void => mmkvInstance.delete(UNFINISHE
  */
 export async function signOut(returningUser?: number): Promise<void> {
   const failures: unknown[] = []
+  // This comes first, because the next start completes an interrupted sign-out without knowing the returning user.
   const keepShots = () => returningUser !== undefined && keepShotsFor(returningUser)
-  for (const step of [saveUnsavedData, keepShots, ...STEPS]) {
+  for (const step of [keepShots, ...STEPS]) {
     try {
       await step()
     } catch (error) {
@@ -49,7 +50,7 @@ export async function signOut(returningUser?: number): Promise<void> {
 }
 
 const STEPS: (() => unknown)[] = [
-  () => mmkvInstance.set(UNFINISHED_KEY, true),
+  saveOnce,
   closeQueries,
   // Stop transfers and streams before clearing the folders, or a download could write a decrypted file afterwards.
   () => reinitSDK(),
@@ -74,6 +75,13 @@ const STEPS: (() => unknown)[] = [
   clearAccountData,
   () => queryClient.clear()
 ]
+
+/** Marks the sign-out as unfinished and makes a last attempt to save. A repeated sign-out has no account to save to. */
+async function saveOnce(): Promise<void> {
+  if (isSignOutUnfinished()) return
+  mmkvInstance.set(UNFINISHED_KEY, true)
+  await saveUnsavedData()
+}
 
 function settle(): Promise<void> {
   return new Promise(resolve => setTimeout(resolve, SETTLE_DELAY_MS))
