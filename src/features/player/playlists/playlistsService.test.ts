@@ -14,6 +14,7 @@ import { readPlaylists, updatePlaylist } from "./playlistFiles"
 import { playlistsService } from "./playlistsService"
 
 vi.mock("@/core/prompts/askForText", () => ({ askForText: () => Promise.resolve("New") }))
+vi.mock("@/core/prompts/confirm", () => ({ confirm: () => Promise.resolve(true) }))
 
 // Loading the app's modules has pointed the SDK at the default address.
 setHost(nodeHost({ address: platform.address }))
@@ -66,4 +67,18 @@ test("an edit that was held up by an outage keeps what another device has change
   await playlistsService.removeTrack(playlist, files[2]!)
   const saved = (await readPlaylists()).find(({ name }) => name === "Run")
   expect(saved?.files).toEqual([files[1]])
+})
+
+test("a playlist that was changed elsewhere is deleted, although its new file cannot be downloaded", async () => {
+  const playlist = { uuid, name: "Swim", created: 1, updated: 1, files }
+  await updatePlaylist(playlist)
+  playlistsQueryUpdate({ updater: await readPlaylists() })
+  await updatePlaylist({ ...playlist, files: [] })
+  proxy.mockImplementation((...call) =>
+    call[0] === "downloadFile" ? Promise.reject(new Error("Refused")) : worker.ask(...call)
+  )
+  await playlistsService.deletePlaylist(playlist)
+  proxy.mockImplementation(worker.ask)
+  const remaining = [await readPlaylists(), playlistsQueryGet()!]
+  expect(remaining.flat().filter(({ name }) => name === "Swim")).toEqual([])
 })

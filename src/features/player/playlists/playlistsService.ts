@@ -11,7 +11,7 @@ import { Semaphore } from "@/sdk/semaphore"
 import type { DriveFile } from "@/worker/records"
 import { trackPlayerService } from "../picker/trackPlayerService"
 import { playlistFileToTrack } from "../playback/playlistFileToTrack"
-import { fetchData, playlistsQueryGet, playlistsQueryRefetch, playlistsQueryUpdate } from "../queries/playlists"
+import { playlistsQueryGet, playlistsQueryRefetch, playlistsQueryUpdate } from "../queries/playlists"
 import { trackPlayer } from "../trackPlayer"
 import { listPlaylistFiles, readPlaylist, updatePlaylist } from "./playlistFiles"
 import type { CachedPlaylist, Playlist, PlaylistFile } from "./playlistSchema"
@@ -59,9 +59,9 @@ class PlaylistsService {
     await withLoader(false, async () => {
       // Look up the playlist's current file, because the cached `fileUUID` is outdated if another device has saved it
       // since.
-      const current = (await fetchData()).find(playlist => playlist.uuid === uuid)
+      const current = (await listPlaylistFiles()).get(uuid)
       if (!current) return
-      await nodeWorker.proxy("deleteFile", { uuid: current.fileUUID })
+      await nodeWorker.proxy("deleteFile", { uuid: current.uuid })
       playlistsQueryUpdate({ updater: playlists => without(playlists, uuid) })
     })
   }

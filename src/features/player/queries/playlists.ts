@@ -4,7 +4,6 @@ import type { CachedPlaylist } from "../playlists/playlistSchema"
 
 export const {
   BASE_QUERY_KEY,
-  fetchData,
   useData: usePlaylistsQuery,
   update: playlistsQueryUpdate,
   refetch: playlistsQueryRefetch,
