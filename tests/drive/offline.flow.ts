@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises"
 import { afterAll, beforeAll, expect, test } from "vitest"
+import { setAppVisible } from "../gallery/helpers"
 import { storedFilePaths } from "../storedFilePaths"
 import { type DriveFlow, openDrive } from "./openDrive"
 
@@ -18,8 +19,12 @@ test("an offline file opens after a restart without a network, and removing it d
   await page.reload()
   const all = ["Unseen", "kept.txt", "other.txt"]
   await expect.poll(names).toEqual(all)
+  // The list is stored with a delay, or at once when the app is hidden. The badge appears after a later write.
+  await setAppVisible(page, false)
+  await setAppVisible(page, true)
   await toggleOffline("kept.txt")
-  await expect.poll(offlineCopies).toHaveLength(1)
+  await row("kept.txt").getByTestId("offline").waitFor()
+  expect(await offlineCopies()).toHaveLength(1)
 
   await context.setOffline(true)
   await page.reload()
@@ -39,7 +44,6 @@ test("an offline file opens after a restart without a network, and removing it d
   await page.getByRole("tab", { name: "Home" }).tap()
   await page.getByText("No offline items yet").waitFor()
   await context.setOffline(false)
-  // This timeout is much shorter than the app's retry interval, so only an immediate reconnect passes.
   await page.getByText("Offline mode").filter({ visible: true }).waitFor({ state: "detached", timeout: 10_000 })
   await page.getByRole("tab", { name: "Drive" }).tap()
 })
@@ -47,11 +51,17 @@ test("an offline file opens after a restart without a network, and removing it d
 test("a start on a full device still has the lists and the offline files", async () => {
   const { page, context, address, names } = flow
   await toggleOffline("kept.txt")
-  await expect.poll(offlineCopies).toHaveLength(1)
+  await row("kept.txt").getByTestId("offline").waitFor()
+  expect(await offlineCopies()).toHaveLength(1)
   const all = await names()
 
   const browser = await context.newCDPSession(page)
   await browser.send("Storage.overrideQuotaForOrigin", { origin: address, quotaSize: 1 })
+  // Some browsers do not notice that they start offline, and so report no reconnect either.
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, "onLine", { value: true })
+    addEventListener("online", event => event.stopImmediatePropagation())
+  })
   await context.setOffline(true)
   await page.reload()
   await page.getByText("Offline mode").waitFor()
@@ -59,6 +69,8 @@ test("a start on a full device still has the lists and the offline files", async
   const opened = page.waitForEvent("download")
   await row("kept.txt").tap()
   expect(await readFile(await (await opened).path(), "utf8")).toBe("kept.txt")
+  await context.setOffline(false)
+  await page.getByText("Offline mode").filter({ visible: true }).waitFor({ state: "detached", timeout: 15_000 })
 })
 
 const row = (name: string) => flow.page.getByTestId(`drive.list.listItem.${name}`)
