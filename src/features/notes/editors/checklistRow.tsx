@@ -10,6 +10,7 @@ import { Icon } from "@/ui/icon"
 import { keepsFocus } from "@/ui/keyboard"
 import { changesBetween, moveCursor } from "@/ui/textPage/textFormat"
 import { useColorScheme } from "@/ui/useColorScheme"
+import { useTextScale } from "@/ui/useTextScale"
 import { pressBackspace, pressEnter, setContent, splitRows, type Step, toggleChecked } from "./checklistRows"
 
 declare module "@/core/eventBus" {
@@ -27,6 +28,9 @@ export type Edit = (change: (rows: ChecklistItem[]) => Step) => void
  */
 const FILLER = Platform.OS === "web" ? "\u200B" : ""
 
+/** Half the height of a line at the default text size. */
+const HALF_LINE = 12
+
 interface ChecklistRowProps {
   row: ChecklistItem
   readOnly: boolean
@@ -40,6 +44,7 @@ export const ChecklistRow = memo(function ChecklistRow(props: ChecklistRowProps)
   const { row, readOnly, autoFocus, edit, onFocusChange } = props
   const { id, checked, content } = row
   const { colors } = useColorScheme()
+  const textScale = useTextScale()
   const field = useRef<Field>(null)
   const [focused, setFocused] = useState(false)
   // Keep the invisible filler character while a word is being composed, because removing it would interrupt the
@@ -97,7 +102,7 @@ export const ChecklistRow = memo(function ChecklistRow(props: ChecklistRowProps)
 
   return (
     <View className="flex-row items-start">
-      <View className="-ml-3" {...keepsFocus}>
+      <View className="-ml-3" style={{ marginTop: HALF_LINE * (textScale - 1) }} {...keepsFocus}>
         <Touchable
           role="checkbox"
           aria-checked={checked}
