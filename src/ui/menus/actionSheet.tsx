@@ -70,7 +70,7 @@ function ActionSheet({ request }: { request: Request }) {
         className="max-h-[80%] overflow-hidden rounded-t-2xl bg-popover pt-2 pb-safe-or-2"
       >
         {request.title !== undefined && (
-          <Text variant="subhead" numberOfLines={2} className="px-4 py-3 text-muted-foreground" aria-hidden>
+          <Text variant="subhead" numberOfLines={2} className="px-4 py-3 text-left text-muted-foreground" aria-hidden>
             {request.title}
           </Text>
         )}
@@ -83,7 +83,7 @@ function ActionSheet({ request }: { request: Request }) {
               onPress={() => answer(index)}
             >
               {icon && <Icon name={icon} color={destructive ? colors.destructive : colors.grey2} />}
-              <Text className={destructive ? "flex-1 text-destructive" : "flex-1"}>{title}</Text>
+              <Text className={destructive ? "flex-1 text-left text-destructive" : "flex-1 text-left"}>{title}</Text>
             </Touchable>
           ))}
         </ScrollView>

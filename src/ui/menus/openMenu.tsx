@@ -145,7 +145,7 @@ function BackRow({ title, onPress }: { title: string; onPress: () => void }) {
   return (
     <Touchable role="menuitem" className={ROW} onPress={onPress}>
       <Icon name="chevron-left" size={20} />
-      <Text variant="subhead" className="flex-1 leading-5 font-semibold">
+      <Text variant="subhead" className="flex-1 text-left leading-5 font-semibold">
         {title}
       </Text>
     </Touchable>
@@ -161,11 +161,11 @@ function Row({ entry, startsGroup, onPress }: { entry: MenuEntry; startsGroup: b
       {startsGroup ? <View role="separator" className="h-2 bg-foreground/5" /> : null}
       <Touchable className={ROW} onPress={onPress} {...roleOf(item)}>
         <View className="flex-1">
-          <Text variant="subhead" className="leading-5" style={{ color }}>
+          <Text variant="subhead" className="text-left leading-5" style={{ color }}>
             {entry.title}
           </Text>
           {entry.subTitle ? (
-            <Text variant="footnote" className="text-muted-foreground">
+            <Text variant="footnote" className="text-left text-muted-foreground">
               {entry.subTitle}
             </Text>
           ) : null}
