@@ -443,7 +443,7 @@ const fr = {
         message:
           "Êtes-vous sûr de vouloir supprimer {{count}} discussions ? Elles seront retirées de votre liste et vous ne pourrez plus y voir ni y envoyer de messages."
       },
-      noLongerMember: "Vous n’êtes plus membre de cette discussion. Ce texte n’a pas été envoyé :",
+      noLongerMember: "Vous n'êtes plus membre de cette discussion. Ce texte n'a pas été envoyé :",
       renameChat: {
         title: "Renommer la discussion",
         placeholder: "Nouveau nom"
