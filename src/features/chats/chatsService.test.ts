@@ -490,3 +490,10 @@ describe("attachments", () => {
     await expect(chatsService.enablePublicLinksForAttachments([folder])).rejects.toThrow("No public link")
   })
 })
+
+test("a chat that is opened has its newest message, although the device's clock is hours behind", async () => {
+  await control("POST", "settings", { clockOffset: 3 * 60 * 60 * 1000 })
+  onTestFinished(() => control("POST", "settings", { clockOffset: 0 }))
+  await worker.ask("sendChatMessage", { conversation, uuid: randomUUID(), message: "new", replyTo: "" })
+  expect(await fetchMessages({ conversation })).toMatchObject([{ message: "new" }])
+})

@@ -37,6 +37,8 @@ interface History {
 }
 
 const NAME = "useChatMessagesQuery"
+/** A fixed time, because a device whose clock is behind would leave out the newest messages. */
+const AFTER_ALL_MESSAGES = Date.UTC(2100, 0)
 
 const histories = new Map<string, History>()
 /** Identifies the latest fetch of each chat. An earlier one may still be running, although the query ignores its result. */
@@ -133,9 +135,12 @@ export async function refreshOutdated(params: Chat, visible: () => readonly Chat
 }
 
 /** Fetches a page of messages: the newest ones, or those before `timestamp`. */
-export async function fetchMessagePage(params: Chat & { timestamp?: number }): Promise<CachedMessage[]> {
+export async function fetchMessagePage({
+  conversation,
+  timestamp = AFTER_ALL_MESSAGES
+}: Chat & { timestamp?: number }): Promise<CachedMessage[]> {
   const start = changeCount()
-  const page = await nodeWorker.proxy("fetchChatMessages", params)
+  const page = await nodeWorker.proxy("fetchChatMessages", { conversation, timestamp })
   return withChangesSince(
     start,
     page.map(message => ({ ...message, isFetched: true }))
