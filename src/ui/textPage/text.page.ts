@@ -44,8 +44,9 @@ const app = connectApp<TextPageData, Replacement>({
     if (!editor || replacement.revision !== revision) return false
     const next = toEditorText(replacement.text)
     format = next.format
+    const { doc, selection } = editor.state
     editor.dispatch({
-      changes: changesBetween(editor.state.doc.toString(), next.text),
+      changes: changesBetween(doc.toString(), next.text, !selection.main.empty),
       annotations: [Transaction.remote.of(true), Transaction.addToHistory.of(false)]
     })
     updatePreview(editor)

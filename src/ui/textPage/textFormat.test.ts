@@ -1,4 +1,4 @@
-import { ChangeSet, Text } from "@codemirror/state"
+import { ChangeSet, EditorState, Text } from "@codemirror/state"
 import { expect, test } from "vitest"
 import { changesBetween, moveCursor, toEditorText, toStoredText } from "./textFormat"
 
@@ -58,6 +58,16 @@ test.each([
 ])("the cursor stays in its line when somebody else %s", (_what, before, after) => {
   const [text, next] = [before, after].map(each => each.replace("|", "")) as [string, string]
   expect(moveCursor(before.indexOf("|"), changesBetween(text, next))).toBe(after.indexOf("|"))
+})
+
+test.each([
+  ["below", "milk\nrice\neggs"],
+  ["above", "rice\nmilk\neggs"]
+])("a selected line stays the only one when somebody else adds one %s it", (_where, after) => {
+  const state = EditorState.create({ doc: "milk\neggs", selection: { anchor: 0, head: 5 } })
+  const next = state.update({ changes: changesBetween("milk\neggs", after, true) }).state
+  const { from, to } = next.selection.main
+  expect([next.doc.toString(), next.sliceDoc(from, to)]).toEqual([after, "milk\n"])
 })
 
 test("the changes lead to the new text, wherever lines are added and removed", () => {

@@ -37,10 +37,15 @@ export interface Change {
 /** Above this length, a difference counts as one change, so that even the longest texts are replaced at once. */
 const MAX_COMPARED_LENGTH = 100_000
 
-/** Returns the words that must change to turn `before` into `after`, so that a cursor between them keeps its place. */
-export function changesBetween(before: string, after: string): Change[] {
+/**
+ * Returns the words that must change to turn `before` into `after`, so that a cursor between them keeps its place. With
+ * `hasSelection`, the same holds for the ends of a selection, which must not take in a new line below it.
+ */
+export function changesBetween(before: string, after: string, hasSelection = false): Change[] {
+  const found = findChanges(before, after)
+  if (hasSelection) return found
   const changes: Change[] = []
-  for (const change of findChanges(before, after)) {
+  for (const change of found) {
     const touchesLast = change.from === changes.at(-1)?.to
     changes.push(...(touchesLast ? [change] : keepCursorOut(change, before)))
   }
