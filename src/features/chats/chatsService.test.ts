@@ -24,7 +24,7 @@ import type { OrvexSDK } from "@/sdk"
 import { setHost } from "@/sdk/host"
 import { nodeHost } from "@/worker/host/node"
 import type { ChatConversation } from "@/worker/records"
-import { addCachedMessage, editCachedChat } from "./cachedChats"
+import { addCachedMessage, editCachedChat, removeCachedMessage } from "./cachedChats"
 import { chatsService } from "./chatsService"
 import { sendComposerMessage } from "./composer/sendComposerMessage"
 import { startEdit } from "./composer/targets"
@@ -145,6 +145,18 @@ describe("sending", () => {
     chatMessagesQueryUpdate({ params: { conversation }, updater: [] })
     expect(rows()).toEqual(["two: failed"])
     expect(withOutbox(undefined, outbox.entries(conversation))).toEqual([])
+  })
+
+  test("the new text of a message that another device has deleted stays visible when the next message arrives", async () => {
+    await send("one")
+    startEditingLast()
+    const { uuid } = shown()[0]!
+    await worker.ask("deleteChatMessage", { uuid })
+    removeCachedMessage(conversation, uuid)
+    await send("two")
+    const newer = messageRecord({ conversation, uuid: "newer", message: "newer", sentTimestamp: Date.now() + 1000 })
+    chatMessagesQueryUpdate({ params: { conversation }, updater: messages => [...messages, newer] })
+    expect(rows()).toEqual(["two: failed", "newer: sent"])
   })
 
   test("a message that arrived without a response is not doubled by a rewrite, even after a refused one", async () => {

@@ -2,6 +2,7 @@ import { useMemo } from "react"
 import * as v from "valibot"
 import { mmkvInstance, useStoredString } from "@/core/storage/mmkvInstance"
 import type { ChatMessage } from "@/worker/records"
+import { latestVersionOf } from "./queries/messageChanges"
 
 // Messages and edits wait here, in the key-value store, until the platform has confirmed them. The query cache holds only
 // confirmed messages, so neither a refetch nor a restart can lose unsent text.
@@ -98,7 +99,9 @@ export function withOutbox(loaded: ChatMessage[] | undefined, entries: OutboxEnt
       : confirmed.reduce((earliest, { sentTimestamp }) => Math.min(earliest, sentTimestamp), Infinity)
   for (const { message, requests, status } of entries) {
     const known = messages.get(message.uuid)
-    if (!known && requests === "edit" && message.sentTimestamp < oldest) continue
+    const isOlder = !known && requests === "edit" && message.sentTimestamp < oldest
+    // The page of a deleted message would never bring the edit back.
+    if (isOlder && latestVersionOf(message)) continue
     const isArriving = status === "pending" && requests !== "edit"
     const sentTimestamp = isArriving ? Math.max(message.sentTimestamp, newest) : message.sentTimestamp
     messages.set(
