@@ -23,7 +23,10 @@ async function attachFiles(...names: string[]): Promise<void> {
   await app.page.getByTestId("chat.input.attach").tap()
   await app.choose("Add files")
   const files = names.map(name => ({ name, mimeType: "text/plain", buffer: Buffer.from(name) }))
-  await (await chooser).setFiles(files)
+  const picker = await chooser
+  // On Android, the picker puts the app into the background.
+  for (const isVisible of [false, true]) await setAppVisible(app.page, isVisible)
+  await picker.setFiles(files)
 }
 
 test("a refused message survives a reload, and can be sent again or deleted", async () => {
@@ -169,4 +172,13 @@ test("a message whose text was deleted while editing is not replaced by the next
   }
   await app.button("Send").tap()
   await expect.poll(() => textsOf(bob, conversation)).toEqual(["Old", "A draft"])
+
+  // A file that replaces the text belongs to the edit.
+  await app.act("Old", "Edit")
+  await expect.poll(() => app.field.inputValue()).toBe("Old")
+  await app.field.fill("")
+  await attachFiles("new.txt")
+  await expect.poll(() => app.field.inputValue()).toMatch(/^https:/)
+  await app.button("Send").tap()
+  await expect.poll(() => textsOf(bob, conversation)).toEqual([expect.stringMatching(/^https:/), "A draft"])
 })

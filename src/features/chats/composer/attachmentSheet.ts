@@ -31,6 +31,9 @@ const SOURCES = [
   }
 ] as const
 
+/** The chats for which files are being picked or uploaded. */
+export const attaching = new Set<string>()
+
 async function attachShots({ uuid }: ChatMembers): Promise<AttachmentLink[]> {
   return chatsService.createPhotosForAttachment({ imagePickerAssets: await takeShots({ type: "chat", uuid }) })
 }
@@ -48,7 +51,8 @@ export async function openAttachmentSheet(chat: ChatMembers): Promise<void> {
   if (!source) return
   if (source.leavesApp) postponeLock()
   const edited = getEdit(chat.uuid)?.uuid
-  const attachments = await source.attach(chat)
+  attaching.add(chat.uuid)
+  const attachments = await source.attach(chat).finally(() => attaching.delete(chat.uuid))
   if (attachments.length === 0) return
   const withLinks = (text: string) => appendLinks(text, attachments)
   // A slow upload must not end up in an edit that was started meanwhile.

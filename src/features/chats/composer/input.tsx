@@ -15,7 +15,7 @@ import { useDimensions } from "@/ui/useDimensions"
 import type { ChatMembers } from "../chatRecords"
 import { useComposerText } from "../draft"
 import { hasSuggestions, resetComposer, useChatsStore } from "../useChatsStore"
-import { openAttachmentSheet } from "./attachmentSheet"
+import { attaching, openAttachmentSheet } from "./attachmentSheet"
 import { onComposerTextChange } from "./composerText"
 import { sendComposerMessage } from "./sendComposerMessage"
 import { cancelEmptyEdit } from "./targets"
@@ -45,7 +45,10 @@ export function Input({ chat }: { chat: ChatMembers }) {
   // run after the one above, which stores the rendered text again.
   useEffect(() => {
     cancelEmptyEdit(uuid)
-    const unsubscribe = appState.subscribe(now => now === "background" && cancelEmptyEdit(uuid))
+    const unsubscribe = appState.subscribe(now => {
+      // Android's pickers and camera put the app into the background too, and what is chosen there belongs to the edit.
+      if (now === "background" && !attaching.has(uuid)) cancelEmptyEdit(uuid)
+    })
     return () => {
       unsubscribe()
       cancelEmptyEdit(uuid)
