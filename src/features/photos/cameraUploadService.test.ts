@@ -32,7 +32,7 @@ import {
   setCameraUploadState
 } from "./cameraUploadState"
 import { addToPhotos, photosListing } from "./queries/photos"
-import { assetKey, forgetMatches } from "./upload/assetMemory"
+import { assetKey, replaceMatches } from "./upload/assetMemory"
 import { throughWorker } from "./upload/driveRoutes"
 import { findMissingAlbums } from "./upload/missingAlbums"
 import { takePhotoAway } from "./upload/trashedPhotos"
@@ -158,7 +158,7 @@ test("a photo that was renamed in the drive is not uploaded again after a new si
   await cameraUpload.run()
   const [saved] = await phone.driveFiles()
   await phone.sdk.cloud().renameFile({ uuid: saved!.uuid, metadata: saved!, name: "Holiday.jpg" })
-  await forgetMatches()
+  await replaceMatches([])
   phone.assets.push(another)
   await cameraUpload.run()
   expect(await phone.driveContents()).toEqual({ "/Camera/Holiday.jpg": "picture 0", "/Camera/b.jpg": "PICTURE 0" })
@@ -348,7 +348,7 @@ test("an edited copy with the name and time of its original is saved in whicheve
   const saved = { "/Camera/IMG.jpg": "picture 1", [`/Edited/IMG_${FIRST_SHOT}.jpg`]: "picture 0" }
   expect(await phone.driveContents()).toEqual(saved)
   // The drive's files are recognised after a new installation too, which has no memory of them.
-  await forgetMatches()
+  await replaceMatches([])
   for (let pass = 0; pass < 2; pass++) await cameraUpload.run()
   expect([await phone.driveContents(), phone.open.mock.calls.length]).toEqual([saved, 4])
 })
@@ -662,16 +662,25 @@ test.each([
   expect([await savedPhoto(phone), header()]).toEqual([saved, "synced"])
 })
 
-test("after the system has given all photos new ids, only one that was taken meanwhile is opened", async () => {
-  const phone = await phoneWith(photos(30))
-  await cameraUpload.run()
-  for (const asset of phone.assets) asset.id = `new ${asset.id}`
-  const taken = { ...phone.assets[0]!, id: "taken", filename: "taken.jpg", creationTime: FIRST_SHOT + 86_400_000 }
-  phone.assets.push(taken)
-  phone.open.mockClear().mockImplementation(() => phone.fileOf("asset 0"))
-  await cameraUpload.run()
-  expect([phone.open.mock.calls, (await phone.drivePaths()).length]).toEqual([[["taken"]], 31])
-})
+test.each([
+  ["taken.jpg", [cameraUpload]],
+  // The background pass lists no videos.
+  ["taken.mp4", [backgroundCameraUpload, cameraUpload]]
+])(
+  "after the system has given all photos new ids, only %s is opened and saved beside another phone's of its second",
+  async (filename, passes) => {
+    const phone = await phoneWith([...photos(30), { filename: "clip.mp4" }], { videos: true, background: true })
+    await cameraUpload.run()
+    for (const asset of phone.assets) asset.id = `new ${asset.id}`
+    const taken = { ...phone.assets[0]!, id: "taken", filename, creationTime: FIRST_SHOT + 86_400_000 }
+    const hers = { parent: phone.folder, name: filename, creation: taken.creationTime }
+    await phone.sdk.cloud().uploadLocalFileStream({ source: new Blob(["hers"]).stream(), ...hers })
+    phone.assets.push(taken)
+    phone.open.mockClear().mockImplementation(() => phone.fileOf("asset 0"))
+    for (const pass of passes) await pass.run()
+    expect([phone.open.mock.calls, (await phone.drivePaths()).length]).toEqual([[["taken"]], 33])
+  }
+)
 
 test("with the option on, only photos taken since the activation are uploaded", async () => {
   const phone = await phoneWith(photos(2), { onlyDeltasAfterEnabled: true, enabledTimestamp: FIRST_SHOT + 60_000 })

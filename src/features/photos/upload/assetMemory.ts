@@ -1,4 +1,5 @@
 import { sqlite } from "@/core/storage/sqlite"
+import type { Statement } from "@/device/database"
 import type { MediaKind } from "@/device/media"
 import { utf8 } from "@/sdk/crypto/bytes"
 import { xxHash32 } from "@/sdk/crypto/xxhash32"
@@ -69,15 +70,28 @@ export const loadAssetMemory = async (): Promise<AssetMemory> => new AssetMemory
 
 /** Stores matches, and the sections that have been compared with the drive to find them. */
 export async function rememberMatches(matches: Match[], sections: Section[] = []): Promise<void> {
-  const keys = [...matches.map(matchKey), ...sections.map(({ id, from }) => `${SECTION_PREFIX}${id}:${from}`)]
-  if (keys.length === 0) return
-  // The first pass can match a whole library, so all rows are written by one statement.
-  await sqlite.db.run("INSERT OR REPLACE INTO kv (key, value) SELECT value, '' FROM json_each(?)", JSON.stringify(keys))
+  if (matches.length + sections.length > 0) await sqlite.db.run(...insertionOf(matches, sections))
 }
 
-export const forgetMatches = async (): Promise<void> => sqlite.kvAsync.remove(await storedKeys())
+/**
+ * Stores matches and sections in place of all others. This is one transaction, because an empty memory would let the next
+ * pass match new pictures by name and time.
+ */
+export async function replaceMatches(matches: Match[], sections: Section[] = []): Promise<void> {
+  const removal: Statement = [
+    "DELETE FROM kv WHERE key IN (SELECT value FROM json_each(?))",
+    JSON.stringify(await storedKeys())
+  ]
+  await sqlite.db.batch([removal, insertionOf(matches, sections)])
+}
 
 export const withdrawMatches = (matches: Match[]): Promise<void> => sqlite.kvAsync.remove(matches.map(matchKey))
+
+/** The first pass can match a whole library, so all rows are written by one statement. */
+function insertionOf(matches: Match[], sections: Section[]): Statement {
+  const keys = [...matches.map(matchKey), ...sections.map(({ id, from }) => `${SECTION_PREFIX}${id}:${from}`)]
+  return ["INSERT OR REPLACE INTO kv (key, value) SELECT value, '' FROM json_each(?)", JSON.stringify(keys)]
+}
 
 const matchKey = ({ item, file }: Match): string => `${ASSET_PREFIX}${file.uuid}:${item.key}`
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest"
-import { assetKey, forgetMatches, loadAssetMemory, rememberMatches } from "./assetMemory"
+import { assetKey, loadAssetMemory, rememberMatches, replaceMatches } from "./assetMemory"
 import { possibleNames } from "./assetNames"
 import { type CameraUploadDelta, findDeltas, findDoubtfulMatches, type RemoteFile } from "./deltas"
 import type { CameraUploadItem } from "./localItems"
@@ -33,7 +33,7 @@ async function plan(local: Named[], remote: Named[]): Promise<string[]> {
   return findDeltas(items, { files: remote.map(file), memory: await loadAssetMemory() }).deltas.map(describe)
 }
 
-beforeEach(forgetMatches)
+beforeEach(() => replaceMatches([]))
 
 test("the three possible file names of an asset keep their format", () => {
   // The xxHash32 of "abc" is a published test vector.

@@ -26,6 +26,8 @@ interface Drive {
   /** Names that another device has taken since the files were listed. */
   takenNames?: Iterable<string>
   memory: AssetMemory
+  /** The memory from before the assets got new ids. Name and time are enough for the files that it knows, and no others. */
+  formerMemory?: AssetMemory
   /** The ids of assets that this pass has compared for the first time and not yet saved. */
   firstCompared?: Set<string>
 }
@@ -35,7 +37,7 @@ interface Comparison {
   deltas: CameraUploadDelta[]
   /** The assets that were recognised by name and time, and must be remembered. */
   matches: Match[]
-  /** The memory was of another phone's assets and has been ignored. */
+  /** The memory is from before the assets got new ids, and must be replaced. */
   isMemoryForeign: boolean
 }
 
@@ -57,7 +59,7 @@ const MAX_RECOGNISED_SHARE = 0.1
  */
 export function findDeltas(
   items: CameraUploadItem[],
-  { files, trashed = [], takenNames = [], memory, firstCompared }: Drive
+  { files, trashed = [], takenNames = [], memory, formerMemory, firstCompared }: Drive
 ): Comparison {
   const uuids = new Set([...files, ...trashed].map(({ uuid }) => uuid))
   const missing = items.filter(item => !memory.filesOf(item).some(uuid => uuids.has(uuid)))
@@ -87,12 +89,14 @@ export function findDeltas(
     const [file, ...others] = sameTimeFiles.get(item) ?? []
     // Name and time identify an asset only if they are unique on both sides. An edited copy can have those of its original.
     if (!file || others.length > 0 || contenders.get(file) !== 1) continue
+    const isFirstComparison = !memory.hasCompared(item) || firstCompared?.has(item.asset.id)
     if (memory.knows(file)) foreign++
-    else if (!memory.hasCompared(item) || firstCompared?.has(item.asset.id)) matches.push({ item, file })
+    else if (formerMemory ? formerMemory.knows(file) : isFirstComparison) matches.push({ item, file })
   }
   const recognised = items.length - missing.length
   if (foreign >= MIN_RESTORED_ASSETS && recognised <= foreign * MAX_RECOGNISED_SHARE) {
-    return { ...findDeltas(items, { files, trashed, takenNames, memory: new AssetMemory() }), isMemoryForeign: true }
+    const drive = { files, trashed, takenNames, memory: new AssetMemory(), formerMemory: memory }
+    return { ...findDeltas(items, drive), isMemoryForeign: true }
   }
 
   // The third name contains a hash of the asset's id, which changes with a new phone and, on some systems, when a photo is

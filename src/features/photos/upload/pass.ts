@@ -13,7 +13,7 @@ import { Semaphore } from "@/sdk/semaphore"
 import { type CameraUploadState, getCameraUploadState } from "../cameraUploadState"
 import { cameraUploadParentQueryUpdate } from "../queries/cameraUploadParent"
 import { addToPhotos, fillUncachedPhotos } from "../queries/photos"
-import { forgetMatches, loadAssetMemory, rememberMatches, withdrawMatches } from "./assetMemory"
+import { loadAssetMemory, rememberMatches, replaceMatches, withdrawMatches } from "./assetMemory"
 import { albumFolderName } from "./assetNames"
 import { compress } from "./compress"
 import { networkAndBatteryAllow } from "./conditions"
@@ -179,12 +179,14 @@ export class Pass {
       firstCompared: this.firstCompared
     })
     for (const { item } of deltas) {
-      if (isMemoryForeign || !memory.hasCompared(item)) this.firstCompared.add(item.asset.id)
+      if (!isMemoryForeign && !memory.hasCompared(item)) this.firstCompared.add(item.asset.id)
     }
-    if (isMemoryForeign) await forgetMatches().catch(() => {})
-    await rememberMatches(matches, local.sections).catch(() => {})
+    const coversAllKinds = !settings.videos || this.kinds.includes("video")
+    if (!isMemoryForeign) await rememberMatches(matches, local.sections).catch(() => {})
+    // A background pass lists no videos, so it leaves the memory that the next foreground pass recognises them by.
+    else if (coversAllKinds) await replaceMatches(matches, local.sections).catch(() => {})
     if (this.isForeground && deltas.length > 0) fillUncachedPhotos(this.folder, remoteFiles)
-    progress.found(deltas.length, local.isComplete && (!settings.videos || this.kinds.includes("video")))
+    progress.found(deltas.length, local.isComplete && coversAllKinds)
     return deltas
   }
 
