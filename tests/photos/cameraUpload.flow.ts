@@ -135,6 +135,19 @@ test("a photo that cannot be read stays in the header's count until it is saved"
   expect((await filesBelow(device, folder))[0]).toMatchObject({ path: "/Camera/a.jpg", creation: FIRST_SHOT })
 })
 
+test("a chosen album that was renamed on the phone is named under the header until it is back", async () => {
+  const { page } = flow
+  const line = page.getByTestId("photos.refusal")
+  const pictures = { "a.jpg": await picture(3) }
+  await fillPhone(flow, { Renamed: pictures })
+  await page.reload()
+  await line.getByText("Camera: Missing or renamed", { exact: true }).waitFor()
+  await fillPhone(flow, { Camera: pictures })
+  await page.reload()
+  await page.getByText("Synced", { exact: true }).waitFor()
+  expect(await line.count()).toBe(0)
+})
+
 test("once the folder is trashed, the header offers the settings, which show camera upload as off", async () => {
   const { page, device, folder } = flow
   await device.cloud().trashDirectory({ uuid: folder })

@@ -1,6 +1,6 @@
-import { mmkvInstance } from "@/core/storage/mmkvInstance"
+import { mmkvInstance, useStoredRecord } from "@/core/storage/mmkvInstance"
 import type { Album } from "@/device/media"
-import { type CameraUploadState, getCameraUploadState } from "../cameraUploadState"
+import { type CameraUploadState, getCameraUploadState, useCameraUpload } from "../cameraUploadState"
 
 const STORAGE_KEY = "cameraUploadAlbums"
 
@@ -52,4 +52,11 @@ export function findMissingAlbums(albums: Album[]): Result {
   }
   mmkvInstance.set(STORAGE_KEY, JSON.stringify(update))
   return { missing: found, areMoving: shrinking.length > 0 }
+}
+
+/** Returns the chosen albums that were missing when the device was last asked, by a pass or by the list of albums. */
+export function useMissingAlbums(): CameraUploadState["albums"] {
+  const [{ albums }] = useCameraUpload()
+  const [listing] = useStoredRecord<Listing>(STORAGE_KEY)
+  return albums.filter(({ id }) => listing?.missing.includes(id))
 }
