@@ -174,7 +174,7 @@ test.each(["damaged-a.png", "damaged-b.webm", "damaged-c.wav"])(
   }
 )
 
-test("full screen does not bring up the app lock, and ends when the lock covers the app", async () => {
+test("full screen does not bring up the app lock, and ends and pauses when the lock covers the app", async () => {
   const { page } = flow
   const pin = page.getByPlaceholder("PIN")
   const cover = page.getByRole("dialog", { name: "Authenticate to continue" })
@@ -204,6 +204,7 @@ test("full screen does not bring up the app lock, and ends when the lock covers 
   await setAppVisible(page, true)
   await cover.waitFor()
   await expect.poll(isFullScreen).toBe(false)
+  await expect.poll(() => video().evaluate((element: HTMLVideoElement) => element.paused)).toBe(true)
   await pin.fill("0815")
   await pin.press("Enter")
   await cover.waitFor({ state: "detached" })

@@ -8,7 +8,10 @@ import { useBackKey } from "@/device/backKey"
 import { setPlayback } from "@/device/worker/sleep"
 import { postponeLock } from "@/features/account/useBiometricAuth"
 
-/** The system's full-screen player. Switching to it and back does not lock the app, but it never stays above the lock. */
+/**
+ * The system's full-screen player. Switching to it and back does not lock the app, but it never stays above the lock, and
+ * no video plays behind it.
+ */
 export function useFullScreen(player: VideoPlayer) {
   const ref = useRef<VideoView>(null)
   const [isFullScreen, setIsFullScreen] = useState(false)
@@ -31,8 +34,11 @@ export function useFullScreen(player: VideoPlayer) {
 
   useBackKey(isFullScreen, exit)
   useEffect(() => {
-    if (isLocked && isFullScreen) exit()
-  }, [isLocked, isFullScreen])
+    if (!isLocked) return
+    // The video stays paused after unlocking, as it does after a return from the background.
+    player.pause()
+    if (isFullScreen) exit()
+  }, [isLocked, isFullScreen, player])
 
   return {
     enter,
