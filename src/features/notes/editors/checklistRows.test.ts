@@ -58,3 +58,8 @@ test.each([
   const after = loadRows(markupOf(theirs), rows, rows[1]!.id)
   expect(after.map(({ id, content }) => content + (id === rows[1]!.id ? "|" : "")).join()).toBe(expected)
 })
+
+test("a list that was opened before its rows had arrived gets no row besides them", () => {
+  const rows = loadRows("")
+  expect(loadRows(markupOf("a,b"), rows, rows[0]!.id).map(({ content }) => content)).toEqual(["a", "b"])
+})

@@ -20,7 +20,8 @@ export function loadRows(markup: string, before: ChecklistItem[] = [], focusedId
 
   // A row of which little is left keeps its id as well, rather than closing the keyboard.
   const counterparts = align(before, parsed, contentOf, (a, b) => 0.01 + textLikeness(a.content, b.content))
-  const focused = before.findIndex(row => row.id === focusedId && isEmpty(row))
+  // The first row of an empty list has the cursor from the start, often before the list's current rows have arrived.
+  const focused = before.every(isEmpty) ? -1 : before.findIndex(row => row.id === focusedId && isEmpty(row))
   const counterpart = parsed[counterparts[focused] ?? -1]
   const isLost = focused !== -1 && !(counterpart && isEmpty(counterpart))
   if (isLost) counterparts[focused] = -1
