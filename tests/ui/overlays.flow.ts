@@ -50,3 +50,21 @@ test("a text prompt opens with its field focused and returns what was typed", as
   await pressOutside()
   await page.getByTestId("log").getByText("cancelled").waitFor()
 })
+
+test("a field that is used as soon as its prompt appears keeps the focus", async () => {
+  const blurred = flow.page.evaluate(
+    () =>
+      new Promise<boolean>(resolve => {
+        const useField = () => {
+          const field = document.querySelector<HTMLElement>("[role=alertdialog] input")
+          field?.focus()
+          if (!field || document.activeElement !== field) return requestAnimationFrame(useField)
+          field.addEventListener("blur", () => resolve(true))
+          setTimeout(() => resolve(false), 300)
+        }
+        useField()
+      })
+  )
+  await button("Text").tap()
+  expect(await blurred).toBe(false)
+})

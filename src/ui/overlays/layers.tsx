@@ -87,10 +87,11 @@ function blurWithin(view: View | null): void {
   })
 }
 
+/** Focuses an overlay, unless something in it is already being used. */
 function focus(view: View | null) {
   if (!view) return
-  if (Platform.OS === "web") return view instanceof HTMLElement && view.focus({ preventScroll: true })
-  AccessibilityInfo.sendAccessibilityEvent(view, "focus")
+  if (Platform.OS !== "web") return AccessibilityInfo.sendAccessibilityEvent(view, "focus")
+  if (view instanceof HTMLElement && !view.contains(document.activeElement)) view.focus({ preventScroll: true })
 }
 
 /** One layer of the screen. Except for "screens", layers let touches pass through their empty areas. */
