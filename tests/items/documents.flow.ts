@@ -69,7 +69,8 @@ test("a DOCX fits the phone, runs nothing, loads nothing, and opens its https li
   expect(widths).toEqual([PHONE_WIDTH, PHONE_WIDTH])
   expect(await frame().locator("[href^='javascript:'], main script, iframe").count()).toBe(0)
 
-  await frame().getByText("Script link").tap()
+  // This is a click, because the browser passes a tap to the nearest link that leads somewhere.
+  await frame().getByText("Script link").click()
   const opened = context.waitForEvent("page")
   await frame().getByText("Web link").tap()
   await (await opened).close()
