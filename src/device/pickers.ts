@@ -61,7 +61,9 @@ export const pickers: Pickers = {
     const { granted, canAskAgain } = await Images.requestMediaLibraryPermissionsAsync()
     if (!granted) return canAskAgain ? [] : null
     const result = Images.launchImageLibraryAsync({
-      mediaTypes: ["images", "livePhotos", "videos"],
+      // This includes Live Photos, whose still picture is copied. If "livePhotos" were listed too, picking one would crash
+      // the app on iOS 27.1.
+      mediaTypes: ["images", "videos"],
       allowsMultipleSelection: true,
       selectionLimit: 0,
       exif: true,

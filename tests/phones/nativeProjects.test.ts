@@ -1,5 +1,5 @@
 import { execFileSync } from "node:child_process"
-import { existsSync, readdirSync, readFileSync } from "node:fs"
+import { existsSync, readdirSync, readFileSync, statSync } from "node:fs"
 import { cp, mkdtemp, readFile, rm, symlink, writeFile } from "node:fs/promises"
 import { createRequire } from "node:module"
 import { tmpdir } from "node:os"
@@ -222,19 +222,26 @@ test("each release has a higher build number, the same on both phones and in the
   expect(project.split(`MARKETING_VERSION = ${version};`)).toHaveLength(3)
 })
 
-test("every native add-on that the packed worker loads is linked, in the same version", () => {
+test("every native add-on that the packed worker loads is linked, in the same version, and none is empty", () => {
   const runtime = join(PHONE, "node_modules/react-native-bare-kit")
   const addons = read("phone/build/worker.bundle.json").match(/(?<=linked:)[\w.-]+\.(so|framework)/g) ?? []
   // On Android, bare-posix resolves to a script that loads no add-on.
   const paths = addons
     .filter(name => !name.startsWith("libbare-posix."))
-    .map(name =>
+    .flatMap(name =>
       name.endsWith(".so")
-        ? `android/src/main/addons/arm64-v8a/${name}`
+        ? ["armeabi-v7a", "arm64-v8a"].map(processor => `android/src/main/addons/${processor}/${name}`)
         : `ios/addons/${name.replace(/framework$/, "xcframework")}`
     )
   expect(paths).not.toEqual([])
   expect(paths.filter(path => !existsSync(join(runtime, path)))).toEqual([])
+
+  const emptyFiles = ["android/src/main/addons", "ios/addons"]
+    .flatMap(folder => readdirSync(join(runtime, folder), { recursive: true, withFileTypes: true }))
+    .filter(entry => entry.isFile())
+    .map(({ parentPath, name }) => relative(runtime, join(parentPath, name)))
+    .filter(path => statSync(join(runtime, path)).size === 0)
+  expect(emptyFiles).toEqual([])
 })
 
 function mainSource(name: string): string {
